@@ -1,0 +1,10 @@
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('expo-crypto', () => {
+  const { webcrypto } = require('node:crypto');
+  return {
+    getRandomValues: (array) => webcrypto.getRandomValues(array),
+    getRandomBytes: (size) => webcrypto.getRandomValues(new Uint8Array(size)),
+  };
+});

@@ -1,0 +1,1 @@
+export { default as asyncStorage } from '@react-native-async-storage/async-storage';
