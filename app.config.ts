@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 const config: ExpoConfig = {
   name: 'Brivolo',
   slug: 'brivolo',
+  icon: './src/assets/logo/app_icon.png',
   version: '1.0.0',
   scheme: 'brivolo',
   orientation: 'portrait',

@@ -10,6 +10,9 @@ const sandbox =
     ? window.location.origin
     : 'http://localhost:8090');
 
+/** As a "ws:" address the realtime client never falls back to long polling, which the sandbox lacks. */
+const sandboxRealtime = sandbox.replace(/^http/, 'ws');
+
 const gateway = process.env.EXPO_PUBLIC_GATEWAY_URL ?? `${sandbox}/gateway/`;
 
 export const settings = {
@@ -43,11 +46,11 @@ export const settings = {
     messagingSenderId: process.env.EXPO_PUBLIC_REALTIME_SENDER_ID ?? '',
     appId: process.env.EXPO_PUBLIC_REALTIME_APP_ID ?? 'sandbox',
     measurementId: process.env.EXPO_PUBLIC_REALTIME_MEASUREMENT_ID ?? '',
-    defaultUrl: process.env.EXPO_PUBLIC_REALTIME_URL ?? `${sandbox}/?ns=brivolo`,
+    defaultUrl: process.env.EXPO_PUBLIC_REALTIME_URL ?? `${sandboxRealtime}/?ns=brivolo`,
     /** "{index}" stands for 0 to 19, the number that a league's `db` field holds. */
-    auctionUrl: process.env.EXPO_PUBLIC_REALTIME_AUCTION_URL ?? `${sandbox}/?ns=brivolo-asta-{index}`,
-    matchUrl: process.env.EXPO_PUBLIC_REALTIME_MATCH_URL ?? `${sandbox}/?ns=brivolo-match`,
-    audioUrl: process.env.EXPO_PUBLIC_REALTIME_AUDIO_URL ?? `${sandbox}/?ns=brivolo-audio`,
+    auctionUrl: process.env.EXPO_PUBLIC_REALTIME_AUCTION_URL ?? `${sandboxRealtime}/?ns=brivolo-asta-{index}`,
+    matchUrl: process.env.EXPO_PUBLIC_REALTIME_MATCH_URL ?? `${sandboxRealtime}/?ns=brivolo-match`,
+    audioUrl: process.env.EXPO_PUBLIC_REALTIME_AUDIO_URL ?? `${sandboxRealtime}/?ns=brivolo-audio`,
   },
 
   /** Without an address no crash reports are sent, and the reporter is not even loaded. */

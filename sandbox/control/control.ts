@@ -1,0 +1,92 @@
+import type { Call } from '../http/call';
+import { Refusal } from '../http/replies';
+import { settings } from '../settings';
+import { newSigningKey } from '../state/state';
+import { lastDay } from '../world/season';
+import type { OpenApps } from './openApps';
+import type { PlannedReplies } from './plannedReplies';
+
+export interface Controls {
+  plannedReplies: PlannedReplies;
+  openApps: OpenApps;
+  /** Calls received since the start, by path. */
+  callCounts: Map<string, number>;
+  reset(): Promise<void>;
+}
+
+type ControlRoute = (call: Call, controls: Controls) => unknown;
+
+const routes = new Map<string, ControlRoute>(
+  Object.entries({
+    'GET /control/ready': ({ origin }) => ({ address: origin, demo: settings.demo }),
+    'POST /control/reset': (_call, { reset }) => reset(),
+
+    'POST /control/clock': setClock,
+    'POST /control/match-day': setMatchDay,
+
+    'POST /control/next-calls': (call, { plannedReplies }) => plannedReplies.add(call),
+    'DELETE /control/next-calls': (_call, { plannedReplies }) => plannedReplies.clear(),
+    'GET /control/calls': (_call, { callCounts }) => Object.fromEntries(callCounts),
+    'DELETE /control/calls': (_call, { callCounts }) => callCounts.clear(),
+
+    // Tokens signed with the old key are worth nothing; refresh tokens are not signed and stay good.
+    'POST /control/expire-tokens': ({ context }) => {
+      context.state.signingKey = newSigningKey();
+    },
+
+    'GET /control/analytics': ({ context }) => context.observations,
+    'POST /control/attribution': (call) => {
+      call.context.observations.attribution = call.fields;
+    },
+
+    'POST /control/link': (call, { openApps }) => ({ apps: openApps.hand('link', call.json) }),
+    'POST /control/push': (call, { openApps }) => ({ apps: openApps.hand('push', call.json) }),
+
+    'GET /control/realtime': ({ context, url: { searchParams } }) => ({
+      value: context.realtime.read(searchParams.get('instance') ?? 'brivolo', searchParams.get('path') ?? ''),
+    }),
+    'POST /control/realtime': writeRealtime,
+    'GET /control/realtime/sessions': ({ context }) => context.realtime.sessions(),
+    'POST /control/realtime/cut': cutRealtime,
+  } satisfies Record<string, ControlRoute>),
+);
+
+export function control(call: Call, controls: Controls): unknown {
+  const route = routes.get(`${call.request.method} ${call.url.pathname}`);
+  if (!route) throw new Refusal(404, `The control door knows ${[...routes.keys()].join(', ')}`);
+  return route(call, controls);
+}
+
+function setClock({ context: { clock }, fields }: Call) {
+  const { now } = fields;
+  const time = typeof now === 'string' ? Date.parse(now) : now;
+  if (time !== undefined && (typeof time !== 'number' || Number.isNaN(time))) {
+    throw new Refusal(400, '"now" is a date text or a number of milliseconds');
+  }
+  clock.set(time);
+  return { now: clock.now() };
+}
+
+function setMatchDay({ context: { season }, fields: { day } }: Call) {
+  if (typeof day !== 'number' || !Number.isInteger(day) || day < 1 || day > lastDay) {
+    throw new Refusal(400, `"day" is a whole number from 1 to ${lastDay}`);
+  }
+  season.setNextDay(day);
+}
+
+function optionalText(call: Call, name: string): string | undefined {
+  return call.fields[name] === undefined ? undefined : call.requiredText(name);
+}
+
+function writeRealtime(call: Call) {
+  const instance = optionalText(call, 'instance') ?? 'brivolo';
+  call.context.realtime.write(instance, call.requiredText('path'), call.fields.value);
+}
+
+function cutRealtime(call: Call) {
+  const { forMs } = call.fields;
+  if (forMs !== undefined && typeof forMs !== 'number') throw new Refusal(400, '"forMs" is a number');
+  const instance = optionalText(call, 'instance');
+  const session = optionalText(call, 'session');
+  return { cut: call.context.realtime.cut({ instance, session, forMs }) };
+}

@@ -1,0 +1,134 @@
+import { randomUUID } from 'node:crypto';
+import type { IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { WebSocketServer } from 'ws';
+import { Connection } from './connection';
+import { Database } from './database';
+import { parsePath } from './tree';
+
+export interface RealtimeOptions {
+  /** The sandbox's settable clock, in ms. */
+  now(): number;
+  /** Asks for the state to be saved. */
+  onChange?(): void;
+}
+
+/** Which sessions are meant; a criterion left out matches all. */
+export interface SessionFilter {
+  instance?: string;
+  session?: string;
+}
+
+export interface Realtime {
+  /** Takes the upgrade when the request is the database's; false leaves it to others. */
+  handleUpgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean;
+  read(instance: string, path: string): unknown;
+  /** Throws on an unusable path or value. Takes the same server values as the client's writes. */
+  write(instance: string, path: string, value: unknown): void;
+  /**
+   * Ends the sessions as if their network had failed, and tells how many. The clients come back by themselves, but
+   * not before `forMs` of real time have passed; with an instance and no session, nobody else gets in either.
+   */
+  cut(options: SessionFilter & { forMs?: number }): number;
+  sessions(): { session: string; instance: string; listening: string[] }[];
+  /** All instances by name, safe to write as JSON. */
+  snapshot(): Record<string, unknown>;
+  /** Replaces the content of all instances; listeners hear of it. */
+  restore(saved: Record<string, unknown>): void;
+  close(): void;
+}
+
+const PING_INTERVAL_MS = 30_000;
+const MAX_FRAME_BYTES = 16 * 1024 * 1024;
+
+function matches(filter: SessionFilter, instance: string, session: string | null): boolean {
+  return (filter.instance ?? instance) === instance && (filter.session ?? session) === session;
+}
+
+export function createRealtime({ now, onChange = () => {} }: RealtimeOptions): Realtime {
+  const databases = new Map<string, Database>();
+  const connections = new Map<string, Connection>();
+  let outages: { filter: SessionFilter; until: number }[] = [];
+  const server = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });
+
+  function database(instance: string): Database {
+    const existing = databases.get(instance);
+    if (existing) return existing;
+    const created = new Database(now, onChange);
+    databases.set(instance, created);
+    return created;
+  }
+
+  function end(session: string): void {
+    const connection = connections.get(session);
+    connections.delete(session);
+    connection?.end();
+  }
+
+  function isKeptOut(instance: string, session: string | null): boolean {
+    outages = outages.filter(({ until }) => until > performance.now());
+    return outages.some(({ filter }) => matches(filter, instance, session));
+  }
+
+  const pinging = setInterval(() => {
+    for (const connection of connections.values()) {
+      if (!connection.ping()) end(connection.session);
+    }
+  }, PING_INTERVAL_MS).unref();
+
+  return {
+    handleUpgrade(request, socket, head) {
+      const [pathname, query] = (request.url ?? '').split('?');
+      if (pathname !== '/.ws') return false;
+      const parameters = new URLSearchParams(query);
+      const instance = parameters.get('ns');
+      const previousSession = parameters.get('ls');
+      if (!instance || isKeptOut(instance, previousSession)) {
+        socket.destroy();
+        return true;
+      }
+      server.handleUpgrade(request, socket, head, (client) => {
+        // A client may be back before its old socket is known to be dead.
+        if (previousSession) end(previousSession);
+        const session = randomUUID();
+        connections.set(session, new Connection(session, instance, database(instance), client));
+        client.on('close', () => end(session));
+        client.on('error', () => end(session));
+        const greeting = { ts: now(), v: '5', h: request.headers.host, s: session };
+        client.send(JSON.stringify({ t: 'c', d: { t: 'h', d: greeting } }));
+      });
+      return true;
+    },
+
+    read: (instance, path) => database(instance).read(parsePath(path)),
+
+    write: (instance, path, value) => database(instance).write([{ path: parsePath(path), value }]),
+
+    cut({ forMs = 0, ...filter }) {
+      if (forMs > 0) outages.push({ filter, until: performance.now() + forMs });
+      const hit = [...connections.values()].filter(({ instance, session }) =>
+        matches(filter, instance, session),
+      );
+      for (const { session } of hit) end(session);
+      return hit.length;
+    },
+
+    sessions: () =>
+      [...connections.values()].map(({ session, instance, listening }) => ({ session, instance, listening })),
+
+    snapshot: () => Object.fromEntries([...databases].map(([name, instance]) => [name, instance.read([])])),
+
+    restore(saved) {
+      const values = new Map(Object.entries(saved));
+      for (const name of new Set([...databases.keys(), ...values.keys()])) {
+        database(name).write([{ path: [], value: values.get(name) }]);
+      }
+    },
+
+    close() {
+      clearInterval(pinging);
+      for (const session of connections.keys()) end(session);
+      server.close();
+    },
+  };
+}

@@ -1,0 +1,92 @@
+import { settings } from '../../settings';
+import { openSandbox, type TestSandbox } from '../../testing';
+
+const register = '/gateway/prod/auth/email/register';
+const logIn = '/gateway/prod/auth/email/login';
+const refresh = '/gateway/prod/auth/token/refresh';
+
+let sandbox: TestSandbox;
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+afterAll(() => sandbox.close());
+
+test('a registered person signs in, and the main API knows him by his token', async () => {
+  const credentials = { email: ' Nuova@Esempio.example ', password: 'parola lunga' };
+  const { status, body } = await sandbox.call(register, credentials);
+  expect(status).toBe(200);
+
+  const { id_token } = await sandbox.logIn({ ...credentials, email: 'nuova@esempio.example' });
+  const first = await sandbox.call('/main/sign-in', { email: settings.demo.email }, { token: id_token });
+  expect(first.body).toMatchObject({ created: true, user_id: body.user_id, state: 'active', username: null });
+  const second = await sandbox.call('/main/sign-in', {}, { token: id_token });
+  expect(second.body.created).toBe(false);
+});
+
+test.each([
+  [register, { email: settings.demo.email.toUpperCase(), password: 'parola lunga' }, 409],
+  [register, { email: 'corta@esempio.example', password: 'corta' }, 400],
+  [register, { email: 'nessuna chiocciola', password: 'parola lunga' }, 400],
+  [register, undefined, 400],
+  [logIn, { email: settings.demo.email, password: `${settings.demo.password}.` }, 401],
+  [logIn, { email: 'ignota@esempio.example', password: settings.demo.password }, 401],
+  [refresh, { refresh_token: 'constructor' }, 400],
+])('%s refuses %j with %i and says why', async (path, body, status) => {
+  const reply = await sandbox.call(path, body);
+  expect(reply.status).toBe(status);
+  expect(reply.body.message).toEqual(expect.any(String));
+});
+
+test('two registrations at once make one account', async () => {
+  const credentials = { email: 'doppia@esempio.example', password: 'parola lunga' };
+  const replies = await Promise.all([
+    sandbox.call(register, credentials),
+    sandbox.call(register, credentials),
+  ]);
+  expect(replies.map(({ status }) => status).sort()).toEqual([200, 409]);
+});
+
+test('a refresh token works once, and not after signing out', async () => {
+  const first = await sandbox.logIn();
+  const second = await sandbox.call(refresh, { refresh_token: first.refresh_token });
+  expect((await sandbox.call('/main/user', undefined, { token: second.body.id_token })).status).toBe(200);
+
+  const reused = await sandbox.call(refresh, { refresh_token: first.refresh_token });
+  expect(reused).toMatchObject({ status: 400, body: { message: expect.any(String) } });
+
+  const { refresh_token } = second.body;
+  expect((await sandbox.call('/gateway/prod/auth/logout', { refresh_token })).status).toBe(200);
+  expect((await sandbox.call(refresh, { refresh_token })).status).toBe(400);
+});
+
+test('only a present, genuine and unexpired ID token opens the main API', async () => {
+  const { id_token, access_token, refresh_token } = await sandbox.logIn();
+  const statusFor = async (token?: string) => (await sandbox.call('/main/user', undefined, { token })).status;
+  const [header, payload = '', signature] = id_token.split('.');
+  const claims = JSON.parse(Buffer.from(payload, 'base64url').toString());
+  const stretched = Buffer.from(JSON.stringify({ ...claims, exp: claims.exp + 9999 })).toString('base64url');
+
+  expect(await statusFor(id_token)).toBe(200);
+  expect(await statusFor()).toBe(401);
+  expect(await statusFor(access_token)).toBe(401);
+  expect(await statusFor(`${header}.${stretched}.${signature}`)).toBe(401);
+
+  await sandbox.call('/control/clock', { now: claims.exp * 1000 });
+  expect(await statusFor(id_token)).toBe(401);
+  await sandbox.call('/control/clock', {});
+  expect(await statusFor(id_token)).toBe(200);
+
+  await sandbox.call('/control/expire-tokens');
+  expect(await statusFor(id_token)).toBe(401);
+  const { body } = await sandbox.call(refresh, { refresh_token });
+  expect(await statusFor(body.id_token)).toBe(200);
+});
+
+test('no password or token reaches the log', async () => {
+  const { id_token, refresh_token } = await sandbox.logIn();
+  await sandbox.call(logIn, { email: settings.demo.email, password: 'sbagliata' });
+  await sandbox.call(`/main/nowhere?token=${id_token}`, refresh_token);
+  const log = sandbox.lines.join('\n');
+  expect(log).toContain('404 POST /main/nowhere');
+  for (const secret of ['sbagliata', id_token, refresh_token]) expect(log).not.toContain(secret);
+});

@@ -1,0 +1,77 @@
+import { randomUUID } from 'node:crypto';
+import type { Call } from '../../http/call';
+import { Refusal } from '../../http/replies';
+import { anyone, type Routes } from '../../http/routes';
+import { type Account, lookUp, type State } from '../../state/state';
+import { hashPassword, isPassword } from './passwords';
+import { issueTokens } from './tokens';
+
+const minPasswordLength = 8;
+
+export const authRoutes: Routes = {
+  'auth/email/register': anyone(register),
+  'auth/email/login': anyone(logIn),
+  'auth/email/forgot-password': anyone(forgotPassword),
+  'auth/token/refresh': anyone(refresh),
+  'auth/logout': anyone(logOut),
+};
+
+/** The app calls these too; it has no table of the sign-in service's paths. */
+export const authEndpoints = {
+  googleSignIn: { url: 'auth/web/google/callback' },
+  appleSignIn: { url: 'auth/web/apple/callback' },
+};
+
+export function givenEmail(call: Call): string {
+  const email = call.requiredText('email').trim().toLowerCase();
+  if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal(400, 'Indirizzo email non valido');
+  return email;
+}
+
+export function accountOf(state: State, email: string): Account | undefined {
+  return Object.values(state.accounts).find((account) => account.email === email);
+}
+
+async function register(call: Call) {
+  const { state } = call.context;
+  const email = givenEmail(call);
+  const password = call.requiredText('password');
+  if (password.length < minPasswordLength) {
+    throw new Refusal(400, `La password deve avere almeno ${minPasswordLength} caratteri`);
+  }
+  const hashed = await hashPassword(password);
+  // Only now: another registration may have come in during the hashing.
+  if (accountOf(state, email)) throw new Refusal(409, 'Email già in uso');
+  const id = randomUUID();
+  state.accounts[id] = { id, email, password: hashed };
+  return { user_id: id };
+}
+
+async function logIn(call: Call) {
+  const account = accountOf(call.context.state, givenEmail(call));
+  const password = call.requiredText('password');
+  if (!account || !(await isPassword(password, account.password))) {
+    throw new Refusal(401, 'Email o password non corrette');
+  }
+  return issueTokens(call.context, account);
+}
+
+/** No e-mail leaves the sandbox. The answer is the same for unknown addresses: it gives nobody away. */
+function forgotPassword(call: Call) {
+  givenEmail(call);
+  return { message: 'Se l’indirizzo è registrato riceverai una mail' };
+}
+
+function refresh(call: Call) {
+  const { state } = call.context;
+  const spent = call.requiredText('refresh_token');
+  const account = lookUp(state.accounts, lookUp(state.refreshTokens, spent) ?? '');
+  if (!account) throw new Refusal(400, 'Sessione scaduta');
+  delete state.refreshTokens[spent];
+  return issueTokens(call.context, account);
+}
+
+/** A token that is gone already is no failure: nobody is signed in with it. */
+function logOut(call: Call) {
+  delete call.context.state.refreshTokens[call.requiredText('refresh_token')];
+}

@@ -1,0 +1,57 @@
+import { randomBytes } from 'node:crypto';
+import type { UserRecord } from '@/api/main/account';
+import type { HashedPassword } from '../services/auth/passwords';
+
+export interface Account {
+  id: string;
+  email: string;
+  password: HashedPassword;
+}
+
+export interface User {
+  /** What the main API answers about him, himself included. */
+  record: Required<UserRecord>;
+  notificationPreferences: string[];
+}
+
+export function newUser(id: string, known: Partial<UserRecord> = {}): User {
+  return {
+    record: {
+      user_id: id,
+      role: 'user',
+      profile_image: null,
+      username: null,
+      creator_id: null,
+      state: 'active',
+      beta: false,
+      last_platform: '',
+      token: null,
+      brv: false,
+      referral: null,
+      ...known,
+    },
+    notificationPreferences: [],
+  };
+}
+
+export const newSigningKey = () => randomBytes(32).toString('base64url');
+
+/** Everything that outlives a restart, but for the realtime database. Lists of users go by account id. */
+export function emptyState() {
+  return {
+    signingKey: newSigningKey(),
+    accounts: {} as Record<string, Account>,
+    /** Refresh token to account id. */
+    refreshTokens: {} as Record<string, string>,
+    users: {} as Record<string, User>,
+    /** What each short link carries, by the link's id. */
+    smartLinks: {} as Record<string, unknown>,
+  };
+}
+
+export type State = ReturnType<typeof emptyState>;
+
+/** Keys come from outside: "constructor" must find nothing. */
+export function lookUp<Value>(table: Record<string, Value>, key: string): Value | undefined {
+  return Object.hasOwn(table, key) ? table[key] : undefined;
+}

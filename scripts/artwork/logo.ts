@@ -1,0 +1,60 @@
+/** The product's marks: a ball and the shiver of an auction, in violet and lime. */
+
+const LIME = '#C8F542';
+const VIOLET = ['#7C66FF', '#A24BFF'] as const;
+const LIGHT = '#F4F2FF';
+const DARK = '#15095F';
+
+const BOLT = 'M60 14 L30 56 H48 L40 88 L72 44 H53 Z';
+
+function badge(): string {
+  return `
+    <defs>
+      <linearGradient id="violet" x1="0" y1="0" x2="1" y2="1">
+        <stop offset="0" stop-color="${VIOLET[0]}"/><stop offset="1" stop-color="${VIOLET[1]}"/>
+      </linearGradient>
+    </defs>
+    <rect width="100" height="100" rx="24" fill="url(#violet)"/>
+    <circle cx="50" cy="50" r="37" fill="none" stroke="${LIGHT}" stroke-opacity="0.35" stroke-width="5"/>
+    <path d="${BOLT}" fill="${LIME}" stroke="${DARK}" stroke-width="4" stroke-linejoin="round"/>`;
+}
+
+/** "Brivolo" in strokes of one width; x grows with each letter, the baseline is at 78. */
+const LETTERS = [
+  'M0 22 V78 M0 22 H16 a13 13 0 0 1 0 26 H0 M16 48 H20 a15 15 0 0 1 0 30 H0',
+  'M54 42 V78 M54 58 a16 16 0 0 1 18 -16',
+  'M90 44 V78 M90 24 V25',
+  'M108 44 L122 78 L136 44',
+  'M170 43 a17.5 17.5 0 1 0 0.1 0 Z',
+  'M206 20 V78',
+  'M242 43 a17.5 17.5 0 1 0 0.1 0 Z',
+];
+
+function wordmark(colour: string): string {
+  return `<path d="${LETTERS.join(' ')}" fill="none" stroke="${colour}" stroke-width="11"
+    stroke-linecap="round" stroke-linejoin="round"/>`;
+}
+
+function svg(width: number, height: number, content: string): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+}
+
+function withName(colour: string): string {
+  return svg(390, 100, `${badge()}<g transform="translate(122 0)">${wordmark(colour)}</g>`);
+}
+
+/** File below `src/assets/` to drawing and its width in pixels. */
+export const logoPictures: Record<string, { drawing: string; width: number }> = {
+  'logo/light/brivolo_logo.png': { drawing: svg(100, 100, badge()), width: 360 },
+  'logo/light/brivolo_logo_with_text.png': { drawing: withName(LIGHT), width: 780 },
+  'logo/light/logo_icon.png': {
+    drawing: svg(100, 100, `<path d="${BOLT}" fill="${LIME}"/>`),
+    width: 150,
+  },
+  'logo/dark/brivolo_logo.png': { drawing: svg(100, 100, badge()), width: 360 },
+  'logo/dark/brivolo_logo_with_text.png': { drawing: withName(DARK), width: 780 },
+  'logo/app_icon.png': {
+    drawing: svg(100, 100, badge().replace('rx="24"', 'rx="0"')),
+    width: 1024,
+  },
+};

@@ -1,0 +1,87 @@
+const mockDevice = { languageCode: 'it' };
+const mockTexts = new Map<string, string>();
+
+jest.mock('expo-localization', () => ({ getLocales: () => [mockDevice] }));
+jest.mock('@/platform/storage', () => ({
+  storage: {
+    getString: (key: string) => mockTexts.get(key),
+    set: (key: string, value: string) => mockTexts.set(key, value),
+  },
+}));
+
+type Engine = typeof import('./index');
+
+interface Start {
+  device?: string;
+  stored?: string;
+  earlier?: string;
+  bundles?: Record<string, Record<string, string>>;
+}
+
+/** Loads the engine anew, as a start of the app does, and lets its background work finish. */
+async function start({ device = 'it', stored, earlier, bundles = {} }: Start) {
+  jest.resetModules();
+  mockDevice.languageCode = device;
+  mockTexts.clear();
+  if (stored) mockTexts.set('@app_language', stored);
+  const { asyncStorage } = require('@/platform/asyncStorage');
+  await asyncStorage.clear();
+  if (earlier) await asyncStorage.setItem('@app_language', earlier);
+  const asked: string[] = [];
+  global.fetch = jest.fn(async (url: string) => {
+    const path = new URL(url).pathname;
+    asked.push(path);
+    const body = bundles[path];
+    return { ok: !!body, status: body ? 200 : 503, text: async () => JSON.stringify(body ?? {}) };
+  }) as unknown as typeof fetch;
+  const engine = require('./index') as Engine;
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  return { ...engine, asked, saved: () => mockTexts.get('@app_language') };
+}
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+
+test.each([
+  [{ device: 'en' }, 'en', 'Back'],
+  [{ device: 'it' }, 'it', 'Indietro'],
+  [{ device: 'fr' }, 'fr', 'Indietro'],
+  [{ device: 'it', stored: 'en' }, 'en', 'Back'],
+  [{ device: 'it', earlier: 'en' }, 'en', 'Back'],
+  [{ device: 'en', stored: 'it', earlier: 'en' }, 'it', 'Indietro'],
+])('%j stores %s and reads "%s"', async (given, stored, text) => {
+  const { translation, saved } = await start(given);
+  expect(saved()).toBe(stored);
+  expect(translation.t('back_button_label')).toBe(text);
+});
+
+test('published texts replace and extend the built-in ones, and one failing service costs only its own', async () => {
+  const { translation } = await start({
+    bundles: { '/main/locales/it': { back_button_label: 'Torna', quest_1_title: 'La prima {{thing}}' } },
+  });
+  expect(translation.t('back_button_label')).toBe('Torna');
+  expect(translation.t('quest_1_title', { thing: '<sfida>' })).toBe('La prima <sfida>');
+  expect(translation.t('login_label')).toBe('Login');
+  expect(translation.t('Premio: 5 crediti. Bravo!')).toBe('Premio: 5 crediti. Bravo!');
+});
+
+test('a language without a built-in table still gets the texts that only the Italian bundle holds', async () => {
+  const { translation, asked } = await start({
+    stored: 'fr',
+    bundles: { '/game/locales/it': { quest_12_title: 'Dodici punti' }, '/main/locales/fr': { login_label: 'Entrer' } },
+  });
+  expect(asked.sort()).toEqual([
+    '/game/locales/fr',
+    '/game/locales/it',
+    '/main/locales/fr',
+    '/main/locales/it',
+  ]);
+  expect(translation.t('quest_12_title')).toBe('Dodici punti');
+  expect(translation.t('login_label')).toBe('Entrer');
+});
+
+test('a chosen language is kept for the next start', async () => {
+  const { changeLanguage, translation, saved } = await start({ device: 'it' });
+  await changeLanguage('en');
+  expect(saved()).toBe('en');
+  expect(translation.t('back_button_label')).toBe('Back');
+});

@@ -1,0 +1,77 @@
+import { getLocales } from 'expo-localization';
+import { createInstance } from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { asyncStorage } from '@/platform/asyncStorage';
+import { requestJson } from '@/platform/http';
+import { storage } from '@/platform/storage';
+import { settings } from '@/settings';
+import en from './en';
+import it from './it';
+
+export const LANGUAGE_KEY = '@app_language';
+
+const NAMESPACE = 'translation';
+const builtIn = { it, en };
+
+export const translation = createInstance();
+export default translation;
+export { storage };
+
+const storedLanguage = storage.getString(LANGUAGE_KEY);
+console.log('setLanguage', storedLanguage);
+
+/** The device's own code is stored as it is ("fr"), so that a bundle of that language is found later. */
+const language = storedLanguage || (getLocales()[0]?.languageCode ?? 'it');
+if (!storedLanguage) storage.set(LANGUAGE_KEY, language);
+
+translation.use(initReactI18next).init({
+  resources: { it: { [NAMESPACE]: it }, en: { [NAMESPACE]: en } },
+  lng: storedLanguage || (language === 'en' ? 'en' : 'it'),
+  fallbackLng: 'it',
+  interpolation: { escapeValue: false },
+  // The game sends whole sentences in place of keys: a colon or full stop in them means nothing.
+  keySeparator: false,
+  nsSeparator: false,
+  showSupportNotice: false,
+  initAsync: false,
+});
+
+if (!storedLanguage) restoreEarlierLanguage();
+loadBundles(language);
+
+/** Versions before the synchronous store kept the language in the asynchronous one. */
+async function restoreEarlierLanguage() {
+  try {
+    const earlier = await asyncStorage.getItem(LANGUAGE_KEY);
+    if (!earlier) return;
+    storage.set(LANGUAGE_KEY, earlier);
+    await translation.changeLanguage(earlier);
+  } catch (error) {
+    console.log('Errore nel caricamento della lingua:', error);
+  }
+}
+
+/**
+ * Lays the texts that the services publish over the built-in ones. Some texts of the game exist only
+ * there and fall back to Italian, so a language without a built-in table needs the Italian ones too.
+ */
+function loadBundles(code: string) {
+  const codes = code in builtIn ? [code] : [code, 'it'];
+  for (const bundle of codes) {
+    for (const root of [settings.mainApiUrl, settings.gameApiUrl]) {
+      requestJson<Record<string, unknown>>(`${root}locales/${bundle}`)
+        .then((texts) => translation.addResourceBundle(bundle, NAMESPACE, texts, true, true))
+        .catch((error) => console.log('Errore nel caricamento delle risorse:', error));
+    }
+  }
+}
+
+/** Texts that modules looked up at load keep the old language: the caller restarts the app. */
+export async function changeLanguage(code: string) {
+  try {
+    storage.set(LANGUAGE_KEY, code);
+    await translation.changeLanguage(code);
+  } catch (error) {
+    console.log('Errore nel salvataggio della lingua:', error);
+  }
+}

@@ -1,0 +1,30 @@
+/** Italian texts, one flat table from key to text. Italian is also what other languages fall back to. */
+const it = {
+  already_have_account: 'Hai già un account?',
+  app_slogan: "Il Tool per l'Asta Perfetta",
+  are_you_sure_label: 'Sei Sicuro?',
+  auction_tab: 'Aste',
+  back_button_label: 'Indietro',
+  cancel_dialog_action_btn: 'Annulla',
+  confirm_dialog_action_btn: 'Conferma',
+  continue_btn: 'Continua',
+  creators_title: 'Creators',
+  error_label: 'Errore',
+  game_eng_tab: 'BRV',
+  home_nav_label: 'Home',
+  insert_email_label: 'Inserisci Email',
+  insert_password_label: 'Inserisci Password',
+  login_label: 'Login',
+  logout_label: 'Logout',
+  no_account_text: 'Non hai un account?',
+  page_under_development: 'Pagina ancora in sviluppo',
+  profile_label: 'Profilo',
+  register_title: 'Registrati',
+  registration_label: 'Registrazione',
+  repeat_password_label: 'Ripeti Password',
+  retry_button_label: 'Riprova',
+  start_failed_text: 'Non riusciamo a raggiungere Brivolo. Controlla la connessione e riprova.',
+  wait_time_label: 'Attendi {{minutes}} min {{seconds}} sec',
+};
+
+export default it;

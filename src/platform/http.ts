@@ -1,0 +1,62 @@
+/** A reply whose status is outside 200 to 299. */
+export class HttpError extends Error {
+  override name = 'HttpError';
+
+  constructor(
+    readonly status: number,
+    readonly body: string,
+  ) {
+    super(`HTTP ${status}`);
+  }
+
+  /** The `message` that the services put into a refusal, when the body is JSON and holds one. */
+  get serverMessage(): string | undefined {
+    try {
+      const { message } = JSON.parse(this.body);
+      return typeof message === 'string' && message ? message : undefined;
+    } catch {
+      return undefined;
+    }
+  }
+}
+
+interface JsonRequest {
+  method?: 'GET' | 'POST' | 'PUT';
+  body?: unknown;
+  headers?: Record<string, string>;
+  /** Gives up after so many milliseconds; without it the platform decides. */
+  timeout?: number;
+}
+
+/**
+ * One JSON request outside the query layer: sent once, without a bearer token of its own.
+ * Rejects with an `HttpError` for a refusal, otherwise with the transport's or the parser's error.
+ */
+export async function requestJson<Reply>(url: string, request: JsonRequest = {}): Promise<Reply> {
+  const { method = 'GET', body, headers, timeout } = request;
+  const abort = new AbortController();
+  const timer = timeout === undefined ? undefined : setTimeout(() => abort.abort(), timeout);
+  let text: string;
+  try {
+    const reply = await fetch(url, {
+      method,
+      headers: body === undefined ? headers : { 'Content-Type': 'application/json', ...headers },
+      body: body === undefined ? undefined : JSON.stringify(body),
+      signal: abort.signal,
+    });
+    text = await reply.text();
+    if (!reply.ok) throw new HttpError(reply.status, text);
+  } finally {
+    clearTimeout(timer);
+  }
+  try {
+    return JSON.parse(text) as Reply;
+  } catch {
+    // The parser's own message quotes the text, which may hold tokens.
+    throw new Error('The reply is not JSON');
+  }
+}
+
+export function postJson<Reply>(url: string, body: unknown, headers?: Record<string, string>) {
+  return requestJson<Reply>(url, { method: 'POST', body, headers });
+}
