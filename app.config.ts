@@ -12,7 +12,7 @@ const config: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   ios: { bundleIdentifier: 'app.brivolo', supportsTablet: true },
   android: { package: 'app.brivolo' },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/logo/light/brivolo_logo.png' },
   plugins: [
     'expo-secure-store',
     'expo-localization',

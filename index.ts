@@ -1,4 +1,9 @@
-import { registerRootComponent } from 'expo';
-import App from './src/app/App';
+import 'expo';
+import { AppRegistry, LogBox } from 'react-native';
+import { App } from './src/app/App';
+import { name } from './src/app/appName.json';
+import { showRoot } from './src/platform/showRoot';
 
-registerRootComponent(App);
+LogBox.ignoreAllLogs();
+AppRegistry.registerComponent(name, () => App);
+showRoot(name);

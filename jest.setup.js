@@ -8,3 +8,5 @@ jest.mock('expo-crypto', () => {
     getRandomBytes: (size) => webcrypto.getRandomValues(new Uint8Array(size)),
   };
 });
+// Its native half cannot load here; the synchronous store then keeps its texts in memory.
+jest.mock('react-native-nitro-modules', () => ({}));

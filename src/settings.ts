@@ -10,8 +10,8 @@ const sandbox =
     ? window.location.origin
     : 'http://localhost:8090');
 
-/** As a "ws:" address the realtime client never falls back to long polling, which the sandbox lacks. */
-const sandboxRealtime = sandbox.replace(/^http/, 'ws');
+/** Given such an address, the realtime client never falls back to long polling, which the sandbox lacks. */
+const sandboxSocket = sandbox.replace(/^http/, 'ws');
 
 const gateway = process.env.EXPO_PUBLIC_GATEWAY_URL ?? `${sandbox}/gateway/`;
 
@@ -46,12 +46,15 @@ export const settings = {
     messagingSenderId: process.env.EXPO_PUBLIC_REALTIME_SENDER_ID ?? '',
     appId: process.env.EXPO_PUBLIC_REALTIME_APP_ID ?? 'sandbox',
     measurementId: process.env.EXPO_PUBLIC_REALTIME_MEASUREMENT_ID ?? '',
-    defaultUrl: process.env.EXPO_PUBLIC_REALTIME_URL ?? `${sandboxRealtime}/?ns=brivolo`,
+    defaultUrl: process.env.EXPO_PUBLIC_REALTIME_URL ?? `${sandboxSocket}/?ns=brivolo`,
     /** "{index}" stands for 0 to 19, the number that a league's `db` field holds. */
-    auctionUrl: process.env.EXPO_PUBLIC_REALTIME_AUCTION_URL ?? `${sandboxRealtime}/?ns=brivolo-asta-{index}`,
-    matchUrl: process.env.EXPO_PUBLIC_REALTIME_MATCH_URL ?? `${sandboxRealtime}/?ns=brivolo-match`,
-    audioUrl: process.env.EXPO_PUBLIC_REALTIME_AUDIO_URL ?? `${sandboxRealtime}/?ns=brivolo-audio`,
+    auctionUrl: process.env.EXPO_PUBLIC_REALTIME_AUCTION_URL ?? `${sandboxSocket}/?ns=brivolo-asta-{index}`,
+    matchUrl: process.env.EXPO_PUBLIC_REALTIME_MATCH_URL ?? `${sandboxSocket}/?ns=brivolo-match`,
+    audioUrl: process.env.EXPO_PUBLIC_REALTIME_AUDIO_URL ?? `${sandboxSocket}/?ns=brivolo-audio`,
   },
+
+  /** Browser only: who hands links and push notifications to the open page; "" for nobody. */
+  deviceEventsUrl: process.env.EXPO_PUBLIC_DEVICE_EVENTS_URL ?? `${sandboxSocket}/control/events`,
 
   /** Without an address no crash reports are sent, and the reporter is not even loaded. */
   crashReporterDsn: process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN ?? '',

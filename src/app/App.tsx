@@ -1,9 +1,45 @@
-import { Text, View } from 'react-native';
-import { storage } from '@/platform/storage';
-export default function App() {
+import { StatusBar } from 'expo-status-bar';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { identityConfig } from '@/auth/identityConfig';
+import { ResProvider } from '@/components/MD';
+import { identityClient } from '@/platform/identityClient';
+import { startPersistence, store } from '@/store/store';
+import { Router } from './Router';
+import { urlOpener } from './urlOpener';
+import { useAppLinks } from './useAppLinks';
+
+const SCHEME = 'brivolo://';
+
+identityClient.configure({
+  ...identityConfig,
+  oauth: { ...identityConfig.oauth, redirectSignIn: SCHEME, redirectSignOut: SCHEME, urlOpener },
+});
+
+export function App() {
+  useAppLinks();
   return (
-    <View>
-      <Text>{storage.getString('x') ?? 'ciao'}</Text>
-    </View>
+    <Provider store={store}>
+      <PersistGate persistor={startPersistence()}>
+        <ResProvider value="dark">
+          <GestureHandlerRootView style={styles.fill}>
+            <SafeAreaProvider>
+              <View style={styles.background}>
+                <StatusBar style="light" />
+                <Router />
+              </View>
+            </SafeAreaProvider>
+          </GestureHandlerRootView>
+        </ResProvider>
+      </PersistGate>
+    </Provider>
   );
 }
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  background: { width: '100%', height: '100%', backgroundColor: '#15095F' },
+});

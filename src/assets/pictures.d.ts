@@ -1,4 +1,5 @@
 declare module '*.png' {
-  const picture: import('react-native').ImageSourcePropType;
+  /** So on phones; in the browser it is a record, which the kit's pictures take just as well. */
+  const picture: number;
   export default picture;
 }

@@ -67,7 +67,10 @@ test('published texts replace and extend the built-in ones, and one failing serv
 test('a language without a built-in table still gets the texts that only the Italian bundle holds', async () => {
   const { translation, asked } = await start({
     stored: 'fr',
-    bundles: { '/game/locales/it': { quest_12_title: 'Dodici punti' }, '/main/locales/fr': { login_label: 'Entrer' } },
+    bundles: {
+      '/game/locales/it': { quest_12_title: 'Dodici punti' },
+      '/main/locales/fr': { login_label: 'Entrer' },
+    },
   });
   expect(asked.sort()).toEqual([
     '/game/locales/fr',

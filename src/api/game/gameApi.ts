@@ -1,0 +1,10 @@
+import { otherRequests } from '../buildRequest';
+import { apiGame } from '../clients';
+import { hooksOf } from '../dataHooks';
+import { generateEndpoints } from '../generateEndpoints';
+import { gameMethodsMap } from './gameMethodsMap';
+
+export const gameApi = generateEndpoints(apiGame, gameMethodsMap, otherRequests);
+
+export const { useData: useGetGameData, useTrigger: useUpdateGameData } =
+  hooksOf<typeof gameMethodsMap>(gameApi);

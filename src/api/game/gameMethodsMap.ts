@@ -1,0 +1,3 @@
+export const gameMethodsName = {} as const;
+
+export const gameMethodsMap = {};

@@ -1,0 +1,113 @@
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import type {
+  Api,
+  EndpointBuilder,
+  MutationDefinition,
+  QueryDefinition,
+  ReactApiModules,
+} from '@reduxjs/toolkit/query/react';
+import type { RequestForms } from './buildRequest';
+import type { ArgumentOf, CacheDependency, EndpointEntry, EndpointTable, ReplyOf } from './endpoint';
+import { editOptimistically } from './optimisticEdit';
+import type { Request } from './requestRule';
+
+type NoEndpoints = Record<never, never>;
+
+type Definitions<Table, Path extends string, Tag extends string> = {
+  [Name in keyof Table]: Table[Name] extends { type: 'query' }
+    ? QueryDefinition<ArgumentOf<Table[Name]>, Request, Tag, ReplyOf<Table[Name]>, Path>
+    : MutationDefinition<ArgumentOf<Table[Name]>, Request, Tag, ReplyOf<Table[Name]>, Path>;
+};
+
+/** A client's cache, reached by names that only the table's types have checked. */
+interface Cache {
+  endpoints: Record<string, { select(argument: unknown): (state: unknown) => { data?: unknown } }>;
+  util: { updateQueryData(name: string, argument: unknown, recipe: () => unknown): UnknownAction };
+}
+
+interface Store {
+  dispatch: ThunkDispatch<unknown, unknown, UnknownAction>;
+  getState(): unknown;
+}
+
+/** Adds one endpoint per row of the table to the client, under the row's name. */
+export function generateEndpoints<
+  Path extends string,
+  Tag extends string,
+  Table extends EndpointTable<NoInfer<Tag>>,
+>(client: Api<Request, NoEndpoints, Path, Tag, ReactApiModules>, table: Table, requests: RequestForms) {
+  const cache = client as unknown as Cache;
+
+  /** Shows in the cached entry that the dependency names what the data change there. */
+  function patch(dependency: CacheDependency, data: unknown, { dispatch, getState }: Store) {
+    const { function: name, params } = dependency;
+    const argument = params && pick(data, params);
+    return editOptimistically(
+      {
+        read: () => cache.endpoints[name]?.select(argument)(getState()).data,
+        write: (value) => dispatch(cache.util.updateQueryData(name, argument, () => value)),
+      },
+      dependency,
+      data,
+    );
+  }
+
+  function define(build: EndpointBuilder<Request, Tag, Path>, entry: EndpointEntry<Tag>) {
+    if (entry.type === 'query') {
+      return build.query<unknown, unknown>({
+        query: (argument) => requests.query(entry, argument),
+        providesTags: entry.tags,
+      });
+    }
+
+    const { dependencies = [] } = entry;
+    if (entry.type === 'mutation') {
+      return build.mutation<unknown, unknown>({
+        query: (argument) => requests.mutation(entry, argument),
+        invalidatesTags: entry.invalidatesTags,
+        async onQueryStarted(argument, { queryFulfilled, ...store }) {
+          const edits = dependencies.map((dependency) => patch(dependency, argument, store));
+          try {
+            await queryFulfilled;
+          } catch {
+            for (const edit of edits) edit.undo();
+            return;
+          }
+          for (const edit of edits) edit.confirm();
+        },
+      });
+    }
+
+    return build.mutation<unknown, unknown>({
+      query: (argument) => ({ url: entry.url, method: entry.method ?? 'POST', body: argument }),
+      async onQueryStarted(_argument, { queryFulfilled, ...store }) {
+        await queryFulfilled.then(
+          ({ data }) => {
+            for (const { checks: _, params, ...dependency } of dependencies) {
+              const known = params?.length ? { ...dependency, params } : dependency;
+              patch(known, data, store).confirm();
+            }
+          },
+          // The rejection also carries the request with its bearer.
+          ({ error }) => console.error('mutation failed', error),
+        );
+      },
+    });
+  }
+
+  return client.injectEndpoints({
+    // Fast refresh evaluates the tables again while the client lives on.
+    overrideExisting: true,
+    endpoints: (build) =>
+      Object.fromEntries(
+        Object.entries(table).map(([name, entry]) => [name, define(build, entry)]),
+      ) as Definitions<Table, Path, Tag>,
+  });
+}
+
+function pick(data: unknown, names: readonly string[]) {
+  const fields = data as Record<string, unknown>;
+  return Object.fromEntries(
+    names.filter((name) => fields[name] !== undefined).map((name) => [name, fields[name]]),
+  );
+}

@@ -1,0 +1,2 @@
+export * from './accountHooks';
+export * from './playerHooks';

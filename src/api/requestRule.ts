@@ -1,0 +1,54 @@
+import {
+  type BaseQueryFn,
+  type FetchArgs,
+  type FetchBaseQueryError,
+  type FetchBaseQueryMeta,
+  fetchBaseQuery,
+  retry,
+} from '@reduxjs/toolkit/query/react';
+import type { AuthState } from '@/store/slices/auth';
+import { tokenService } from './tokenService';
+
+export type Request = BaseQueryFn<FetchArgs, unknown, FetchBaseQueryError, object, FetchBaseQueryMeta>;
+
+const bearerIn = (state: unknown) => (state as { auth: AuthState }).auth.token;
+
+/** 100 ms, then twice as long each time. */
+const backoff = (attempt: number) => new Promise<void>((resolve) => setTimeout(resolve, 50 * 2 ** attempt));
+
+/** A gateway may refuse with a page instead of JSON; what counts is its status all the same. */
+function statusFirst(error: FetchBaseQueryError): FetchBaseQueryError {
+  if (error.status !== 'PARSING_ERROR' || error.originalStatus < 300) return error;
+  return { status: error.originalStatus, data: error.data };
+}
+
+/** A mutation may have been carried out although its reply was unreadable or the gateway gave up waiting. */
+function isFinal({ status }: FetchBaseQueryError, type: 'query' | 'mutation'): boolean {
+  if (status === 'FETCH_ERROR' || status === 502) return true;
+  return type === 'mutation' && (status === 'PARSING_ERROR' || status === 504);
+}
+
+/** How every request of the three clients is sent: with the bearer, renewed when refused, and tried again. */
+export function requestRule(baseUrl: string, furtherAttempts: number): Request {
+  const send = fetchBaseQuery({ baseUrl });
+
+  const attempt: Request = async (request, api, extraOptions) => {
+    const bearer = bearerIn(api.getState());
+    const headers = bearer ? { authorization: `Bearer ${bearer}`, 'content-type': 'application/json' } : {};
+    const reply = await send({ ...request, headers }, api, extraOptions);
+    if (!reply.error) return reply;
+
+    const error = statusFirst(reply.error);
+    if (isFinal(error, api.type)) retry.fail(error, reply.meta);
+    if (error.status === 401) {
+      const present = bearerIn(api.getState());
+      const renewedMeanwhile = present && present !== bearer;
+      if (!renewedMeanwhile) {
+        await tokenService.refreshToken(api.dispatch).catch(() => retry.fail(error, reply.meta));
+      }
+    }
+    return { error, meta: reply.meta };
+  };
+
+  return retry(attempt, { maxRetries: furtherAttempts, backoff });
+}

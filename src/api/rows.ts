@@ -1,0 +1,30 @@
+export type Order = 'desc' | 'asc';
+
+/** Rows by their value of a field; rows whose value is absent or empty are left out, later ones win. */
+export function unwrap<Row>(
+  rows: readonly Row[] | null | undefined,
+  key: keyof NonNullable<Row>,
+): Record<string, NonNullable<Row>> {
+  const byKey: Record<string, NonNullable<Row>> = {};
+  if (!Array.isArray(rows)) return byKey;
+  for (const row of rows) {
+    if (row?.[key]) byKey[String(row[key])] = row;
+  }
+  return byKey;
+}
+
+/** Compares by one field. "desc" puts the largest first and rows without a value last; "asc" is its reverse. */
+export function getComparator<Key extends PropertyKey>(order: Order, key: Key) {
+  type Row = { readonly [Name in Key]?: unknown };
+  const descending = (one: Row, other: Row): number => {
+    const [mine, theirs] = [one[key] as number | null | undefined, other[key] as number | null | undefined];
+    if (mine == null || theirs == null) return Number(mine == null) - Number(theirs == null);
+    if (mine === theirs) return 0;
+    return mine > theirs ? -1 : 1;
+  };
+  return order === 'desc' ? descending : (one: Row, other: Row) => descending(other, one);
+}
+
+export function stableSort<Row>(rows: readonly Row[], compare: (one: Row, other: Row) => number): Row[] {
+  return [...rows].sort(compare);
+}

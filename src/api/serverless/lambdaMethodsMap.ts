@@ -1,0 +1,3 @@
+export const lambdaMethodsName = {} as const;
+
+export const lambdaMethodsMap = {};

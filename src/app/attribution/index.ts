@@ -1,0 +1,1 @@
+export { initAttribution } from './initAttribution';

@@ -1,0 +1,7 @@
+export {
+  getLastUpdate,
+  listenBanner,
+  listenInfoFormazione,
+  unlistenBanner,
+  unlistenInfoFormazione,
+} from './liveValues';

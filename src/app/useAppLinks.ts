@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { trackEvent } from '@/analytics';
+import { handleDeepLink, handleSmartLink, processReferral } from '@/links';
+import { asyncStorage } from '@/platform/asyncStorage';
+import { getLaunchUrl, onUrl } from '@/platform/links';
+import { initAttribution } from './attribution';
+
+const FIRST_OPEN = 'first_open';
+
+/** Follows the link that started the app, then where the installation came from, then every later link. */
+export function useAppLinks() {
+  useEffect(() => {
+    let stopped = false;
+    let stopListening: (() => void) | undefined;
+
+    async function start() {
+      await trackEvent('app_aperta');
+      const launchUrl = await getLaunchUrl();
+      if (launchUrl) await handleDeepLink(launchUrl);
+      await attributeFirstOpen().catch((error) => console.log('Attribution failed:', error));
+      if (!stopped) stopListening = onUrl(handleDeepLink);
+    }
+
+    start();
+    return () => {
+      stopped = true;
+      stopListening?.();
+    };
+  }, []);
+}
+
+/** Once per installation; without a network it is tried again at the next start. */
+async function attributeFirstOpen() {
+  if (await asyncStorage.getItem(FIRST_OPEN)) return;
+  const found = await initAttribution();
+  await processReferral(found?.ref);
+  await handleSmartLink(found?.id);
+  await asyncStorage.setItem(FIRST_OPEN, String(Date.now()));
+}

@@ -1,0 +1,86 @@
+import { trackEvent } from '@/analytics';
+import { type AuthTokens, tokenService } from '@/api/tokenService';
+import { HttpError, postJson, requestJson } from '@/platform/http';
+import { settings } from '@/settings';
+import { authEventService } from './authEvents';
+import { EMAIL_TAKEN, WRONG_CREDENTIALS } from './messages';
+import { clearSession } from './session';
+import { decodeToken } from './token';
+
+/** Nobody waits longer than this to be signed out because a server does not answer. */
+const LOGOUT_TIMEOUT_MS = 5000;
+
+/** The client of the authentication API. Every operation rejects with a message that can be shown. */
+export const authService = {
+  registerWithEmail,
+  loginWithEmail,
+  forgotPassword,
+  logout,
+};
+
+function post<Reply>(path: string, body: Record<string, string>) {
+  return postJson<Reply>(`${settings.authUrl}${path}`, body);
+}
+
+/** What the API answers a refusal with; the transport's own error when no answer came. */
+function refusal(error: unknown, fallback: string, byStatus: Record<number, string> = {}): Error {
+  if (!(error instanceof HttpError)) return error instanceof Error ? error : new Error(fallback);
+  return new Error(byStatus[error.status] ?? error.serverMessage ?? fallback);
+}
+
+async function registerWithEmail(email: string, password: string): Promise<AuthTokens> {
+  if (!email || !password) throw new Error('Email and password are required');
+  try {
+    await post('/auth/email/register', { email: email.trim(), password });
+  } catch (error) {
+    console.log('Registration error:', error);
+    throw refusal(error, 'Registration failed', { 409: EMAIL_TAKEN });
+  }
+  console.log('Registration successful, automatically logging in...');
+  return loginWithEmail(email, password);
+}
+
+async function loginWithEmail(email: string, password: string): Promise<AuthTokens> {
+  if (!email || !password) throw new Error('Email and password are required');
+  try {
+    const tokens = await post<AuthTokens>('/auth/email/login', { email: email.trim(), password });
+    decodeToken(tokens.id_token);
+    authEventService.emit('signIn', tokens);
+    return tokens;
+  } catch (error) {
+    console.log('Login error:', error);
+    const shown = refusal(error, 'Login failed', { 401: WRONG_CREDENTIALS, 404: WRONG_CREDENTIALS });
+    if (error instanceof HttpError) authEventService.emit('signIn_failure', shown.message);
+    throw shown;
+  }
+}
+
+async function forgotPassword(email: string): Promise<unknown> {
+  if (!email) throw new Error('Email is required');
+  try {
+    return await post('/auth/email/forgot-password', { email: email.trim() });
+  } catch (error) {
+    console.log('Forgot password error:', error);
+    throw refusal(error, 'Failed to send reset password email');
+  }
+}
+
+/** The tokens are gone from this device afterwards, also when the API could not be told. */
+async function logout(): Promise<void> {
+  try {
+    const refreshToken = tokenService.getRefreshToken();
+    if (!refreshToken) throw new Error('No refresh token available');
+    await requestJson(`${settings.authUrl}/auth/logout`, {
+      method: 'POST',
+      body: { refresh_token: refreshToken },
+      timeout: LOGOUT_TIMEOUT_MS,
+    });
+    trackEvent('signout_complete');
+  } catch (error) {
+    console.log('Logout error:', error);
+    throw refusal(error, 'Failed to logout');
+  } finally {
+    clearSession();
+    authEventService.emit('signOut');
+  }
+}

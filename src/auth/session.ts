@@ -1,0 +1,52 @@
+import { type AuthTokens, tokenService } from '@/api/tokenService';
+import { storage } from '@/platform/storage';
+import type { IdTokenPayload } from './token';
+
+const USER_ID = 'user_id';
+const USER_EMAIL = 'user_email';
+
+/** The sign-in as it survives a restart. */
+export interface StoredSession {
+  signInUserSession: {
+    accessToken: { jwtToken: string };
+    idToken: { jwtToken: string };
+    refreshToken: { token: string };
+  };
+  attributes: IdTokenPayload;
+}
+
+export function storeSession(tokens: AuthTokens, { sub, email }: IdTokenPayload) {
+  tokenService.storeTokens(tokens);
+  try {
+    storage.set(USER_ID, sub);
+    storage.set(USER_EMAIL, email);
+  } catch (error) {
+    console.log('Error storing auth data:', error);
+  }
+}
+
+export function clearSession() {
+  tokenService.clearTokens();
+  storage.remove(USER_ID);
+  storage.remove(USER_EMAIL);
+}
+
+/** The tokens come back as stored, expired or not: the first refused request renews them. */
+export async function getUser(): Promise<StoredSession | null> {
+  const tokens = tokenService.getTokens();
+  if (!tokens) return null;
+  const sub = storage.getString(USER_ID);
+  const email = storage.getString(USER_EMAIL);
+  if (!sub || !email) {
+    clearSession();
+    return null;
+  }
+  return {
+    signInUserSession: {
+      accessToken: { jwtToken: tokens.access_token },
+      idToken: { jwtToken: tokens.id_token },
+      refreshToken: { token: tokens.refresh_token },
+    },
+    attributes: { sub, email, email_verified: true },
+  };
+}

@@ -1,0 +1,62 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Text as PlatformText, type StyleProp, type TextProps, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { passedOn } from '../styles/passedOn';
+import type { ColorName } from '../theme/palette';
+import { useRes } from '../theme/ResProvider';
+import { theme } from '../theme/theme';
+import { HighlightBox } from './HighlightBox';
+import { type TextLookProps, textLook, textLookNames } from './textLook';
+
+interface TextBehaviourProps {
+  children?: ReactNode;
+  maxLines?: number;
+  /** One line, whatever `maxLines` says. */
+  noWrap?: boolean | 'visible';
+  highlightType?: 'box';
+  highlightColor?: ColorName;
+  highlightStyle?: StyleProp<ViewStyle>;
+  /** Lets `animatedStyle` move the text. */
+  animated?: boolean;
+  animatedStyle?: ComponentProps<typeof Animated.Text>['style'];
+}
+
+type PassedOnProps = Omit<TextProps, keyof TextLookProps | keyof TextBehaviourProps>;
+export type TypographyProps = TextLookProps & TextBehaviourProps & PassedOnProps;
+
+const ownNames: Readonly<Record<keyof TextLookProps | keyof TextBehaviourProps, true>> = {
+  ...textLookNames,
+  children: true,
+  maxLines: true,
+  noWrap: true,
+  highlightType: true,
+  highlightColor: true,
+  highlightStyle: true,
+  animated: true,
+  animatedStyle: true,
+};
+
+/** The kit's text: drawn in the platform's own font family and line height. */
+export function Typography(props: TypographyProps) {
+  const { palette = theme.palette } = useRes();
+  const style = textLook(palette, props);
+  const passed = passedOn<PassedOnProps>(ownNames, props);
+  const lines = props.noWrap ? 1 : props.maxLines;
+  const cut = lines === undefined ? undefined : ({ numberOfLines: lines, ellipsizeMode: 'tail' } as const);
+
+  const text = props.animated ? (
+    <Animated.Text {...cut} {...passed} style={[style, props.animatedStyle]}>
+      {props.children}
+    </Animated.Text>
+  ) : (
+    <PlatformText {...cut} {...passed} style={style}>
+      {props.children}
+    </PlatformText>
+  );
+  if (props.highlightType !== 'box') return text;
+  return (
+    <HighlightBox color={props.highlightColor} style={props.highlightStyle}>
+      {text}
+    </HighlightBox>
+  );
+}

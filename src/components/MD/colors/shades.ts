@@ -1,0 +1,80 @@
+import { cssColors } from './cssColors';
+import { type DecomposedColor, decomposeColor, hslToRgb, recomposeColor } from './decompose';
+import { getLuminance } from './luminance';
+
+export function clamp(value: number, lower = 0, upper = 1): number {
+  return Math.min(Math.max(value, lower), upper);
+}
+
+/** Screens draw colours that people and servers chose: one that cannot be read stays as it is. */
+function adjust(color: string, change: (parts: DecomposedColor) => DecomposedColor): string {
+  let parts: DecomposedColor;
+  try {
+    parts = decomposeColor(color);
+  } catch {
+    return color;
+  }
+  return recomposeColor(change(parts));
+}
+
+const isHsl = ({ type }: DecomposedColor) => type.startsWith('hsl');
+
+export function darken(color: string, coefficient: number): string {
+  const kept = 1 - clamp(coefficient);
+  return adjust(color, (parts) => ({
+    ...parts,
+    values: parts.values.map((value, index) => {
+      const moves = isHsl(parts) ? index === 2 : index < 3;
+      return moves ? value * kept : value;
+    }),
+  }));
+}
+
+export function lighten(color: string, coefficient: number): string {
+  const share = clamp(coefficient);
+  return adjust(color, (parts) => {
+    const brightest = { rgb: 255, rgba: 255, hsl: 100, hsla: 100, color: 1 }[parts.type];
+    return {
+      ...parts,
+      values: parts.values.map((value, index) => {
+        const moves = isHsl(parts) ? index === 2 : index < 3;
+        return moves ? value + (brightest - value) * share : value;
+      }),
+    };
+  });
+}
+
+export function alpha(color: string, value: number): string {
+  return adjust(color, ({ type, values, colorSpace }) => ({
+    type: type === 'rgb' ? 'rgba' : type === 'hsl' ? 'hsla' : type,
+    values: [...values.slice(0, 3), clamp(value)],
+    colorSpace,
+  }));
+}
+
+/** Moves a light colour toward black and any other toward white. */
+export function emphasize(color: string, coefficient = 0.15): string {
+  try {
+    return getLuminance(color) > 0.5 ? darken(color, coefficient) : lighten(color, coefficient);
+  } catch {
+    return color;
+  }
+}
+
+const bareHex = /^[0-9a-f]{3,8}$/i;
+
+/**
+ * The colour at that opacity, whatever opacity it had. Hexadecimal digits may come without their "#",
+ * and a CSS name means the CSS colour even where the palette has an entry of that name.
+ */
+export function rgba(color: string, opacity: number): string {
+  const text = cssColors[color.toLowerCase()] ?? (bareHex.test(color) ? `#${color}` : color);
+  try {
+    const parts = decomposeColor(text);
+    if (parts.type === 'color') return alpha(text, opacity);
+    const { values } = isHsl(parts) ? decomposeColor(hslToRgb(parts)) : parts;
+    return `rgba(${values.slice(0, 3).map(Math.trunc).join(', ')}, ${opacity})`;
+  } catch {
+    return color;
+  }
+}

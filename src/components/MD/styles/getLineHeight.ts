@@ -1,0 +1,3 @@
+export function getLineHeight(fontSize: number, factor: number): number {
+  return fontSize * factor;
+}

@@ -1,0 +1,40 @@
+import { handleSmartLink } from './handleSmartLink';
+import { processReferral } from './processReferral';
+
+const SCHEME = 'brivolo://';
+
+/** A link without a path: the sign-in pages return by one, and its query carries the authorisation code. */
+const BARE_ADDRESS = /^(?:brivolo:\/\/|https?:\/\/[^/?#]*)\/?(?=[?#])/i;
+
+function withoutSecrets(link: string): string {
+  return link.match(BARE_ADDRESS)?.[0] ?? link;
+}
+
+function parseQuery(query: string): Record<string, string | undefined> {
+  const pairs = query.split('&').map((piece) => {
+    const [name = '', value = ''] = piece.split('=');
+    return [name, decodeURIComponent(value)] as const;
+  });
+  return Object.fromEntries(pairs);
+}
+
+/** Acts on a link that the phone handed to the app. Never rejects. */
+export async function handleDeepLink(link: string | null | undefined): Promise<void> {
+  if (!link) return;
+  try {
+    const [path, query = ''] = link.replace(SCHEME, '').split('?');
+    const { ref, id } = parseQuery(query);
+    switch (path) {
+      case 'refer':
+      case 'refer/':
+        return await processReferral(ref);
+      case 'smart-link':
+      case 'smart-link/':
+        return await handleSmartLink(id);
+      default:
+        console.warn('Unhandled deep link:', withoutSecrets(link));
+    }
+  } catch (error) {
+    console.error('Error handling deep link:', error);
+  }
+}

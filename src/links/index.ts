@@ -1,0 +1,3 @@
+export { handleDeepLink } from './handleDeepLink';
+export { handleSmartLink } from './handleSmartLink';
+export { processReferral } from './processReferral';

@@ -1,0 +1,15 @@
+import { Linking } from 'react-native';
+import { onDeviceEvent } from './deviceEvents.web';
+
+/** A page cannot be started by a link of the app's own scheme, so its address carries one: `?link=...`. */
+export async function getLaunchUrl(): Promise<string | null> {
+  return new URLSearchParams(window.location.search).get('link');
+}
+
+export function onUrl(callback: (url: string) => void): () => void {
+  return onDeviceEvent('link', (url) => callback(String(url)));
+}
+
+export function openUrl(url: string) {
+  return Linking.openURL(url);
+}

@@ -1,0 +1,153 @@
+import type { PlayerSet, PlayerWithStats, PriceModifier, RuleSet, SeasonCode } from './players';
+import type { RoleGroup } from './strategies';
+
+export type CallMode = 'chiamata' | 'random' | 'alphabetic' | 'assegna' | 'draft';
+
+export interface Fantateam {
+  fantateam_id: string;
+  team_name: string;
+  max_credits: number;
+  /** Place in the call order, from 1. */
+  position: number;
+  /** Empty for a team that nobody has joined. */
+  user_id?: string | null;
+  fantaleague_id?: string;
+}
+
+/** Stands for a team when nobody takes the player. */
+export interface NoTeam {
+  fantateam_id: 'no_one';
+  team_name: 'no_one';
+}
+
+/** A league with the rules of its auction. */
+export interface Fantaleague {
+  fantaleague_id: string;
+  fantaleague_name?: string;
+  admin_id?: string;
+  /** Which of the twenty realtime instances holds the auction; absent: the default one. */
+  db?: number | null;
+  /** Per team. */
+  num_credits?: number;
+  num_teams?: number;
+  fantateams?: Fantateam[];
+  invitation_id?: string;
+  revidazurid_lega_id?: string | null;
+  asta_type?: RuleSet;
+  asta_mode?: CallMode | null;
+  raise_mode?: 'free' | 'ordered' | null;
+  playing_mode?: 'alone' | null;
+  auction_running?: boolean;
+  /** Calls open at the player's listed price. */
+  call_at_quotaz?: boolean;
+  /** Seconds after a first call, and after every later bid. */
+  counter_time_first?: number;
+  counter_time?: number;
+  number_of_players_selection?:
+    | 'static'
+    | 'min-max-per-role'
+    | 'no-limit-per-role'
+    | 'min-max-goalie-others'
+    | null;
+  /** The figures of the roster rule; each rule has its own shape. */
+  players_settings_data?: unknown;
+  max_purchases_per_player?: number;
+  /** False on a league whose creator never touched the switch. */
+  mod?: PriceModifier | false | null;
+  players_list?: PlayerSet | null;
+  is_private?: boolean;
+  is_live?: boolean;
+  /** Seconds between two sounds of the sound board. */
+  min_audio_wait?: number;
+  audio_state?: 'active' | 'off';
+}
+
+/** What the members of a running auction share; the realtime database drops members written as null. */
+export interface Auction {
+  fantaleague_id?: string;
+  player_id?: string;
+  price?: number;
+  /** Who made the last call or bid. */
+  user_id?: string;
+  /** The leading team. */
+  fantateam_id?: string | null;
+  /** No bid has followed the call yet. */
+  is_first?: boolean;
+  /** Server time in ms. */
+  last_bid_time?: number;
+  /** The writer's clock in ms, corrected to server time. */
+  last_update?: number;
+  asta_state?: 'closed';
+  closed_time?: number;
+  /** The `fantateam_id` that calls next. */
+  next_turn?: string;
+  /** The bidding order where bids follow each other in turn. */
+  raise_state?: unknown[];
+  teamsToSkip?: string[];
+  update_type?: string;
+  last_update_asta?: number;
+  call_type?: string;
+}
+
+export interface DraftAuction {
+  fantaleague_id?: string;
+  player_id?: string | null;
+  next_turn?: string;
+  /** In call order. */
+  auctionData?: (Fantateam & { isSelected?: boolean })[];
+}
+
+/** A sale, an assignment, or a player whom nobody took. */
+export interface Purchase {
+  purchase_id: string;
+  player_id: string;
+  user_id: string;
+  fantaleague_id: string;
+  /** Null or "no_one" for an unsold player. */
+  fantateam_id?: string | null;
+  season?: SeasonCode;
+  price: number;
+  my_user_id?: string;
+  call_type?: string;
+  /** Share of the team's credits, from 0 to 1. */
+  price_percentage?: number;
+  created_at?: number;
+  updated_at?: number;
+}
+
+/** A roster place: a purchase laid over its player's record, or nothing yet. */
+export type RosterSlot =
+  | Record<string, never>
+  | (Omit<PlayerWithStats, keyof Purchase> & Purchase & { time_purchase?: number; non_presente?: boolean });
+
+/** How a team stands in the open auction. */
+export interface TeamSummary {
+  fantateam_id: string;
+  positions: Partial<Record<RoleGroup, RosterSlot[]>>;
+  /** Percent: the strategy's planned share of the credits, and what the team has spent. */
+  budgets: Partial<Record<RoleGroup, { value?: number; used: number }>>;
+  spent: number;
+  /** Without those at price 0. */
+  n_purchases: number;
+  max_credits: number;
+  max_player?: number;
+  min_player?: number;
+  unlimited_player_per_role?: boolean;
+  player_per_position?: Record<string, number>;
+  min_player_per_position?: Record<string, number>;
+}
+
+/** Picks the average prices of other auctions; empty outside an auction. */
+export interface AuctionPriceParameters {
+  /** Number of teams. */
+  participants?: number;
+  type?: RuleSet;
+  mod?: PriceModifier | false | null;
+  origin?: 'asta';
+}
+
+export interface SoundBoardEvent {
+  /** The first event since the page opened: an old one, not to be played. */
+  firstTime?: boolean;
+  [member: string]: unknown;
+}

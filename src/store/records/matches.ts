@@ -1,0 +1,53 @@
+/** A live Serie A match as the match database holds it. */
+export interface LiveMatchRecord {
+  teamHome: string;
+  teamAway: string;
+  /** 0 not started, 1 first half, 2 half-time, 3 second half, 4 finished, 5 suspended, 6 postponed. */
+  status: number;
+  goalHome: number;
+  goalAway: number;
+  /** Kick-off of each half in ms. */
+  fhDate?: number;
+  shDate?: number;
+  playersHome?: unknown[];
+  playersAway?: unknown[];
+}
+
+export interface LivePlayerEvents {
+  player_id: string;
+  /** Icon names, in the order of the events. */
+  bonusList: string[];
+  bonus: number;
+  /** "SV" for a player without a rating. */
+  vote?: number | 'SV';
+  /** Minutes; those of the first half are negative. */
+  eventsTime: number[];
+}
+
+interface TimelineEvent {
+  player_id: string;
+  bonus: string;
+  vote?: number | 'SV';
+  type: string;
+  player_name: string;
+}
+
+export interface MatchTimelineEntry {
+  /** Minute; negative in the first half. */
+  time: number;
+  homeEvents: TimelineEvent[];
+  awayEvents: TimelineEvent[];
+}
+
+export type MatchTimeline = LiveMatchRecord & { events: MatchTimelineEntry[] };
+
+/** The manager game's current match day. */
+export interface GameDay {
+  day: number;
+  /** Last match day of the running division stage. */
+  end_day?: number;
+  /** Local date and time. */
+  start_current_transfer_market?: string;
+  end_current_transfer_market?: string;
+  start_next_transfer_market?: string;
+}

@@ -1,0 +1,16 @@
+export interface NewsArticle {
+  id: string | number;
+  type: 'news' | 'brivolo_update' | 'social';
+  title: string;
+  body: string;
+  social_type?: 'youtube' | 'instagram' | null;
+  link?: string | null;
+  /** The first one gives the card its picture. */
+  players?: { player_id: string }[] | null;
+  /** UTC. */
+  created_at: string;
+  /** As the card shows it. */
+  createdAt?: string;
+  creatorName?: string | null;
+  creatorImage?: string | null;
+}

@@ -1,0 +1,56 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export interface AuthUser {
+  email: string;
+  uid: string;
+  /** "user" for an ordinary account; anything else marks a creator's. */
+  role: string;
+  image: string | null;
+  username: string | null;
+  creator_id: string | null;
+  // An e-mail sign-in knows the members below only from the next start on.
+  /** "deleting" once the person has asked to remove the account. */
+  state?: string;
+  beta?: boolean;
+  last_platform?: string;
+  /** The device's push-notification token, not the sign-in's. */
+  token?: string | null;
+  /** Has a team in the manager game. */
+  brv?: boolean;
+  referral?: string | null;
+}
+
+export interface AuthState {
+  user: AuthUser | null;
+  /** The ID token that every HTTP client sends as its bearer. */
+  token: string | null;
+  /** Whether the realtime database's connection is up; absent until it has reported once. */
+  connected?: boolean;
+}
+
+const initialState: AuthState = { user: null, token: null };
+
+const authSlice = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    setCredentials(state, action: PayloadAction<{ token: string }>) {
+      state.token = action.payload.token;
+    },
+    setUser(state, action: PayloadAction<{ user: AuthUser | null }>) {
+      state.user = action.payload.user;
+    },
+    logout(state) {
+      state.user = null;
+      state.token = null;
+    },
+    setIsConnected(state, action: PayloadAction<{ connected: boolean }>) {
+      state.connected = action.payload.connected;
+    },
+  },
+});
+
+export const { setCredentials, setUser, logout, setIsConnected } = authSlice.actions;
+export const authReducer = authSlice.reducer;
+
+export const selectCurrentUser = (state: { auth: AuthState }) => state.auth.user;

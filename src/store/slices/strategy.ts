@@ -1,0 +1,29 @@
+import { createSlice } from '@reduxjs/toolkit';
+import type { RuleSet } from '../records/players';
+import type { PlayerStrategy, Strategy } from '../records/strategies';
+import { settersOf } from '../setters';
+
+export interface StrategyState {
+  /** The rule set of the open strategy or auction. */
+  strategyType: RuleSet;
+  strategy?: Strategy | null;
+  /** The open strategy's rows by `player_id`. */
+  playerStrategy?: Record<string, PlayerStrategy>;
+}
+
+const initialState: StrategyState = { strategyType: 'classic' };
+
+const { set } = settersOf<StrategyState>();
+
+const strategySlice = createSlice({
+  name: 'strategy',
+  initialState,
+  reducers: {
+    setStrategy: set('strategy'),
+    setStrategyType: set('strategyType'),
+    setPlayerStrategy: set('playerStrategy'),
+  },
+});
+
+export const { setStrategy, setStrategyType, setPlayerStrategy } = strategySlice.actions;
+export const strategyReducer = strategySlice.reducer;

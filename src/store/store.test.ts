@@ -1,0 +1,104 @@
+import type { AppStateStatus } from 'react-native';
+
+/** Starts the app afresh on a device that holds this saved record. */
+async function startWith(saved: string | null) {
+  jest.resetModules();
+  const { asyncStorage } = require('@/platform/asyncStorage') as typeof import('@/platform/asyncStorage');
+  await asyncStorage.clear();
+  if (saved !== null) await asyncStorage.setItem('root', saved);
+  const { store, startPersistence } = require('./store') as typeof import('./store');
+  return { asyncStorage, store, startPersistence };
+}
+
+type App = Awaited<ReturnType<typeof startWith>>;
+
+/** The gate is open; `waited` is how long, in ms, the storage has been given to answer. */
+function restored({ startPersistence }: App, waited = 0): Promise<void> {
+  jest.useFakeTimers();
+  const persistor = startPersistence();
+  jest.advanceTimersByTime(waited);
+  jest.useRealTimers();
+  return new Promise((resolve) => {
+    const check = () => persistor.getState().bootstrapped && resolve();
+    persistor.subscribe(check);
+    check();
+  });
+}
+
+const record = (slices: Record<string, unknown>) =>
+  JSON.stringify(
+    Object.fromEntries(Object.entries(slices).map(([name, value]) => [name, JSON.stringify(value)])),
+  );
+
+test('a restart brings the saved slices back whole, without the members that are new since', async () => {
+  const persisted = { tabValue: 2, creatorIs: 'someone' };
+  const strategy = { strategyType: 'mantra' };
+  const simulazione = { simulations: { s1: null } };
+  const app = await startWith(record({ persisted, strategy, simulazione }));
+  const fresh = app.store.getState();
+  await restored(app);
+  const state = app.store.getState();
+  expect(state.persisted).toEqual(persisted);
+  expect(state.persisted).not.toHaveProperty('tutorialChecked');
+  expect(state.strategy).toEqual(strategy);
+  expect(state.simulazione).toEqual(simulazione);
+  expect(state.appGeneral).toBe(fresh.appGeneral);
+});
+
+test('a first start has the initial values and saves exactly three slices at the first change', async () => {
+  const app = await startWith(null);
+  const initial = app.store.getState().persisted;
+  await restored(app);
+  expect(app.store.getState().persisted).toBe(initial);
+
+  app.store.dispatch({ type: 'persisted/setTabValue', payload: 3 });
+  app.store.dispatch({ type: 'auth/setCredentials', payload: { token: 'secret' } });
+  await app.startPersistence().flush();
+  const saved = JSON.parse((await app.asyncStorage.getItem('root')) ?? '{}');
+  expect(Object.keys(saved).sort()).toEqual(['_persist', 'persisted', 'simulazione', 'strategy']);
+  expect(JSON.parse(saved.persisted).tabValue).toBe(3);
+});
+
+test.each(['{"persisted":"{cut', 'null', '{"persisted":"{}}"}'])(
+  'a record that cannot be read (%s) opens the gate on the initial values',
+  async (saved) => {
+    const app = await startWith(saved);
+    const initial = app.store.getState().persisted;
+    await restored(app);
+    expect(app.store.getState().persisted).toBe(initial);
+  },
+);
+
+test('a storage that never answers opens the gate in the end', async () => {
+  const app = await startWith(null);
+  jest.spyOn(app.asyncStorage, 'getItem').mockReturnValue(new Promise(() => {}));
+  await restored(app, 20_000);
+});
+
+test('what a dialog request carries stays writable', async () => {
+  const { store } = await startWith(null);
+  const { setInputModal } = require('./slices/appGeneral') as typeof import('./slices/appGeneral');
+  const reference: { current: unknown } = { current: null };
+  const header = { type: 'View', props: { reference } };
+  store.dispatch(setInputModal({ options: [header], handleRowClick: () => {} }));
+  reference.current = 'mounted';
+  expect(reference.current).toBe('mounted');
+});
+
+test('the query layer knows whether the app is in front', async () => {
+  jest.resetModules();
+  const { AppState } = require('react-native') as typeof import('react-native');
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { store } = require('./store') as typeof import('./store');
+  const changes = listen.mock.calls.filter(([event]) => event === 'change');
+  expect(changes).toHaveLength(1);
+  const focusedAfter = (state: AppStateStatus) => {
+    for (const [, listener] of changes) listener(state);
+    return store.getState().api.config.focused;
+  };
+  expect([focusedAfter('background'), focusedAfter('active'), focusedAfter('inactive')]).toEqual([
+    false,
+    true,
+    true,
+  ]);
+});

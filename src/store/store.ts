@@ -1,0 +1,83 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { setAutoFreeze } from 'immer';
+import { type Persistor, persistReducer, persistStore } from 'redux-persist';
+import { api, apiGame, apiLambda } from '@/api/clients';
+import { asyncStorage } from '@/platform/asyncStorage';
+import { listenToFocus } from './focus';
+import { appGeneralReducer } from './slices/appGeneral';
+import { astaReducer } from './slices/asta';
+import { auctionReducer } from './slices/auction';
+import { authReducer } from './slices/auth';
+import { fantaleaguesReducer } from './slices/fantaleagues';
+import { liveReducer } from './slices/live';
+import { matchesReducer } from './slices/matches';
+import { newsReducer } from './slices/news';
+import { persistedReducer } from './slices/persisted';
+import { playerReducer } from './slices/player';
+import { purchasesReducer } from './slices/purchases';
+import { seasonReducer } from './slices/season';
+import { simulazioneReducer } from './slices/simulazione';
+import { socketReducer } from './slices/socket';
+import { strategyReducer } from './slices/strategy';
+import { styleReducer } from './slices/style';
+
+// Dialog requests carry views, whose references must stay writable, and lists of players, which take long to walk.
+setAutoFreeze(false);
+
+const rootReducer = combineReducers({
+  [api.reducerPath]: api.reducer,
+  [apiLambda.reducerPath]: apiLambda.reducer,
+  [apiGame.reducerPath]: apiGame.reducer,
+  auth: authReducer,
+  style: styleReducer,
+  simulazione: simulazioneReducer,
+  asta: astaReducer,
+  auction: auctionReducer,
+  purchases: purchasesReducer,
+  fantaleagues: fantaleaguesReducer,
+  persisted: persistedReducer,
+  live: liveReducer,
+  appGeneral: appGeneralReducer,
+  season: seasonReducer,
+  strategy: strategyReducer,
+  player: playerReducer,
+  matches: matchesReducer,
+  news: newsReducer,
+  socket: socketReducer,
+});
+
+export type RootState = ReturnType<typeof rootReducer>;
+
+const savedSlices: (keyof RootState)[] = ['simulazione', 'persisted', 'strategy'];
+
+export const store = configureStore({
+  reducer: persistReducer<RootState>(
+    {
+      key: 'root',
+      keyPrefix: '',
+      storage: asyncStorage,
+      whitelist: savedSlices,
+      // In ms. After it the app starts without what was saved, and saves over it: not to be risked on a slow phone.
+      timeout: 15_000,
+    },
+    rootReducer,
+  ),
+  middleware: (getDefaultMiddleware) =>
+    getDefaultMiddleware({ serializableCheck: false, immutableCheck: false }).concat(
+      api.middleware,
+      apiLambda.middleware,
+      apiGame.middleware,
+    ),
+});
+
+export type AppDispatch = typeof store.dispatch;
+
+listenToFocus(store.dispatch);
+
+let persistor: Persistor | undefined;
+
+/** Restores the saved slices, once, and saves their changes from then on. */
+export function startPersistence(): Persistor {
+  persistor ??= persistStore(store);
+  return persistor;
+}
