@@ -62,7 +62,7 @@ export function HomeSkeleton() {
 /** A tab whose feature is still to come. */
 function EmptyTab({ route }: { route: { name: string } }) {
   return (
-    <MainLayout withoutBottomSafeArea>
+    <MainLayout divider={false} withoutBottomSafeArea>
       <View flex1 centerCenter spacing={1} px={3}>
         <Typography variant="h4">{route.name}</Typography>
         <Typography color="textSecondary" align="center">

@@ -11,7 +11,7 @@ export function ProfilePage() {
   const [leaving, setLeaving] = useState(false);
 
   return (
-    <MainLayout withoutBottomSafeArea>
+    <MainLayout divider={false} withoutBottomSafeArea>
       <View flex1 centerCenter spacing={2} px={3}>
         <Typography variant="h4">{translation.t('profile_label')}</Typography>
         {user && <Typography testID="profile-email">{user.email}</Typography>}

@@ -36,7 +36,7 @@ const ownNames: Readonly<Record<keyof TextLookProps | keyof TextBehaviourProps, 
   animatedStyle: true,
 };
 
-/** The kit's text: drawn in the platform's own font family and line height. */
+/** The kit's text: in the platform's own font family and line height, whatever text size the system is set to. */
 export function Typography(props: TypographyProps) {
   const { palette = theme.palette } = useRes();
   const style = textLook(palette, props);
@@ -45,11 +45,11 @@ export function Typography(props: TypographyProps) {
   const cut = lines === undefined ? undefined : ({ numberOfLines: lines, ellipsizeMode: 'tail' } as const);
 
   const text = props.animated ? (
-    <Animated.Text {...cut} {...passed} style={[style, props.animatedStyle]}>
+    <Animated.Text allowFontScaling={false} {...cut} {...passed} style={[style, props.animatedStyle]}>
       {props.children}
     </Animated.Text>
   ) : (
-    <PlatformText {...cut} {...passed} style={style}>
+    <PlatformText allowFontScaling={false} {...cut} {...passed} style={style}>
       {props.children}
     </PlatformText>
   );
