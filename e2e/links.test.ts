@@ -1,0 +1,18 @@
+import { expect, test } from './support/test';
+
+const referralsOf = async (sandbox: { readAnalytics(): Promise<{ events: object[] }> }) =>
+  (await sandbox.readAnalytics()).events
+    .map((event) => event as { event: string; props: { referral?: string } })
+    .filter(({ event }) => event === 'app_aperta_tramite_referral')
+    .map(({ props }) => props.referral);
+
+test('a referral link counts when it starts the app', async ({ page, sandbox }) => {
+  await page.goto(`/?link=${encodeURIComponent('brivolo://refer?ref=LINO')}`);
+  await expect.poll(() => referralsOf(sandbox)).toEqual(['LINO']);
+});
+
+test('a referral link counts when it reaches the open app', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await expect.poll(async () => (await sandbox.openLink('brivolo://refer?ref=PRIMO')).apps).toBe(1);
+  await expect.poll(() => referralsOf(sandbox)).toEqual(['PRIMO']);
+});

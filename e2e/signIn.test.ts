@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import { settings } from '../sandbox/settings';
+import { signIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const { demo } = settings;
+const tabs = ['Home', 'Aste', 'BRV', 'Creators', 'Profilo'];
+
+const tab = (page: Page, name: string) => page.getByTestId(`${name}-btn-MTB`);
+
+test('a person signs in, finds five tabs, is still there after a reload, and leaves', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByText("Il Tool per l'Asta Perfetta")).toBeVisible();
+  await signIn(page);
+  for (const name of tabs) {
+    await tab(page, name).click();
+    await expect(page.getByText(name, { exact: true }).first()).toBeInViewport();
+  }
+  await expect(page.getByTestId('profile-email')).toHaveText(demo.email);
+
+  await page.reload();
+  await tab(page, 'Profilo').click();
+  await expect(page.getByTestId('profile-email')).toHaveText(demo.email);
+  await page.getByTestId('profile-settings-logout').click();
+  await expect(page.getByTestId('signin-email-input')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByTestId('signin-email-input')).toBeVisible();
+});
+
+test('a refusal is shown in place, and what was typed stays', async ({ page, expectedErrors }) => {
+  expectedErrors.push(/status of 401/);
+  await page.goto('/');
+  await signIn(page, { ...demo, password: 'sbagliata' });
+  await expect(page.getByTestId('signin-error')).toContainText('Email e/o password non corrette');
+  await expect(page.getByTestId('signin-email-input')).toHaveValue(demo.email);
+  await signIn(page);
+  await expect(tab(page, 'Home')).toBeVisible();
+});
+
+test('a new person registers and is signed in', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('signin-switch-btn').click();
+  await page.getByTestId('signin-repeat-input').fill('nuova-password');
+  await signIn(page, { email: 'nuova@brivolo.example', password: 'nuova-password' });
+  await tab(page, 'Profilo').click();
+  await expect(page.getByTestId('profile-email')).toHaveText('nuova@brivolo.example');
+});
+
+test('an expired sign-in is renewed once, without the person noticing', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 401/);
+  await page.goto('/');
+  await signIn(page);
+  await tab(page, 'Profilo').click();
+  await expect(page.getByTestId('profile-email')).toBeVisible();
+
+  await sandbox.expireTokens();
+  await page.reload();
+  await tab(page, 'Profilo').click();
+  await expect(page.getByTestId('profile-email')).toHaveText(demo.email);
+  expect((await sandbox.countCalls())['/gateway/prod/auth/token/refresh']).toBe(1);
+});
+
+test('a start without the services says so and goes on when they are back', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 503/);
+  await page.goto('/');
+  await signIn(page);
+  await expect(tab(page, 'Home')).toBeVisible();
+
+  await sandbox.planReply('/main/sign-in', { status: 503, times: 3 });
+  await page.reload();
+  await expect(page.getByText('Non riusciamo a raggiungere Brivolo')).toBeVisible();
+  await page.getByTestId('splash-retry').click();
+  await expect(tab(page, 'Home')).toBeVisible();
+});
+
+test('signing out works with every service down', async ({ page, context, expectedErrors }) => {
+  expectedErrors.push(/ERR_INTERNET_DISCONNECTED/);
+  await page.goto('/');
+  await signIn(page);
+  await tab(page, 'Profilo').click();
+  await context.setOffline(true);
+  await page.getByTestId('profile-settings-logout').click();
+  await expect(page.getByTestId('signin-email-input')).toBeVisible();
+  await context.setOffline(false);
+  await page.reload();
+  await expect(page.getByTestId('signin-email-input')).toBeVisible();
+});

@@ -1,0 +1,3 @@
+import { needWebApp } from '../../scripts/lib/webApp';
+
+export default needWebApp;

@@ -1,0 +1,9 @@
+import type { Page } from '@playwright/test';
+import { settings } from '../../sandbox/settings';
+
+/** As a person does on the sign-in page. Whether it succeeds is for the test to see. */
+export async function signIn(page: Page, { email, password } = settings.demo) {
+  await page.getByTestId('signin-email-input').fill(email);
+  await page.getByTestId('signin-password-input').fill(password);
+  await page.getByTestId('signin-submit-btn').click();
+}

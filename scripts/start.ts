@@ -1,0 +1,17 @@
+import { parseArgs } from 'node:util';
+import { runCommand } from './lib/command';
+import { startUsualSandbox } from './lib/sandbox';
+import { needWebApp } from './lib/webApp';
+
+runCommand(async () => {
+  const { values } = parseArgs({ options: { fresh: { type: 'boolean' } } });
+  await needWebApp();
+  const { address, demo } = await startUsualSandbox({ fresh: values.fresh });
+  console.log(`
+  The app     ${address}
+  E-mail      ${demo.email}
+  Password    ${demo.password}
+
+  Ctrl-C ends it. "npm start -- --fresh" forgets what was done in it.`);
+  return undefined;
+});
