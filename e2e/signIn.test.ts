@@ -1,7 +1,20 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../sandbox/settings';
+import type { generalApi } from '../src/api/main/generalApi';
+import type { tokenService } from '../src/api/tokenService';
+import type { setCredentials } from '../src/store/slices/auth';
+import type { store } from '../src/store/store';
+import { addAppCode } from './support/appCode';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
+
+interface AppCode {
+  store: typeof store;
+  generalApi: typeof generalApi;
+  tokenService: typeof tokenService;
+  setCredentials: typeof setCredentials;
+}
+declare const window: typeof globalThis & { app: AppCode };
 
 const { demo } = settings;
 const tabs = ['Home', 'Aste', 'BRV', 'Creators', 'Profilo'];
@@ -62,6 +75,36 @@ test('an expired sign-in is renewed once, without the person noticing', async ({
   await page.reload();
   await tab(page, 'Profilo').click();
   await expect(page.getByTestId('profile-email')).toHaveText(demo.email);
+  expect((await sandbox.countCalls())['/gateway/prod/auth/token/refresh']).toBe(1);
+});
+
+test('five requests that are refused at once cause one renewal, and all succeed', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 401/);
+  await page.goto('/');
+  await signIn(page);
+  await expect(tab(page, 'Home')).toBeVisible();
+  await addAppCode(
+    page,
+    `export { store } from '@/store/store';
+     export { generalApi } from '@/api/main/generalApi';
+     export { tokenService } from '@/api/tokenService';
+     export { setCredentials } from '@/store/slices/auth';`,
+  );
+  await sandbox.expireTokens();
+  const statuses = await page.evaluate(async () => {
+    const { store, generalApi, tokenService, setCredentials } = window.app;
+    store.dispatch(setCredentials({ token: tokenService.getIdToken() ?? '' }));
+    const { getFriendshipLink } = generalApi.endpoints;
+    const requests = [1, 2, 3, 4, 5].map((request) =>
+      store.dispatch(getFriendshipLink.initiate({ request })),
+    );
+    return (await Promise.all(requests)).map(({ status }) => status);
+  });
+  expect(statuses).toEqual(Array(5).fill('fulfilled'));
   expect((await sandbox.countCalls())['/gateway/prod/auth/token/refresh']).toBe(1);
 });
 
