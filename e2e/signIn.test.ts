@@ -5,7 +5,7 @@ import type { tokenService } from '../src/api/tokenService';
 import type { setCredentials } from '../src/store/slices/auth';
 import type { store } from '../src/store/store';
 import { addAppCode } from './support/appCode';
-import { signIn } from './support/signIn';
+import { openSignedIn, signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 interface AppCode {
@@ -66,8 +66,7 @@ test('an expired sign-in is renewed once, without the person noticing', async ({
   expectedErrors,
 }) => {
   expectedErrors.push(/status of 401/);
-  await page.goto('/');
-  await signIn(page);
+  await openSignedIn(page);
   await tab(page, 'Profilo').click();
   await expect(page.getByTestId('profile-email')).toBeVisible();
 
@@ -84,9 +83,7 @@ test('five requests that are refused at once cause one renewal, and all succeed'
   expectedErrors,
 }) => {
   expectedErrors.push(/status of 401/);
-  await page.goto('/');
-  await signIn(page);
-  await expect(tab(page, 'Home')).toBeVisible();
+  await openSignedIn(page);
   await addAppCode(
     page,
     `export { store } from '@/store/store';
@@ -114,9 +111,7 @@ test('a start without the services says so and goes on when they are back', asyn
   expectedErrors,
 }) => {
   expectedErrors.push(/status of 503/);
-  await page.goto('/');
-  await signIn(page);
-  await expect(tab(page, 'Home')).toBeVisible();
+  await openSignedIn(page);
 
   await sandbox.planReply('/main/sign-in', { status: 503, times: 3 });
   await page.reload();
@@ -125,10 +120,24 @@ test('a start without the services says so and goes on when they are back', asyn
   await expect(tab(page, 'Home')).toBeVisible();
 });
 
-test('signing out works with every service down', async ({ page, context, expectedErrors }) => {
-  expectedErrors.push(/ERR_INTERNET_DISCONNECTED/);
+test('a sign-in that the services cannot finish says so, and a retry finishes it', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 503/);
+  await sandbox.planReply('/main/sign-in', { status: 503, times: 6 });
   await page.goto('/');
   await signIn(page);
+  await expect(page.getByText('Non riusciamo a raggiungere Brivolo')).toBeVisible();
+  await page.getByTestId('splash-retry').click();
+  await tab(page, 'Profilo').click();
+  await expect(page.getByTestId('profile-email')).toHaveText(demo.email);
+});
+
+test('signing out works with every service down', async ({ page, context, expectedErrors }) => {
+  expectedErrors.push(/ERR_INTERNET_DISCONNECTED/);
+  await openSignedIn(page);
   await tab(page, 'Profilo').click();
   await context.setOffline(true);
   await page.getByTestId('profile-settings-logout').click();

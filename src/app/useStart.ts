@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSignIn, useUpdateUser } from '@/api/main/hooks';
-import { getAuthPhase, updateAuthState } from '@/auth/authPhase';
+import { getAuthPhase, updateAuthState, useAuthPhase } from '@/auth/authPhase';
 import { restoreSignIn } from '@/auth/restoreSignIn';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { setLastUpdatePlayers } from '@/store/slices/persisted';
@@ -11,30 +11,36 @@ import { getLastUpdate } from './liveValues';
 /** "failed" means that nobody could be asked: the stored sign-in may still be good. */
 export type RestoreState = 'running' | 'done' | 'failed';
 
-/** Runs once what every start of the app needs, and tells how the search for a stored sign-in goes. */
+/** Does what every start of the app needs, and tells how the search for a stored sign-in goes. */
 export function useStart() {
   const signIn = useSignIn();
   const updateUser = useUpdateUser();
+  const phase = useAuthPhase();
   const [restore, setRestore] = useState<RestoreState>('running');
 
   async function bootstrapAuth() {
     setRestore('running');
     try {
       const signedIn = await restoreSignIn(signIn, updateUser);
-      if (!signedIn && getAuthPhase() === 'ready') updateAuthState('ready_loggedOut');
-      setRestore('done');
+      if (signedIn) setRestore('done');
+      else if (getAuthPhase() === 'ready') updateAuthState('ready_loggedOut');
     } catch (error) {
       console.log('The stored sign-in could not be checked:', error);
       setRestore('failed');
     }
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a start happens once
   useEffect(() => {
     getLastUpdate(keepNewerPlayersStamp);
     attributeFirstAccess();
-    bootstrapAuth();
   }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the phase calls for another search
+  useEffect(() => {
+    if (phase !== 'ready') return;
+    bootstrapAuth();
+    return () => setRestore('running');
+  }, [phase]);
 
   return { restore, retry: bootstrapAuth };
 }
