@@ -1,6 +1,6 @@
 import { getRandomBytes } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
-import { createMMKV } from 'react-native-mmkv';
+import { createMMKV, deleteMMKV } from 'react-native-mmkv';
 
 /** A synchronous store of texts. */
 export interface TextStore {
@@ -9,14 +9,20 @@ export interface TextStore {
   remove(key: string): boolean;
 }
 
+const SECRETS = 'secrets';
 const SECRET_KEY_NAME = 'brivolo.secrets';
+
+/** A notification may start the app while the phone is locked. */
+const keychain = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 /** The key of the encrypted store, made once per installation and kept by the system's keychain. */
 function secretsKey(): string {
-  const known = SecureStore.getItem(SECRET_KEY_NAME);
+  const known = SecureStore.getItem(SECRET_KEY_NAME, keychain);
   if (known) return known;
   const fresh = Array.from(getRandomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
-  SecureStore.setItem(SECRET_KEY_NAME, fresh);
+  SecureStore.setItem(SECRET_KEY_NAME, fresh, keychain);
+  // A backup brings back the store but not its key: what is there can never be read again.
+  deleteMMKV(SECRETS);
   return fresh;
 }
 
@@ -24,7 +30,7 @@ export const storage: TextStore = createMMKV();
 
 /** For whatever would let a stranger sign in. */
 export const secretStorage: TextStore = createMMKV({
-  id: 'secrets',
+  id: SECRETS,
   encryptionKey: secretsKey(),
   encryptionType: 'AES-256',
 });
