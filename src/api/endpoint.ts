@@ -4,6 +4,9 @@ interface Signature<Argument, Reply> {
   reply: Reply;
 }
 
+/** The argument of endpoints that no screen calls yet. */
+export type AnyFields = Record<string, unknown>;
+
 interface Address {
   /** Below the client's base address, with or without a leading "/". */
   url: string;

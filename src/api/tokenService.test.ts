@@ -39,7 +39,7 @@ test.each<{ answer: Answer | 'no reply'; message: string; kept: boolean }>([
   { answer: 403, message: 'Failed to refresh token', kept: false },
   { answer: [500, 'Oops'], message: 'Failed to refresh token', kept: true },
   { answer: 429, message: 'Failed to refresh token', kept: true },
-  { answer: [200, '{"id_token'], message: 'The reply is not JSON', kept: true },
+  { answer: [200, '{"id_token'], message: 'Invalid JSON', kept: true },
   { answer: [200, { ...renewed, id_token: '' }], message: 'Failed to refresh token', kept: true },
   { answer: 'no reply', message: 'Network request failed', kept: true },
 ])(

@@ -1,9 +1,10 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { HttpError, postJson } from '@/platform/http';
+import { parseJson } from '@/platform/json';
 import { secretStorage } from '@/platform/storage';
 import { settings } from '@/settings';
 import { setCredentials } from '@/store/slices/auth';
-import { jwtPayload, parseSecretJson } from './jwt';
+import { jwtPayload } from './jwt';
 
 export interface AuthTokens {
   access_token: string;
@@ -37,7 +38,7 @@ function storeTokens(tokens: Partial<AuthTokens>): void {
 function getTokens(): AuthTokens | null {
   try {
     const record = secretStorage.getString(KEY);
-    return record ? (parseSecretJson(record) as AuthTokens) : null;
+    return record ? (parseJson(record) as AuthTokens) : null;
   } catch (error) {
     console.error('Failed to retrieve tokens:', error);
     return null;

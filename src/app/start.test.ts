@@ -3,14 +3,17 @@ import { type Answer, serve } from '@/api/testing/fakeServer';
 import { asyncStorage } from '@/platform/asyncStorage';
 import * as authBrowser from '@/platform/authBrowser';
 import * as links from '@/platform/links';
+import * as opener from '@/platform/openUrl';
 import { setLoginInBrowser } from '@/store/slices/persisted';
 import { store } from '@/store/store';
 import { urlOpener } from './urlOpener';
 import { useAppLinks } from './useAppLinks';
 
 jest.mock('@/platform/links');
+jest.mock('@/platform/openUrl');
 jest.mock('@/platform/authBrowser');
-const { getLaunchUrl, onUrl, openUrl } = jest.mocked(links);
+const { getLaunchUrl, onUrl } = jest.mocked(links);
+const { openUrl } = jest.mocked(opener);
 const { isAuthBrowserAvailable, openAuthPage } = jest.mocked(authBrowser);
 
 beforeEach(async () => {

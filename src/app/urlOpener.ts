@@ -1,12 +1,12 @@
-import { trackEvent } from '@/analytics';
+import { mixpanel_events, trackEvent } from '@/analytics';
 import { isAuthBrowserAvailable, openAuthPage } from '@/platform/authBrowser';
-import { openUrl } from '@/platform/links';
+import { openUrl } from '@/platform/openUrl';
 import { store } from '@/store/store';
 
 /** Shows a hosted sign-in or sign-out page where the person can best use it. */
 export async function urlOpener(url: string, redirectUrl: string): Promise<unknown> {
   const where = await placeFor();
-  if (!url.includes('logout')) trackEvent('login_social', { where });
+  if (!url.includes('logout')) trackEvent(mixpanel_events.login_social, { where });
   if (where !== 'inAppBrowser') return openUrl(url);
 
   const endedAt = await openAuthPage(url, redirectUrl);

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { trackEvent } from '@/analytics';
+import { mixpanel_events, trackEvent } from '@/analytics';
 import { handleDeepLink, handleSmartLink, processReferral } from '@/links';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { getLaunchUrl, onUrl } from '@/platform/links';
@@ -14,7 +14,7 @@ export function useAppLinks() {
     let stopListening: (() => void) | undefined;
 
     async function start() {
-      await trackEvent('app_aperta');
+      await trackEvent(mixpanel_events.app_aperta);
       const launchUrl = await getLaunchUrl();
       if (launchUrl) await handleDeepLink(launchUrl);
       await attributeFirstOpen().catch((error) => console.log('Attribution failed:', error));

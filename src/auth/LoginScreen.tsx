@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
-import { trackEvent, useTrackPage } from '@/analytics';
+import { mixpanel_events, trackEvent, useTrackPage } from '@/analytics';
 import { assets } from '@/assets';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { Button, Image, rgba, Typography, theme, View } from '@/components/MD';
@@ -14,16 +14,16 @@ const modes = {
   login: {
     title: 'login_label',
     submit: authService.loginWithEmail,
-    clicked: 'login_email_pass_cliccato',
-    failed: 'login_email_pass_errore',
+    clicked: mixpanel_events.login_email_pass_cliccato,
+    failed: mixpanel_events.login_email_pass_errore,
     question: 'no_account_text',
     other: 'register_title',
   },
   registration: {
     title: 'registration_label',
     submit: authService.registerWithEmail,
-    clicked: 'signup_email_pass_cliccato',
-    failed: 'signup_email_pass_errore',
+    clicked: mixpanel_events.signup_email_pass_cliccato,
+    failed: mixpanel_events.signup_email_pass_errore,
     question: 'already_have_account',
     other: 'login_label',
   },

@@ -1,4 +1,4 @@
-import { trackEvent } from '@/analytics';
+import { mixpanel_events, trackEvent } from '@/analytics';
 import { type AuthTokens, tokenService } from '@/api/tokenService';
 import { HttpError, postJson, requestJson } from '@/platform/http';
 import { settings } from '@/settings';
@@ -75,7 +75,7 @@ async function logout(): Promise<void> {
       body: { refresh_token: refreshToken },
       timeout: LOGOUT_TIMEOUT_MS,
     });
-    trackEvent('signout_complete');
+    trackEvent(mixpanel_events.signout_complete);
   } catch (error) {
     console.log('Logout error:', error);
     throw refusal(error, 'Failed to logout');

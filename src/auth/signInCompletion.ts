@@ -1,4 +1,4 @@
-import { initUser, setUserProperties, trackEvent } from '@/analytics';
+import { initUser, mixpanel_events, setUserProperties, trackEvent } from '@/analytics';
 import type { useSignIn } from '@/api/main/hooks';
 import type { AuthTokens } from '@/api/tokenService';
 import { crashReporter } from '@/platform/crashReporter';
@@ -27,7 +27,7 @@ export async function handleSignIn(tokens: AuthTokens, signIn: SignInTrigger) {
     const reply = await signIn({ email: payload.email }).unwrap();
     if (!stillSignedIn(payload.sub)) return;
     announceUser(authUser(payload, reply));
-    trackEvent('signin_complete');
+    trackEvent(mixpanel_events.signin_complete);
   } catch (error) {
     console.log('Error in handleSignIn:', error);
     handleSignInFailure(error instanceof Error ? error.message : String(error));
@@ -42,6 +42,6 @@ function stillSignedIn(sub: string): boolean {
 }
 
 export function handleSignInFailure(err: string) {
-  trackEvent('signin_error', { err });
+  trackEvent(mixpanel_events.signin_error, { err });
   console.log('Sign in failure:', err);
 }

@@ -14,8 +14,6 @@ const NAMESPACE = 'translation';
 const builtIn = { it, en };
 
 export const translation = createInstance();
-export default translation;
-export { storage };
 
 const storedLanguage = storage.getString(LANGUAGE_KEY);
 console.log('setLanguage', storedLanguage);

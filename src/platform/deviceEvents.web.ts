@@ -6,6 +6,8 @@ type DeviceEventType = 'link' | 'push';
 const RECONNECT_MS = 2000;
 const listeners = new Map<DeviceEventType, Set<(payload: unknown) => void>>();
 let socket: WebSocket | undefined;
+/** An address where nobody ever answered is not asked again. */
+let answered = false;
 
 function connect() {
   socket = new WebSocket(settings.deviceEventsUrl);
@@ -13,10 +15,10 @@ function connect() {
     const { type, payload } = JSON.parse(data);
     for (const listener of listeners.get(type) ?? []) listener(payload);
   };
-  // One that never opened has nobody at the other end.
   socket.onopen = () => {
-    if (socket) socket.onclose = () => setTimeout(connect, RECONNECT_MS);
+    answered = true;
   };
+  socket.onclose = () => answered && setTimeout(connect, RECONNECT_MS);
 }
 
 /** The sandbox stands in for the phone's system. The result stops the listener. */

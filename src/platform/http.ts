@@ -1,3 +1,5 @@
+import { parseJson } from './json';
+
 /** A reply whose status is outside 200 to 299. */
 export class HttpError extends Error {
   override name = 'HttpError';
@@ -49,12 +51,7 @@ export async function requestJson<Reply>(url: string, request: JsonRequest = {})
   } finally {
     clearTimeout(timer);
   }
-  try {
-    return JSON.parse(text) as Reply;
-  } catch {
-    // The parser's own message quotes the text, which may hold tokens.
-    throw new Error('The reply is not JSON');
-  }
+  return parseJson(text) as Reply;
 }
 
 export function postJson<Reply>(url: string, body: unknown, headers?: Record<string, string>) {

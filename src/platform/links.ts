@@ -10,8 +10,3 @@ export function onUrl(callback: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => callback(url));
   return () => subscription.remove();
 }
-
-/** Rejects when nothing on the device can open the address. */
-export function openUrl(url: string) {
-  return Linking.openURL(url);
-}

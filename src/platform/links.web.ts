@@ -1,4 +1,3 @@
-import { Linking } from 'react-native';
 import { onDeviceEvent } from './deviceEvents.web';
 
 /** A page cannot be started by a link of the app's own scheme, so its address carries one: `?link=...`. */
@@ -8,8 +7,4 @@ export async function getLaunchUrl(): Promise<string | null> {
 
 export function onUrl(callback: (url: string) => void): () => void {
   return onDeviceEvent('link', (url) => callback(String(url)));
-}
-
-export function openUrl(url: string) {
-  return Linking.openURL(url);
 }

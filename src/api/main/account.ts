@@ -1,5 +1,5 @@
 import type { AuthUser } from '@/store/slices/auth';
-import { rowsTagged } from '../endpoint';
+import { type AnyFields, rowsTagged } from '../endpoint';
 import type { MainTag } from '../tags';
 
 export const accountNames = {
@@ -52,9 +52,6 @@ interface NotificationChoice {
   /** The device's push token. */
   token: string;
 }
-
-/** Of endpoints that no screen calls yet. */
-type AnyFields = Record<string, unknown>;
 
 const { query, mutation } = rowsTagged<MainTag>();
 

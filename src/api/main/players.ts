@@ -1,5 +1,5 @@
 import type { PlayerWithStats, SeasonCode } from '@/store/records/players';
-import { rowsTagged, withPatches } from '../endpoint';
+import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
 import type { MainTag } from '../tags';
 import type { PlayerFileRecord } from './playerFile';
 
@@ -51,9 +51,6 @@ export interface PlayerRating {
   rating_mantra?: number;
   xfmv?: number;
 }
-
-/** Of endpoints that no screen calls yet. */
-type AnyFields = Record<string, unknown>;
 
 const { query, mutation } = rowsTagged<MainTag>();
 

@@ -2,7 +2,7 @@ import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { trackEvent } from '@/analytics';
+import { mixpanel_events, trackEvent } from '@/analytics';
 import { darken, rgba, Typography, theme } from '@/components/MD';
 
 interface MyTabBarProps extends Pick<MaterialTopTabBarProps, 'state' | 'navigation'> {
@@ -27,7 +27,7 @@ export function MyTabBar({ state, navigation, bottom, getIconForRoute, raisedRou
     if (!route) return;
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (state.index !== index && !event.defaultPrevented) navigation.navigate(route.name, route.params);
-    trackEvent('stagione_tab_cliccata', { type: route.name });
+    trackEvent(mixpanel_events.stagione_tab_cliccata, { type: route.name });
   }
 
   return (

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { getContrastText } from '../colors/luminance';
 import { darken, rgba } from '../colors/shades';
-
 import { mergeObjects } from '../styles/mergeObjects';
 import { scaleStyle } from '../styles/processStyle';
 import { remember } from '../styles/remember';

@@ -1,10 +1,9 @@
 import { Children, type ReactNode } from 'react';
 import { View as PlatformView, type ViewStyle } from 'react-native';
 import { rgba } from '../colors/shades';
+import { SPACING_UNIT } from '../styles/processStyle';
 import { mainColor, type Palette } from '../theme/palette';
 import type { ViewProps } from './ViewProps';
-
-const SPACING_UNIT = 8;
 
 /** The children with one thin line between each two; empty children count for nothing. */
 export function withDividers(

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { isRecord, type StyleRecord } from './mergeObjects';
 
-const SPACING_UNIT = 8;
+/** In px. */
+export const SPACING_UNIT = 8;
 const RADIUS_UNIT = 4;
 
 /** Pixels in one kit unit of the keys that count in units; every other number is pixels already. */
