@@ -16,6 +16,7 @@ import { settings } from './settings';
 import { createSaves } from './state/saves';
 import { emptyState } from './state/state';
 import { createClock } from './world/clock';
+import { addDemoWorld } from './world/demo';
 import { addPeople } from './world/people';
 import { firstRealtimeValues } from './world/realtimeValues';
 import { createSeason } from './world/season';
@@ -49,6 +50,7 @@ export async function startSandbox({
   const { realtime: savedRealtime = firstRealtimeValues(clock), ...savedState } = saved ?? {};
   Object.assign(state, savedState);
   await addPeople(state);
+  if (!saved) addDemoWorld(context);
 
   const controls: Controls = {
     plannedReplies: createPlannedReplies(),
@@ -63,6 +65,7 @@ export async function startSandbox({
       const newState = emptyState();
       await addPeople(newState);
       Object.assign(state, newState);
+      addDemoWorld(context);
       realtime.restore(firstRealtimeValues(clock));
     },
   };

@@ -15,7 +15,7 @@ export class RawReply {
   constructor(
     readonly status: number,
     readonly contentType: string,
-    readonly content: string,
+    readonly content: string | Buffer,
   ) {}
 }
 
@@ -24,7 +24,10 @@ export function jsonReply(status: number, value: unknown): RawReply {
 }
 
 export function send(response: ServerResponse, reply: RawReply) {
-  response.writeHead(reply.status, { 'Content-Type': `${reply.contentType}; charset=utf-8` });
+  const isText = typeof reply.content === 'string';
+  response.writeHead(reply.status, {
+    'Content-Type': isText ? `${reply.contentType}; charset=utf-8` : reply.contentType,
+  });
   response.end(reply.content);
 }
 

@@ -1,12 +1,21 @@
+import { gameMethodsMap } from '@/api/game/gameMethodsMap';
 import { methodsMap } from '@/api/main/methodsMap';
+import { lambdaMethodsMap } from '@/api/serverless/lambdaMethodsMap';
 import { anyone, type Routes } from '../http/routes';
 import { accountRoutes } from './account';
 import { analyticsRoutes, userPropertiesRoutes } from './analytics';
+import { auctionsRoutes } from './auctions';
 import { authEndpoints, authRoutes } from './auth/auth';
 import { calendarRoutes } from './calendar';
+import { creatorsRoutes } from './creators';
 import type { Service } from './directory';
+import { gameRoutes } from './game';
+import { newsRoutes } from './news';
+import { playersRoutes } from './players';
 import { remoteConfigRoutes } from './remoteConfig';
+import { seasonsRoutes } from './seasons';
 import { smartLinkRoutes } from './smartLinks';
+import { strategiesRoutes } from './strategies';
 
 /** Texts that replace the app's built-in ones: none so far, in any language. */
 const translationRoutes: Routes = { 'locales/*': anyone(() => ({})) };
@@ -14,11 +23,24 @@ const translationRoutes: Routes = { 'locales/*': anyone(() => ({})) };
 /** By the root of their addresses. */
 export const services: Record<string, Service> = {
   '/main/': {
-    routes: { ...accountRoutes, ...userPropertiesRoutes, ...calendarRoutes, ...translationRoutes },
+    routes: {
+      ...accountRoutes,
+      ...userPropertiesRoutes,
+      ...calendarRoutes,
+      ...playersRoutes,
+      ...strategiesRoutes,
+      ...auctionsRoutes,
+      ...seasonsRoutes,
+      ...creatorsRoutes,
+      ...translationRoutes,
+    },
     endpoints: methodsMap,
   },
-  '/game/': { routes: translationRoutes },
-  '/serverless/production/': { routes: { ...analyticsRoutes, ...smartLinkRoutes } },
+  '/game/': { routes: { ...gameRoutes, ...translationRoutes }, endpoints: gameMethodsMap },
+  '/serverless/production/': {
+    routes: { ...analyticsRoutes, ...smartLinkRoutes, ...newsRoutes },
+    endpoints: lambdaMethodsMap,
+  },
   '/gateway/prod/': { routes: authRoutes, endpoints: authEndpoints },
   '/content/': { routes: {} },
   '/remote-config/': { routes: remoteConfigRoutes },

@@ -1,6 +1,12 @@
 import { randomBytes } from 'node:crypto';
 import type { UserRecord } from '@/api/main/account';
 import type { HashedPassword } from '../services/auth/passwords';
+import { emptyAuctions } from './auctions';
+import { emptyCreators } from './creators';
+import { emptyGame } from './game';
+import { emptyNews } from './news';
+import { emptySeasons } from './seasons';
+import { emptyStrategies } from './strategies';
 
 export interface Account {
   id: string;
@@ -46,6 +52,12 @@ export function emptyState() {
     users: {} as Record<string, User>,
     /** What each short link carries, by the link's id. */
     smartLinks: {} as Record<string, unknown>,
+    strategies: emptyStrategies(),
+    auctions: emptyAuctions(),
+    seasons: emptySeasons(),
+    creators: emptyCreators(),
+    game: emptyGame(),
+    news: emptyNews(),
   };
 }
 

@@ -1,2 +1,6 @@
 export * from './accountHooks';
+export * from './auctionHooks';
+export * from './creatorHooks';
 export * from './playerHooks';
+export * from './seasonHooks';
+export * from './strategyHooks';

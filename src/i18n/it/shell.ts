@@ -1,5 +1,4 @@
-/** Italian texts, one flat table from key to text. Italian is also what other languages fall back to. */
-const it = {
+export const shell = {
   already_have_account: 'Hai già un account?',
   app_slogan: "Il Tool per l'Asta Perfetta",
   are_you_sure_label: 'Sei Sicuro?',
@@ -26,5 +25,3 @@ const it = {
   start_failed_text: 'Non riusciamo a raggiungere Brivolo. Controlla la connessione e riprova.',
   wait_time_label: 'Attendi {{minutes}} min {{seconds}} sec',
 };
-
-export default it;

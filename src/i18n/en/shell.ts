@@ -1,7 +1,4 @@
-import type it from './it';
-
-/** English texts. A key that only Italian holds is left out here and shows the Italian text. */
-const en: Partial<Record<keyof typeof it, string>> = {
+export const shell = {
   already_have_account: 'Already have an account?',
   app_slogan: 'The First Fantasy Manager',
   are_you_sure_label: 'Are You Sure?',
@@ -28,5 +25,3 @@ const en: Partial<Record<keyof typeof it, string>> = {
   start_failed_text: "We can't reach Brivolo. Check your connection and try again.",
   wait_time_label: 'Wait {{minutes}} min {{seconds}} sec',
 };
-
-export default en;

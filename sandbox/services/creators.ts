@@ -1,0 +1,3 @@
+import type { Routes } from '../http/routes';
+
+export const creatorsRoutes: Routes = {};

@@ -1,0 +1,3 @@
+export const auctionNames = {} as const;
+
+export const auctionEndpoints = {};

@@ -1,0 +1,3 @@
+export const creatorNames = {} as const;
+
+export const creatorEndpoints = {};

@@ -1,0 +1,3 @@
+export const seasonNames = {} as const;
+
+export const seasonEndpoints = {};

@@ -1,0 +1,3 @@
+export const strategyNames = {} as const;
+
+export const strategyEndpoints = {};

@@ -1,0 +1,20 @@
+/** A page of the gallery by name, each loaded when it is opened. */
+export const sections = {
+  buttons: () => import('./sections/Buttons'),
+  dialogs: () => import('./sections/Dialogs'),
+  inputs: () => import('./sections/Inputs'),
+  sheets: () => import('./sections/Sheets'),
+  fields: () => import('./sections/Fields'),
+  numbers: () => import('./sections/Numbers'),
+  menus: () => import('./sections/Menus'),
+  choices: () => import('./sections/Choices'),
+  chips: () => import('./sections/Chips'),
+  sliders: () => import('./sections/Sliders'),
+  headers: () => import('./sections/Headers'),
+  coins: () => import('./sections/Coins'),
+  countdowns: () => import('./sections/Countdowns'),
+  colours: () => import('./sections/Colours'),
+  charts: () => import('./sections/Charts'),
+  badges: () => import('./sections/Badges'),
+  lists: () => import('./sections/Lists'),
+};
