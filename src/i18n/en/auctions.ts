@@ -1,1 +1,3 @@
-export const auctions = {};
+import type { auctions as italian } from '../it/auctions';
+
+export const auctions: Record<keyof typeof italian, string> = {};

@@ -1,1 +1,3 @@
-export const browser = {};
+import type { browser as italian } from '../it/browser';
+
+export const browser: Record<keyof typeof italian, string> = {};

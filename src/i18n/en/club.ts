@@ -1,1 +1,3 @@
-export const club = {};
+import type { club as italian } from '../it/club';
+
+export const club: Record<keyof typeof italian, string> = {};

@@ -1,7 +1,6 @@
 import { auctions } from './auctions';
 import { browser } from './browser';
 import { club } from './club';
-import type it from './it';
 import { manager } from './manager';
 import { players } from './players';
 import { season } from './season';

@@ -1,1 +1,3 @@
-export const players = {};
+import type { players as italian } from '../it/players';
+
+export const players: Record<keyof typeof italian, string> = {};

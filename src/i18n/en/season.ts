@@ -1,1 +1,3 @@
-export const season = {};
+import type { season as italian } from '../it/season';
+
+export const season: Record<keyof typeof italian, string> = {};

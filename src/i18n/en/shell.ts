@@ -1,4 +1,6 @@
-export const shell = {
+import type { shell as italian } from '../it/shell';
+
+export const shell: Record<keyof typeof italian, string> = {
   already_have_account: 'Already have an account?',
   app_slogan: 'The First Fantasy Manager',
   are_you_sure_label: 'Are You Sure?',
