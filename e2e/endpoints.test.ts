@@ -7,10 +7,15 @@ import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 interface Client {
-  endpoints: Record<string, { initiate(argument: unknown): never }>;
+  endpoints: Record<string, { initiate(argument: unknown): unknown }>;
 }
 declare const window: typeof globalThis & {
-  app: { store: { dispatch(action: never): Promise<unknown> }; clients: Record<string, Client> };
+  app: {
+    store: { dispatch(action: unknown): void };
+    clients: Record<string, Client>;
+    tokenService: { getIdToken(): string };
+    setCredentials(credentials: { token: string }): unknown;
+  };
 };
 
 const tables = [
@@ -33,24 +38,29 @@ for (const { client, root, table } of tables) {
        import { gameApi } from '@/api/game/gameApi';
        import { lambdaApi } from '@/api/serverless/lambdaApi';
        export { store } from '@/store/store';
+       export { tokenService } from '@/api/tokenService';
+       export { setCredentials } from '@/store/slices/auth';
        export const clients = { main: generalApi, game: gameApi, serverless: lambdaApi };`,
     );
-    const argument = { probe: 'è & co' };
+    await page.evaluate(() => {
+      const { store, setCredentials, tokenService } = window.app;
+      store.dispatch(setCredentials({ token: tokenService.getIdToken() }));
+    });
 
     for (const [name, { url, method = 'POST' }] of Object.entries<{ url: string; method?: string }>(table)) {
       const path = root + url.replace(/^\//, '');
-      const asked = page.waitForRequest(isProbe);
-      const call = page.evaluate(
+      const argument = { probe: `è & ${name}` };
+      const asked = page.waitForRequest((request) => sentArgument(request)?.probe === argument.probe);
+      await page.evaluate(
         ({ client, name, argument }) => {
           const endpoint = window.app.clients[client]?.endpoints[name];
           if (!endpoint) throw new Error(`${name} is missing`);
-          return window.app.store.dispatch(endpoint.initiate(argument)).then(() => {});
+          window.app.store.dispatch(endpoint.initiate(argument));
         },
         { client, name, argument },
       );
       const request = await asked;
       const response = await request.response();
-      await call;
 
       expect.soft(new URL(request.url()).pathname, name).toBe(path);
       expect.soft(request.method(), name).toBe(method);
@@ -61,8 +71,6 @@ for (const { client, root, table } of tables) {
     }
   });
 }
-
-const isProbe = (request: Request) => request.method() !== 'OPTIONS' && sentArgument(request)?.probe !== undefined;
 
 function sentArgument(request: Request): { probe?: string } | undefined {
   if (request.method() === 'GET') return Object.fromEntries(new URL(request.url()).searchParams);

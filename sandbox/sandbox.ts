@@ -14,7 +14,7 @@ import { createObservations } from './services/observations';
 import { services } from './services/services';
 import { settings } from './settings';
 import { createSaves } from './state/saves';
-import { emptyState } from './state/state';
+import { emptyState, isReadable } from './state/state';
 import { createClock } from './world/clock';
 import { addDemoWorld } from './world/demo';
 import { addPeople } from './world/people';
@@ -46,11 +46,14 @@ export async function startSandbox({
   const saves = createSaves(dataFolder, () => ({ ...state, realtime: realtime.snapshot() }), log);
   const context: Context = { state, clock, season, realtime, observations: createObservations() };
 
-  const saved = fresh ? undefined : await saves.load();
-  const { realtime: savedRealtime = firstRealtimeValues(clock), ...savedState } = saved ?? {};
+  const found = fresh ? undefined : await saves.load();
+  const saved = found && isReadable(found) ? found : undefined;
+  if (found && !saved) log('The saved state is of an earlier version: the sandbox begins anew.');
+  const { realtime: savedRealtime, ...savedState } = saved ?? {};
   Object.assign(state, savedState);
   await addPeople(state);
   if (!saved) addDemoWorld(context);
+  const firstRealtime = savedRealtime ?? firstRealtimeValues(state, clock);
 
   const controls: Controls = {
     plannedReplies: createPlannedReplies(),
@@ -66,7 +69,7 @@ export async function startSandbox({
       await addPeople(newState);
       Object.assign(state, newState);
       addDemoWorld(context);
-      realtime.restore(firstRealtimeValues(clock));
+      realtime.restore(firstRealtimeValues(state, clock));
     },
   };
   const directory = createDirectory(services);
@@ -126,7 +129,7 @@ export async function startSandbox({
     server.listen(port, host, listening);
   });
   // Not before the port is ours: the sandbox that has it may be using the same file.
-  realtime.restore(savedRealtime);
+  realtime.restore(firstRealtime);
   await saves.saveNow();
 
   const { port: openPort } = server.address() as AddressInfo;

@@ -53,6 +53,18 @@ export const settings = {
     audioUrl: process.env.EXPO_PUBLIC_REALTIME_AUDIO_URL ?? `${sandboxSocket}/?ns=brivolo-audio`,
   },
 
+  /** The strategy that everybody who signs in for the first time gets a copy of. */
+  demoStrategyId: process.env.EXPO_PUBLIC_DEMO_STRATEGY_ID ?? '9cfa3131-cbfc-4570-9c3d-9679be00d616',
+  /** The product's own creators, whom lists of creators leave out. */
+  houseCreatorIds: {
+    editor: process.env.EXPO_PUBLIC_HOUSE_EDITOR_ID ?? '41e40f02-9c15-4e0e-9a63-2e62e7a84d4b',
+    editorial: process.env.EXPO_PUBLIC_HOUSE_EDITORIAL_ID ?? 'bd3630d8-3f12-466f-9c5f-e44258f2f4d6',
+  },
+  /** Where people write for help. */
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'supporto@brivolo.example',
+  /** The embedded video player's address but for the video's id. */
+  videoPlayerUrl: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? 'https://www.youtube-nocookie.com/embed/',
+
   /** Browser only: who hands links and push notifications to the open page; "" for nobody. */
   deviceEventsUrl: process.env.EXPO_PUBLIC_DEVICE_EVENTS_URL ?? `${sandboxSocket}/control/events`,
 

@@ -27,6 +27,7 @@ export function send(response: ServerResponse, reply: RawReply) {
   const isText = typeof reply.content === 'string';
   response.writeHead(reply.status, {
     'Content-Type': isText ? `${reply.contentType}; charset=utf-8` : reply.contentType,
+    'Content-Length': Buffer.byteLength(reply.content),
   });
   response.end(reply.content);
 }

@@ -7,6 +7,7 @@ import { analyticsRoutes, userPropertiesRoutes } from './analytics';
 import { auctionsRoutes } from './auctions';
 import { authEndpoints, authRoutes } from './auth/auth';
 import { calendarRoutes } from './calendar';
+import { contentRoutes } from './content';
 import { creatorsRoutes } from './creators';
 import type { Service } from './directory';
 import { gameRoutes } from './game';
@@ -14,6 +15,7 @@ import { newsRoutes } from './news';
 import { playersRoutes } from './players';
 import { remoteConfigRoutes } from './remoteConfig';
 import { seasonsRoutes } from './seasons';
+import { outsideLeagueRoutes } from './seasons/outsideLeagues';
 import { smartLinkRoutes } from './smartLinks';
 import { strategiesRoutes } from './strategies';
 
@@ -38,10 +40,10 @@ export const services: Record<string, Service> = {
   },
   '/game/': { routes: { ...gameRoutes, ...translationRoutes }, endpoints: gameMethodsMap },
   '/serverless/production/': {
-    routes: { ...analyticsRoutes, ...smartLinkRoutes, ...newsRoutes },
+    routes: { ...analyticsRoutes, ...smartLinkRoutes, ...newsRoutes, ...outsideLeagueRoutes },
     endpoints: lambdaMethodsMap,
   },
   '/gateway/prod/': { routes: authRoutes, endpoints: authEndpoints },
-  '/content/': { routes: {} },
+  '/content/': { routes: contentRoutes },
   '/remote-config/': { routes: remoteConfigRoutes },
 };

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { UserRecord } from '@/api/main/account';
+import type { PlayerRating } from '@/api/main/players';
 import type { HashedPassword } from '../services/auth/passwords';
 import { emptyAuctions } from './auctions';
 import { emptyCreators } from './creators';
@@ -42,9 +43,15 @@ export function newUser(id: string, known: Partial<UserRecord> = {}): User {
 
 export const newSigningKey = () => randomBytes(32).toString('base64url');
 
+/** To be raised with every change that an earlier save would not fit. */
+const form = 2;
+
+export const isReadable = (saved: { form?: number }) => saved.form === form;
+
 /** Everything that outlives a restart, but for the realtime database. Lists of users go by account id. */
 export function emptyState() {
   return {
+    form,
     signingKey: newSigningKey(),
     accounts: {} as Record<string, Account>,
     /** Refresh token to account id. */
@@ -52,6 +59,8 @@ export function emptyState() {
     users: {} as Record<string, User>,
     /** What each short link carries, by the link's id. */
     smartLinks: {} as Record<string, unknown>,
+    /** Ratings that somebody has changed, by `player_id`. */
+    playerRatings: {} as Record<string, PlayerRating>,
     strategies: emptyStrategies(),
     auctions: emptyAuctions(),
     seasons: emptySeasons(),

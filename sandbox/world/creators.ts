@@ -1,3 +1,136 @@
+import { settings as appSettings } from '@/settings';
 import type { Context } from '../context';
+import { settings } from '../settings';
+import { newUser } from '../state/state';
+import { seededId } from './random';
 
-export function addCreators(_context: Context) {}
+const hour = 3_600_000;
+const day = 24 * hour;
+
+interface Profile {
+  code: string;
+  name: string;
+  description: string;
+  colours: [string, string];
+  level: number;
+  expert_id?: string;
+  /** Speaks to his followers right now. */
+  isLive?: boolean;
+}
+
+const profiles: Profile[] = [
+  {
+    code: 'radiorigorino',
+    name: 'Radio Rigorino',
+    description: 'Ogni mattina un quarto d’ora di formazioni, voci dal campo e cambi dell’ultimo minuto.',
+    colours: ['#7C66FF', '#A24BFF'],
+    level: 4,
+    isLive: true,
+  },
+  {
+    code: 'ziapalmira',
+    name: 'Zia Palmira',
+    description: 'Vince la lega di famiglia da nove anni. Compra difensori, cucina lasagne, non fa sconti.',
+    colours: ['#EB4CA1', '#A11D7A'],
+    level: 3,
+  },
+  {
+    code: 'ilcalcolatore',
+    name: 'Il Calcolatore',
+    description: 'Niente simpatie, solo numeri: prezzi medi, rendimenti attesi e scommesse con un senso.',
+    colours: ['#1396AA', '#1A73E8'],
+    level: 2,
+  },
+  {
+    code: 'gemelliturnover',
+    name: 'I Gemelli Turnover',
+    description: 'Due fratelli, due opinioni, una sola strategia. Specialisti di leghe mantra.',
+    colours: ['#D0740B', '#B3233A'],
+    level: 1,
+  },
+  {
+    code: 'redazione',
+    name: 'Redazione',
+    description: 'La strategia di prova con cui si comincia.',
+    colours: ['#8FD32B', '#469D34'],
+    level: 1,
+    expert_id: appSettings.houseCreatorIds.editorial,
+  },
+  {
+    code: 'ilcuratore',
+    name: 'Il Curatore',
+    description: 'Gli indici di schierabilità della casa, giornata per giornata.',
+    colours: ['#258CF4', '#1F5FD0'],
+    level: 1,
+    expert_id: appSettings.houseCreatorIds.editor,
+  },
+];
+
+export const creatorAccountId = (code: string) => seededId(`account/${code}`);
+
+/** The initials on a disc: a picture that needs no server. */
+function portrait({ name, colours: [from, to] }: Profile): string {
+  const initials = name.replace(/[^A-Z]/g, '').slice(0, 2);
+  const drawing =
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96"><linearGradient id="g" y2="1">` +
+    `<stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>` +
+    `<path fill="url(#g)" d="M0 0h96v96H0z"/><text x="48" y="62" fill="#F4F2FF" font-size="40" ` +
+    `font-family="sans-serif" font-weight="700" text-anchor="middle">${initials}</text></svg>`;
+  return `data:image/svg+xml;base64,${Buffer.from(drawing).toString('base64')}`;
+}
+
+/** They sign in with the demo password, as everybody in this world. */
+export function addCreators({ state, clock }: Context) {
+  const { password } = state.accounts[seededId(`account/${settings.demo.email}`)] ?? {};
+  profiles.forEach((profile, place) => {
+    const { code, name, description, level, isLive } = profile;
+    const id = creatorAccountId(code);
+    const { expert_id = seededId(`creator/${code}`) } = profile;
+    const profile_image = portrait(profile);
+    if (password) state.accounts[id] = { id, email: `${code}@brivolo.example`, password };
+    state.users[id] = newUser(id, {
+      username: name,
+      role: 'creator',
+      creator_id: expert_id,
+      profile_image,
+    });
+
+    const site = `https://${code}.example`;
+    state.creators.experts[expert_id] = {
+      expert_id,
+      owner_id: id,
+      name,
+      profile_image,
+      position: place + 1,
+      description,
+      socials: [
+        { name: 'website', link: site },
+        { name: 'telegram', link: `${site}/canale` },
+      ],
+      codes: [code],
+      is_live: isLive ? 'live' : null,
+      last_live_time: clock.now() - (isLive ? hour / 4 : (place + 1) * day),
+      last_update: new Date(clock.now() - place * day).toISOString(),
+      level,
+    };
+    state.creators.publicVideos[expert_id] = ['Le scommesse da un credito', 'I portieri, a coppie'].map(
+      (title, part) => ({ title, link: `${site}/watch?v=${code.slice(0, 9)}-${part + 1}` }),
+    );
+    state.creators.privateDocs.push(
+      {
+        id: seededId(`creator/${code}/video`),
+        creator_id: expert_id,
+        type: 'video',
+        title: 'Prima dell’asta: la scaletta delle chiamate',
+        link: `${site}/watch?v=${code.slice(0, 9)}-9`,
+      },
+      {
+        id: seededId(`creator/${code}/note`),
+        creator_id: expert_id,
+        type: 'file',
+        title: 'Promemoria per la serata',
+        description: 'Chiama presto chi non ti interessa, tieni da parte un decimo dei crediti per la fine.',
+      },
+    );
+  });
+}

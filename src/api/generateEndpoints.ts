@@ -30,12 +30,20 @@ interface Store {
   getState(): unknown;
 }
 
-/** Adds one endpoint per row of the table to the client, under the row's name. */
+/**
+ * Adds one endpoint per row of the table to the client, under the row's name. Where a server refuses actions in
+ * replies that look like any other, `isRefused` tells them apart: the caller gets them, the cache forgets the edit.
+ */
 export function generateEndpoints<
   Path extends string,
   Tag extends string,
   Table extends EndpointTable<NoInfer<Tag>>,
->(client: Api<Request, NoEndpoints, Path, Tag, ReactApiModules>, table: Table, requests: RequestForms) {
+>(
+  client: Api<Request, NoEndpoints, Path, Tag, ReactApiModules>,
+  table: Table,
+  requests: RequestForms,
+  isRefused: (reply: unknown) => boolean = () => false,
+) {
   const cache = client as unknown as Cache;
 
   /** Shows in the cached entry that the dependency names what the data change there. */
@@ -67,13 +75,11 @@ export function generateEndpoints<
         invalidatesTags: entry.invalidatesTags,
         async onQueryStarted(argument, { queryFulfilled, ...store }) {
           const edits = dependencies.map((dependency) => patch(dependency, argument, store));
-          try {
-            await queryFulfilled;
-          } catch {
-            for (const edit of edits) edit.undo();
-            return;
-          }
-          for (const edit of edits) edit.confirm();
+          const isDone = await queryFulfilled.then(
+            ({ data }) => !isRefused(data),
+            () => false,
+          );
+          for (const edit of edits) isDone ? edit.confirm() : edit.undo();
         },
       });
     }

@@ -1,5 +1,5 @@
 import { capitalizeFirstLetter } from './capitalizeFirstLetter';
-import { getComparator, stableSort, unwrap } from './rows';
+import { getComparator, setObjectAsFirst, stableSort, unwrap } from './rows';
 import { type AnyStep, transformData } from './transformData';
 
 test('unwrap keys the rows, leaving out those without a key; the last one wins', () => {
@@ -12,6 +12,18 @@ test('unwrap keys the rows, leaving out those without a key; the last one wins',
   ];
   expect(unwrap(rows, 'id')).toEqual({ 7: { id: 7, first: false } });
   expect(unwrap(undefined, 'id')).toEqual({});
+});
+
+test('setObjectAsFirst moves the matches to the front, and everything keeps its order', () => {
+  const posts = [
+    { id: 1, expert_id: 3 },
+    { id: 2, expert_id: 5 },
+    { id: 3, expert_id: 3 },
+    { id: 4, expert_id: 7 },
+  ];
+  expect(setObjectAsFirst(posts, 'expert_id', 3)?.map(({ id }) => id)).toEqual([1, 3, 2, 4]);
+  expect(setObjectAsFirst(posts, 'expert_id', 9)).toEqual(posts);
+  expect(setObjectAsFirst<(typeof posts)[number], 'id'>(undefined, 'id', 1)).toBeNull();
 });
 
 test('"asc" is the exact reverse of "desc", also for rows without a value; equal rows keep their order', () => {

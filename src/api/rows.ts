@@ -13,6 +13,17 @@ export function unwrap<Row>(
   return byKey;
 }
 
+/** The rows whose field has that value, then the others, each in their order. */
+export function setObjectAsFirst<Row, Key extends keyof Row>(
+  rows: readonly Row[] | null | undefined,
+  field: Key,
+  value: Row[Key],
+): Row[] | null {
+  if (!rows) return null;
+  const isFirst = (row: Row) => row[field] === value;
+  return [...rows.filter(isFirst), ...rows.filter((row) => !isFirst(row))];
+}
+
 /** Compares by one field. "desc" puts the largest first and rows without a value last; "asc" is its reverse. */
 export function getComparator<Key extends PropertyKey>(order: Order, key: Key) {
   type Row = { readonly [Name in Key]?: unknown };

@@ -1,1 +1,51 @@
-export {};
+import type { QueryOptions } from '../dataHooks';
+import { useGetData, useUpdateData } from './generalApi';
+import { type MainArgument, methodsName } from './methodsMap';
+
+export const useAddStrategy = () => useUpdateData(methodsName.ADD_STRATEGY);
+export const useUpdateStrategy = () => useUpdateData(methodsName.UPDATE_STRATEGY);
+export const useUpdateStrategyAnGetPlayerStrategy = () =>
+  useUpdateData(methodsName.UPDATE_STRATEGY_AND_GET_PLAYER_STRATEGY);
+export const useDeleteStrategy = () => useUpdateData(methodsName.DELETE_STRATEGY);
+export const useUnarchiveStrategy = () => useUpdateData(methodsName.UNARCHIVE_STRATEGY);
+export const useDeleteFascia = () => useUpdateData(methodsName.DELETE_FASCIA);
+export const useUpdatePlayerStrategy = () => useUpdateData(methodsName.UPDATE_PLAYER_STRATEGY);
+export const useUpdatePlayerOverrides = () => useUpdateData(methodsName.UPDATE_PLAYER_OVERRIDE);
+export const useUpdateSimulation = () => useUpdateData(methodsName.UPDATE_SIMULATION);
+
+export const useGetStrategies = (options?: QueryOptions) =>
+  useGetData(
+    methodsName.GET_STRATEGIES,
+    undefined,
+    [{ type: 'sort', keys: ['last_update', 'created_at'] }],
+    options,
+  );
+
+export const useGetPublicStrategies = () => useGetData(methodsName.GET_PUBLIC_STRATEGIES, undefined);
+
+export const useGetPublicStrategiesFilterByStrategy = () =>
+  useGetData(methodsName.GET_PUBLIC_STRATEGIES, undefined, [{ type: 'unwrap', key: 'strategy_id' }]);
+
+export const useGetAllPlayerStrategy = (
+  args: MainArgument<'getAllPlayerStrategyByRole'>,
+  options?: QueryOptions,
+) =>
+  useGetData(
+    methodsName.GET_ALL_PLAYER_STRATEGY_BY_ROLE,
+    args,
+    [{ type: 'unwrap', key: 'player_id' }],
+    options,
+  );
+
+export const useGetPlayerStrategyFilterByPlayer = (
+  args: MainArgument<'getAllPlayerStrategy'>,
+  options?: QueryOptions,
+) => useGetData(methodsName.GET_ALL_PLAYER_STRATEGY, args, [{ type: 'unwrap', key: 'player_id' }], options);
+
+export const useGetPlayerOverrides = (args: MainArgument<'getPlayerOverride'>, options?: QueryOptions) =>
+  useGetData(methodsName.GET_PLAYER_OVERRIDE, args, [{ type: 'unwrap', key: 'player_id' }], options);
+
+export const useGetSimulation = (args: MainArgument<'getSimulation'>) =>
+  useGetData(methodsName.GET_SIMULATION, args);
+
+export const useGetGuida = (args: MainArgument<'getGuida'>) => useGetData(methodsName.GET_GUIDA, args);

@@ -12,6 +12,8 @@ export interface Fantateam {
   /** Empty for a team that nobody has joined. */
   user_id?: string | null;
   fantaleague_id?: string;
+  /** On the outside platform, for a team that was imported from there. */
+  team_id?: string | number | null;
 }
 
 /** Stands for a team when nobody takes the player. */
@@ -33,6 +35,8 @@ export interface Fantaleague {
   fantateams?: Fantateam[];
   invitation_id?: string;
   revidazurid_lega_id?: string | null;
+  /** The `find_fanta_league_id` of the public league whose auction this is. */
+  league_id?: string | null;
   asta_type?: RuleSet;
   asta_mode?: CallMode | null;
   raise_mode?: 'free' | 'ordered' | null;
@@ -51,15 +55,38 @@ export interface Fantaleague {
     | null;
   /** The figures of the roster rule; each rule has its own shape. */
   players_settings_data?: unknown;
+  /** The older roster rule, which leagues without `number_of_players_selection` go by. */
+  unlimited_player_per_role?: boolean;
+  max_player?: number | null;
+  min_player?: number | null;
+  player_per_position?: Record<string, number> | null;
   max_purchases_per_player?: number;
   /** False on a league whose creator never touched the switch. */
   mod?: PriceModifier | false | null;
   players_list?: PlayerSet | null;
   is_private?: boolean;
   is_live?: boolean;
+  live_started_at?: string;
   /** Seconds between two sounds of the sound board. */
   min_audio_wait?: number;
   audio_state?: 'active' | 'off';
+  updated_at?: string;
+}
+
+/** The announcement of a public league that looks for members. */
+export interface FindFantaLeague {
+  find_fanta_league_id: string;
+  name: string;
+  /** When its auction starts. */
+  start_date: string;
+  /** The organiser's notes. */
+  description?: string | null;
+  /** The id in the league's invitation link. */
+  invite_code?: string | null;
+  /** The organiser has closed the league to new members. */
+  confirmed: boolean;
+  num_teams: number;
+  fantaleague?: Fantaleague | null;
 }
 
 /** What the members of a running auction share; the realtime database drops members written as null. */
@@ -150,4 +177,15 @@ export interface SoundBoardEvent {
   /** The first event since the page opened: an old one, not to be played. */
   firstTime?: boolean;
   [member: string]: unknown;
+}
+
+/** A clip of the sound board. */
+export interface SoundBoardAudio {
+  audio_id: string;
+  name: string;
+  desc: string;
+  /** Ids of the board's filters. */
+  tags: string[];
+  audio_url: string;
+  image_url?: string | null;
 }

@@ -51,3 +51,38 @@ export interface GameDay {
   end_current_transfer_market?: string;
   start_next_transfer_market?: string;
 }
+
+/** A Serie A match in the calendar. */
+export interface CalendarMatch {
+  calendar_match_id: string;
+  day: number;
+  /** Long club names. */
+  home_team: string;
+  away_team: string;
+  /** Goals; null before the match is over. */
+  home_result: number | null;
+  away_result: number | null;
+  match_date: string;
+  /** "finished" once it is over. */
+  state: string;
+}
+
+/** A club in the Serie A table. */
+export interface StandingsRow {
+  standing_id: string;
+  position: number;
+  /** The club's long name. */
+  name: string;
+  points: number;
+  matches: number;
+  wins: number;
+  draws: number;
+  losses: number;
+  scores_for: number;
+  scores_against: number;
+}
+
+export interface Referee {
+  referee_id: string;
+  name: string;
+}

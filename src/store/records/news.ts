@@ -14,3 +14,16 @@ export interface NewsArticle {
   creatorName?: string | null;
   creatorImage?: string | null;
 }
+
+/** Says that the user has read an article. */
+export interface ReadMark {
+  news_id: NewsArticle['id'];
+}
+
+/** What the user wants with a player. */
+export interface PlayerInterest {
+  player_id: string;
+  follow?: boolean;
+  /** To be bought at the auction. */
+  target?: boolean;
+}

@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { RuleSet } from './players';
+import type { Referee } from './matches';
+import type { ClassicRole, MantraRole, RuleSet } from './players';
 
 /** A user's league through the season. */
 export interface Season {
@@ -70,6 +71,53 @@ export interface NextMatch {
   away_team: string;
   match_date: string;
   state?: string;
-  pronostici?: Record<string, { home: number; away: number }> | null;
-  referee?: unknown;
+  /** Forecast goals by creator id; a creator may have given one side only. */
+  pronostici?: Record<string, { home?: number; away?: number }> | null;
+  referee?: Referee | null;
+}
+
+/** What one source expects of a player; empty when it says nothing. */
+type Verdict = 'titolare' | 'riserva' | 'indisponibile' | 'injured' | 'suspended' | '' | null;
+
+export interface ProbableLineupEntry {
+  player_id: string;
+  revidazurid_id: number;
+  name: string;
+  team_name_short: string;
+  role: ClassicRole;
+  mantra_roles: MantraRole[];
+  /** Why he is in doubt or absent. */
+  reason?: string | null;
+  revidazurid_state?: Verdict;
+  gazzetta_state?: Verdict;
+  sky_state?: Verdict;
+  corriere_state?: Verdict;
+  mediaset_state?: Verdict;
+  vrenno_state?: Verdict;
+}
+
+/** How a club is expected to line up on the next match day. */
+export interface ProbableLineup {
+  starters: (ProbableLineupEntry | null)[];
+  substitutes: (ProbableLineupEntry | null)[];
+  injured: ProbableLineupEntry[];
+  suspended: ProbableLineupEntry[];
+  /** The starters' ids by the letter of their line on the pitch: "P", "D", "E", "C", "T" and "A". */
+  lineup: Record<string, string[]>;
+  /** Such as "4-3-3". */
+  module: string;
+}
+
+/** By the club's long name. */
+export type ProbableLineups = Record<string, ProbableLineup>;
+
+/** Whom a team of a user's league fields on one match day. */
+export interface SeasonLineup {
+  lineup_id: string;
+  season_id: string;
+  season_team_id: string;
+  match_day: number;
+  module: string;
+  /** Starters, then the bench. */
+  players: string[];
 }

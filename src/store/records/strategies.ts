@@ -32,7 +32,10 @@ export interface Strategy {
   /** The `strategy_id` from which this one was copied. */
   cloned?: string | null;
   clonedFromYoutuber?: string | null;
-  cloned_from_expert?: unknown;
+  /** On a copy that takes over what the creator changes later. */
+  youtuber_clone?: boolean;
+  /** The `expert_id` of the creator whose strategy was copied. */
+  cloned_from_expert?: string | null;
   last_update?: string;
   created_at?: string;
   updated_at?: string;
@@ -79,3 +82,45 @@ export interface SimulationSlot {
 
 /** A strategy's simulated squad. */
 export type Simulation = Record<RoleGroup, SimulationSlot[]>;
+
+/** The role that a player has for one strategy or league, in place of his own. */
+export interface PlayerOverride {
+  override_id: string;
+  /** A `strategy_id`, `fantaleague_id` or `season_id`. */
+  owner_id: string;
+  player_id: string;
+  role: ClassicRole;
+}
+
+interface GuidePlayer {
+  player_id: string;
+}
+
+interface GuideComment extends GuidePlayer {
+  comment: string;
+}
+
+/** What the auction guide says about one club. */
+export interface ClubGuide {
+  /** The club's code, such as "ATA". */
+  team: string;
+  /** Stars, 0 to 5. */
+  attack: number;
+  defense: number;
+  /** The expected formation, such as "3-4-2-1". */
+  module: string;
+  coach: string;
+  /** In the order of the formation's places, goalkeeper first. */
+  starters: GuidePlayer[];
+  /** Places that several players contend for; `perc` is a player's chance of starting. */
+  ballottaggi?: { players: (GuidePlayer & { perc: number })[] }[];
+  /** Who takes penalties, free kicks and corners, first choice first. */
+  rig: GuidePlayer[];
+  pun: GuidePlayer[];
+  corner?: GuidePlayer[];
+  comment: string;
+  up?: GuideComment[];
+  down?: GuideComment[];
+  hidden?: GuideComment[];
+  young?: GuideComment[];
+}

@@ -6,8 +6,8 @@ export interface NewsState {
   newsList?: NewsArticle[];
   /** Players whose news count as followed, those of the selected league and of the manager game included. */
   allPlayerFollowed?: string[];
-  /** How many. */
-  followedPlayersNewsToRead?: number;
+  /** Recent ones that nobody has opened, in the order of `newsList`. */
+  followedPlayersNewsToRead?: NewsArticle[];
   /** The inbox shows its archive. */
   archivedSelected?: boolean;
   isShowPlayerFollowed: boolean;

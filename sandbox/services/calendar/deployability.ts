@@ -1,0 +1,35 @@
+import type { DeployabilityEntry } from '@/store/records/seasons';
+import type { Call } from '../../http/call';
+import { givenFields, isNumber, oneOf, orNull } from '../../http/givenFields';
+import { Refusal } from '../../http/replies';
+import type { Account } from '../../state/state';
+import { ownCreator } from '../creators/experts';
+
+const isScore = (value: unknown): value is number => isNumber(value) && value >= 0 && value <= 10;
+
+export function listDeployability(call: Call): DeployabilityEntry[] {
+  const creator = call.requiredText('creator_id');
+  const { day } = call.fields;
+  return call.context.state.seasons.deployability.filter(
+    (entry) => entry.creator_id === creator && entry.day === day,
+  );
+}
+
+export function saveDeployability(call: Call, account: Account): DeployabilityEntry {
+  const { seasons } = call.context.state;
+  const { expert_id } = ownCreator(call, account);
+  const deployability_id = call.requiredText('deployability_id');
+  const known = seasons.deployability.find((entry) => entry.deployability_id === deployability_id);
+  if (known && known.creator_id !== expert_id) throw new Refusal(403, 'Questo valore non è tuo');
+  const { day = known?.day, ...given } = givenFields(call, {
+    day: isNumber,
+    advise: orNull(oneOf('up', 'down', 'bet', '')),
+    deployability_value: orNull(isScore),
+  });
+  if (day === undefined) throw new Refusal(400, '"day" is missing');
+  const player_id = call.requiredText('player_id');
+  const entry = { ...known, ...given, deployability_id, player_id, day, creator_id: expert_id };
+  if (known) Object.assign(known, entry);
+  else seasons.deployability.push(entry);
+  return entry;
+}

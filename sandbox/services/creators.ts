@@ -1,3 +1,0 @@
-import type { Routes } from '../http/routes';
-
-export const creatorsRoutes: Routes = {};

@@ -1,0 +1,163 @@
+import { seededRandom } from './random';
+
+export interface Named {
+  /** Only of those whose id is given. */
+  player_id?: string;
+  /** As the lists show it: the surname in capitals, and the initial where two share it. */
+  name: string;
+  /** In English. */
+  country: string;
+}
+
+interface Origin {
+  countries: string[];
+  /** Every beginning goes with every ending. */
+  beginnings: string;
+  endings: string;
+}
+
+const origins: Origin[] = [
+  {
+    countries: ['Italy'],
+    beginnings:
+      'ABRUSC ACQUAVER AGNAD ALBARD ALLEGRAND ALTIBRAND AMARISC ANCARDON ARCHIBEND ARGENVOL ARRIGOL ' +
+      'AVOGARD BACCHIR BADOLV BALDISSER BARBUGL BARTEVIGN BASSIGN BELFORT BELLORV BENVEGN BERGOLD ' +
+      'BISCARD BOLDREG BONSIGN BONTEVER BORGOMAST BOTTESC BRAGHEV BRANDEV BRESSAND BRUGNER BUFALARD ' +
+      'BUSCHERV CADERV CAGNOST CALDIROND CALVEGN CAMPIVOL CANDIGL CAPRAND CARBOGN CASALMER CASTRUZ ' +
+      'CATTABR CAVRIAG CERRUV CERVIGN CHERUBAND CHIARAVEGN CIPRESS COLFAV COLTEGN CORBEZZ CORNEVAL ' +
+      'CORTEV COSTABIL CRESPAND CUGNAR DAMIOL DARVEN DESTRAF DOLCEVAR DOMENEGH DOSSENV DURAZZ ERMAGOR ' +
+      'FABBRISC FAGGIOL FALCOMB FALDELL FANTAGUZZ FELICIAND FENARGH FERMIGN FILIBERT FIORDAV FOLGARD ' +
+      'FORMICOL FOSSALV FRATTAL FRESCOBUON FURLAGN GALLERAT GALVAGND GAMBARD GARZEGN GAVARD GENTILUCC ' +
+      'GHERARV GIARDOL GIRASOL GIUNCHEV GORGOGL GRANDOL GRAZIOST GRISOLD GUALTERISC GUIDARV GUSMAROL ' +
+      'INVERNIGH LAGORV LAMBRUSC LANZAV LAVEZZ LENTICCH LIMONTAR LODIGIAR LOVERGN LUCCHER LUPAREV ' +
+      'MAGNOL MALASPER MALVEST MANCASTR MARANGH MARMIROL MASCHERP MELISAV MENEGAST MERLAND MEZZADR ' +
+      'MONDAGN MONTAV MORGAND MORTIGL MUGNARD NEGROST NERVOL NESPOLARD NOVARESC OGLIAST OLMEDAR ORTEVES ' +
+      'PACCAGN PADERGN PALAZZESCH PALVIS PANDOLC PASTREGN PELLIZZAR PERAVOLT PETRIGN PIANCOR PIEGAF ' +
+      'PINCAROL PIOPPAR PIZZIGH PONTARD PRATELAND PRESTIGN QUAGLIOT QUARTEL RAMPOLD RAVIGN REGAZZ ' +
+      'RICCARDEGN RINALDEGN ROGNON ROMAGNOST RONCAVEGN ROSTAGNOL ROVERSAN RUSCONC SABBATUCC SALVEGN ' +
+      'SANGREGOR SANTORV SASSOVER SCANDOL SCARPOL SCHIAPPAR SEGANTR SERAFIGN SERVAND SFORZAND SOLDAV ' +
+      'SOMMARUG SORBELAR SPADERN SPAGNOLETT STAFFOL STORVEN TAGLIABOSC TAMBURLAN TAVERGN ' +
+      'TEDALD TERZAGH TOLOMED TORCEV TORVAN TRAVAGL TREVIGN TRISSIN UBALDEGN ULIVAR VADERV VALMOR ' +
+      'VARGOND VENEROS VENTUROL VERNASC VESCOVEND VESPIGN VIGNARD VIGORELL VISCARD ZAMBORD ' +
+      'ZANFOR ZAPPATERR ZERBINAT ZUCCOL',
+    endings: 'ELLI INI ESI OTTI',
+  },
+  {
+    countries: ['Spain', 'Argentina', 'Uruguay', 'Colombia', 'Argentina', 'Chile'],
+    beginnings:
+      'ALDUR ARBELOND BARQUEN BASTERR CANDAV CIENFARG CORDOB ECHEVAND ELGUEZ ESPARV FUENZAL GALARD ' +
+      'GOROSTEG HERRADUR HINOJAR IRIZOND JAUREGUIB LARRAZ LEZAMB MENDARV MONTEAGUD NAVASCU OLAVERR ' +
+      'OYARBID PERALVOZ QUINTAV SANDOVIR TORRALV URQUEND VILLARGON ZALDUEND ZUMARR',
+    endings: 'ALES ERA IZA',
+  },
+  {
+    countries: ['Brazil', 'Portugal'],
+    beginnings:
+      'ABRANTEL ANDRADEL BITENCORT BOTALH BRAGANCEL CASTANHEL CAVALCAR CORDOVAR DAMASCEN DORNELAR ' +
+      'ESTREMAD EVARIST FIGUEIROL FONTOUR GOUVELAR GUIMARAND LACERDAL LOUREDAL MAGALHOR MENDONCAL ' +
+      'NEGRIMAR OLIVARD PAIXOR PEIXOTAL QUEIRODAL RAMALHOR SEQUEIRAL TAVORAR VASCONDEL XAVIERAL',
+    endings: 'ES IM OSA',
+  },
+  {
+    countries: ['France', 'France', 'Belgium', 'Switzerland'],
+    beginnings:
+      'AUBEPIN BEAUCHARD BELLECOMB BOISGUER CHANTEMER CLAIREVAL CORBERAND DELAVIGN DUCHATEL ESPARVER ' +
+      'FONTENAUD FROMENTAL GARANCEL GRANDVAL HAUTERIV HIRONDEL JOLICOEUR LAMBREQ LAURENSAC MARSAUD ' +
+      'MIRABEL MONTFERR NOIRMONT PERCEVAL PONTCHARD ROCHEMAUR SAUVETERR TREMBLAC VAUCLERC VIEILLARD',
+    endings: 'IER EAU IN',
+  },
+  {
+    countries: ['Senegal', 'Ivory Coast', 'Mali', 'Cameroon', 'Guinea', 'Nigeria', 'Ghana'],
+    beginnings:
+      'ADUKOL AMPONKR BADJIK BANTOUM DEMBAY DIOSSOR ESSUMAN FOFAM GNAGN GOUMBAR ' +
+      'KONDEM KWABEN LAMOUR MAMBOUR MBALOU NDIAGOR NGOLAB NKOMBAR OKORAF OUMARD SAMBOUR SEYDAR TCHAMB ' +
+      'TOUNKAM WASSAK YAMEOD ZOUNGR',
+    endings: 'OKO ANE ITE',
+  },
+  {
+    countries: ['Germany', 'Austria', 'Switzerland'],
+    beginnings:
+      'ADLERS ALTEN BIRKEN BRUNNEN DISTELS DORNEN EICHEL FALKEN FICHTEN GRAUEN HABICHTS HASEL KESSEL ' +
+      'KRANICHS LERCHEN LINDEN MOOREN MUEHLEN NEBEL OSTEL RABEN ROSEN SILBER STURMEN TANNEN UHLEN ' +
+      'WACHTEL WEIDEN WOLKEN ZIEGEL',
+    endings: 'HOFER BRUCK MOSER',
+  },
+  {
+    countries: ['Netherlands', 'Belgium', 'Netherlands'],
+    beginnings:
+      'AKKER BEUKEN BLOEMEN BRAKEN DIJKER DUINER ELZEN GROENZIJ HAVIKER HEIDER HOOGER KASTEEL KLOOSTER ' +
+      'KORENS LEEUWER LINDER MEERDER MOLENS NOORDER OOSTRIK POLDER REIGER RIETHAL SCHELDE TULPEN ' +
+      'VEENSTER VLINDER WATERLIN ZONNIGER ZWALUW',
+    endings: 'MANS DONCK VELDT',
+  },
+  {
+    countries: ['Denmark', 'Norway', 'Sweden', 'Denmark'],
+    beginnings:
+      'ALMEN ASKEL ASPE BJORKE BREKKE DALEN EIKE ELVE FJELLER FURU GRANE GULLE HAUKE HEGRE ISKE KVITTE ' +
+      'LINDE LYNGE MYRE NORRE ORRE RAVNE SELJE SKOGE SOLVE STORM TINDE TRANE ULVE VINTER',
+    endings: 'GAARD STROM HOLT',
+  },
+  {
+    countries: ['Serbia', 'Croatia', 'Slovenia', 'Montenegro', 'Bosnia'],
+    beginnings:
+      'BISERAN BRADARN CRNOGAR CVETORAJ DRAGOVAR DUNAVAR GORUSAN GVOZDAN HRASTOV JASTREBAR JELENGR ' +
+      'KAMENOR KRSTOVAR LJUBOGAR LOVCENAR MEDVEDAR MILOSTAN NEBOSLAV OGNJEVAR PERUNAR RADOVEZ SLAVUJAR ' +
+      'SREBRAN STANORAD TIHOVAR VEDROMIR VUKOSTAN ZDRAVOR ZIVOMIR ZLATOVAR',
+    endings: 'IC EVIC AC',
+  },
+  {
+    countries: ['Poland', 'Czech Republic', 'Slovakia', 'Ukraine'],
+    beginnings:
+      'BOROWIR BRZEZAN CHMURAL CZAPLIN DEBINOR DOBROMIL GOLEBIN GRABOWIN HORACKAL HRUBAL JASTRZEM ' +
+      'JAWORNIR JELINAR KALINOR KOSINAR KRALOVAR LESNIAR MALINOR OLSZAN ORLINOR PIORUN ROGALMIR SIKORAL ' +
+      'SOKOLAR STRNADAL TOPOLVAR VESELAR WIERZBAN WRONOR ZAWIER',
+    endings: 'SKI EK CZAK',
+  },
+  {
+    countries: ['Albania', 'Kosovo', 'Albania'],
+    beginnings:
+      'AGRIMOR ARDIANOV BARDHOV BESNIKAR BURBUQ DRITOMAL DUKAGJ ELBASAN ERGISAL FATLUSH GJERGOV GURAKOV ' +
+      'HYSKAL ILIRAND KORABIN KRESHOV LISHMAR LULZAN MALSOR MIRDITOV NDREKOV PLLUMBAR PRELEV RRAPUSH ' +
+      'SHPENDAR SKERDIL TOMORR TREBESH VALDRIN ZENELAR',
+    endings: 'AJ ESHI OLLI',
+  },
+  {
+    countries: ['England', 'USA', 'Scotland', 'England'],
+    beginnings:
+      'ALDER ASHEN BIRCH BRACKEN BRIAR CLOVER CROW DUNNOCK ELDER EMBER FALLOW FERNE HAWTHOR HEATHER ' +
+      'HOLLOW JUNIPER KESTREL LARK LINNET MARSH NETTLE OAKEN PENNY QUILL ROOK SEDGE SORREL THISTLE ' +
+      'WILLOW YARROW',
+    endings: 'FORD WICK BY',
+  },
+];
+
+const initials = 'ABCDEFGLMNPRSTV';
+const shareOfNamesakes = 0.03;
+
+function namesOf({ countries, beginnings, endings }: Origin, random: () => number) {
+  const lastParts = endings.split(' ');
+  return beginnings.split(' ').flatMap((beginning, place) =>
+    lastParts.flatMap((_, round) => {
+      const surname = beginning + lastParts[(place + round) % lastParts.length];
+      const country = countries[Math.floor(random() * countries.length)] ?? 'Italy';
+      // One round of endings after the other, so that look-alikes are rare among neighbours.
+      const order = (round + random()) / lastParts.length;
+      if (random() >= shareOfNamesakes) return [{ name: surname, country, order }];
+      const first = Math.floor(random() * (initials.length - 1));
+      return [initials[first], initials[first + 1]].map((initial) => ({
+        name: `${surname} ${initial}.`,
+        country,
+        order,
+      }));
+    }),
+  );
+}
+
+/** About a thousand invented people, no two of one name, in the order in which they join the world. */
+export function inventNames(): Named[] {
+  const random = seededRandom('names');
+  return origins
+    .flatMap((origin) => namesOf(origin, random))
+    .sort((a, b) => a.order - b.order)
+    .map(({ name, country }) => ({ name, country }));
+}

@@ -1,0 +1,123 @@
+import type { ClassicRole, MantraRole } from '@/store/records/players';
+import type { ProbableLineup, ProbableLineupEntry } from '@/store/records/seasons';
+import { playersOf, type WorldPlayer } from './players';
+import type { Performance } from './players/performance';
+import { playedSeason } from './players/playedSeason';
+import { currentSeason } from './players/seasonCodes';
+import { seededRandom } from './random';
+
+type Verdicts = Pick<ProbableLineupEntry, `${(typeof sources)[number]}_state`>;
+type Verdict = Verdicts[keyof Verdicts];
+
+const sources = ['revidazurid', 'gazzetta', 'sky', 'corriere', 'mediaset', 'vrenno'] as const;
+const roles: ClassicRole[] = ['P', 'D', 'C', 'A'];
+/** From left to right, from the back to the front. */
+const mantraOrder: MantraRole[] = ['Por', 'Ds', 'Dc', 'B', 'Dd', 'E', 'M', 'C', 'W', 'T', 'A', 'Pc'];
+
+/** How many players each line of the pitch takes, in the order of the starters. */
+const linesOf: Record<string, [line: string, players: number][]> = {
+  '4-3-3': [
+    ['P', 1],
+    ['D', 4],
+    ['C', 3],
+    ['T', 2],
+    ['A', 1],
+  ],
+  '3-4-3': [
+    ['P', 1],
+    ['D', 3],
+    ['E', 2],
+    ['C', 2],
+    ['T', 2],
+    ['A', 1],
+  ],
+  '4-4-2': [
+    ['P', 1],
+    ['D', 4],
+    ['C', 2],
+    ['T', 2],
+    ['A', 2],
+  ],
+  '3-5-2': [
+    ['P', 1],
+    ['D', 3],
+    ['E', 2],
+    ['C', 3],
+    ['A', 2],
+  ],
+};
+
+const reasons = {
+  infortunato: ['Affaticamento muscolare', 'Distorsione alla caviglia', 'Trauma al ginocchio', 'Febbre'],
+  squalificato: ['Squalificato dal giudice sportivo'],
+};
+
+const placeOnPitch = ({ role, mantra_roles }: WorldPlayer) =>
+  100 * roles.indexOf(role) + mantraOrder.indexOf(mantra_roles[0] ?? 'Por');
+
+function entryOf(player: WorldPlayer, judge: (place: number) => Verdict): ProbableLineupEntry {
+  const { player_id, revidazurid_id, name, team_name_short, role, mantra_roles } = player;
+  const verdicts = Object.fromEntries(
+    sources.map((source, place) => [`${source}_state`, judge(place)]),
+  ) as Verdicts;
+  return { player_id, revidazurid_id, name, team_name_short, role, mantra_roles, ...verdicts };
+}
+
+function absentEntry(player: WorldPlayer, state: keyof typeof reasons, day: number): ProbableLineupEntry {
+  const random = seededRandom(`absence/${player.player_id}/${day}`);
+  const verdict = state === 'infortunato' ? 'injured' : 'suspended';
+  const texts = reasons[state];
+  return {
+    ...entryOf(player, (place) => (place === 0 ? verdict : 'indisponibile')),
+    reason: texts[Math.floor(texts.length * random())],
+  };
+}
+
+/** The sources are mostly right about who will start, and surer of the better players. */
+function expectedEntry(player: WorldPlayer, starts: boolean, day: number): ProbableLineupEntry {
+  const random = seededRandom(`verdicts/${player.player_id}/${day}`);
+  const chance = starts ? 0.65 + 0.35 * player.quality : 0.25 * player.quality;
+  return entryOf(player, () => {
+    if (random() < 0.04) return '';
+    return random() < chance ? 'titolare' : 'riserva';
+  });
+}
+
+function moduleOf(starters: WorldPlayer[]): string {
+  const count = (role: ClassicRole) => starters.filter((player) => player.role === role).length;
+  return [count('D'), count('C'), count('A')].join('-');
+}
+
+function lineUp(starters: WorldPlayer[], module: string): ProbableLineup['lineup'] {
+  const ids = starters.map(({ player_id }) => player_id);
+  const lines =
+    linesOf[module] ?? roles.map((role) => [role, starters.filter((p) => p.role === role).length]);
+  return Object.fromEntries(lines.map(([line, players]) => [line, ids.splice(0, Number(players))]));
+}
+
+/** The club's squad on that day, sorted by what its players will do then. An editor may know the starters better. */
+export function probableLineup(club: string, day: number, chosenStarters?: string[]): ProbableLineup {
+  const { performances } = playedSeason(currentSeason);
+  const squad = playersOf(currentSeason)
+    .filter((player) => player.club === club)
+    .map((player) => ({ player, state: performances.get(player.player_id)?.[day]?.state }));
+  const inState = (...states: Performance['state'][]) =>
+    squad.flatMap(({ player, state }) => (state && states.includes(state) ? player : []));
+
+  const available = inState('titolare', 'entrato', 'panchina');
+  const starting = new Set(chosenStarters ?? inState('titolare').map(({ player_id }) => player_id));
+  const starters = available
+    .filter(({ player_id }) => starting.has(player_id))
+    .sort((one, other) => placeOnPitch(one) - placeOnPitch(other));
+  const module = moduleOf(starters);
+  return {
+    starters: starters.map((player) => expectedEntry(player, true, day)),
+    substitutes: available
+      .filter(({ player_id }) => !starting.has(player_id))
+      .map((player) => expectedEntry(player, false, day)),
+    injured: inState('infortunato').map((player) => absentEntry(player, 'infortunato', day)),
+    suspended: inState('squalificato').map((player) => absentEntry(player, 'squalificato', day)),
+    lineup: lineUp(starters, module),
+    module,
+  };
+}

@@ -1,0 +1,81 @@
+import type { Friendship, FriendshipStatus, MatchSide } from '@/store/records/game';
+import { rowsTagged, withPatches } from '../endpoint';
+import type { GameTag } from '../tags';
+import { unlessRefused } from './refusal';
+
+export const friendNames = {
+  GET_FRIENDSHIPS: 'getFriendships',
+  GET_RECOMMENDED_FRIENDS: 'getRecommendedFriends',
+  CREATE_FRIEND_REQ: 'createFriendReq',
+  RESPOND_FRIEND_REQ: 'respondFriendReq',
+  GET_FRIENDLY_MATCH_REQUESTS: 'getFriendlyMatchRequests',
+  REQUEST_FRIEND_MATCH: 'requestFriendMatch',
+  UPDATE_FRIEND_MATCH: 'updateFriendMatch',
+} as const;
+
+/** Somebody from the user's leagues. */
+export interface SuggestedFriend {
+  user_id: string;
+  username: string | null;
+  email: string;
+}
+
+interface Addressee {
+  user_two: string;
+  user_two_name: string;
+}
+
+/** To somebody suggested, or in answer to the link that `user_two` has shared. */
+type FriendRequest = Addressee & ({ user_one: string; status: 'pending' } | { invitation: 'link' });
+
+type FriendAnswer = Required<Pick<Friendship, 'friendship_id' | 'user_one' | 'user_two'>> & {
+  status: Exclude<FriendshipStatus, 'pending'>;
+};
+
+/** A challenge that the manager has sent or received. */
+export interface FriendlyMatchRequest {
+  user_request_id: string;
+  user_receive_id: string;
+  user_request_info?: MatchSide;
+}
+
+/** The user id of the friend. */
+interface FriendKey {
+  friend_id: string;
+}
+
+const { query, mutation } = rowsTagged<GameTag>();
+
+export const friendEndpoints = withPatches(
+  {
+    [friendNames.GET_FRIENDSHIPS]: query<void, Friendship[]>({
+      url: '/get-friendships-new',
+      tags: ['Friends'],
+    }),
+    [friendNames.GET_RECOMMENDED_FRIENDS]: query<void, SuggestedFriend[]>({ url: '/recommended-friends' }),
+    /** `alreadyExists` says, for the person to read, that there was nothing left to do. */
+    [friendNames.CREATE_FRIEND_REQ]: mutation<FriendRequest, { alreadyExists?: string }>({
+      url: '/create-friend-request',
+    }),
+    [friendNames.RESPOND_FRIEND_REQ]: mutation<FriendAnswer>({ url: '/respond-friend-request' }),
+    [friendNames.GET_FRIENDLY_MATCH_REQUESTS]: query<void, FriendlyMatchRequest[]>({
+      url: '/get-friendly-match-requests',
+      tags: ['FriendlyMatchReq'],
+    }),
+    [friendNames.REQUEST_FRIEND_MATCH]: mutation<FriendKey>({
+      url: '/request-friend-match',
+      invalidatesTags: ['FriendlyMatchReq'],
+    }),
+    /** Accepts the friend's challenge. */
+    [friendNames.UPDATE_FRIEND_MATCH]: mutation<FriendKey>({
+      url: '/update-friend-match',
+      invalidatesTags: unlessRefused('FriendlyMatchReq', 'BRVMatches'),
+    }),
+  },
+  {
+    [friendNames.CREATE_FRIEND_REQ]: [{ function: friendNames.GET_FRIENDSHIPS, type: 'add' }],
+    [friendNames.RESPOND_FRIEND_REQ]: [
+      { function: friendNames.GET_FRIENDSHIPS, type: 'update', findKeys: ['friendship_id'] },
+    ],
+  },
+);

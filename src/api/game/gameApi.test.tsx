@@ -1,0 +1,116 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { resetQueryCaches } from '../resetQueryCaches';
+import { clientStore } from '../testing/clientStore';
+import { type Answer, serve } from '../testing/fakeServer';
+import { gameApi } from './gameApi';
+import { useGetBRVInfo, useGetBRVPacks, useOpenPack } from './hooks';
+import { refusalOf } from './refusal';
+
+const refusal = { errorCode: 'NO_PACK', errorText: 'Pacchetto già aperto' };
+
+let store: ReturnType<typeof clientStore>;
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+beforeEach(() => {
+  store = clientStore('bearer');
+});
+afterEach(async () => {
+  await act(async () => resetQueryCaches(store.dispatch));
+  jest.restoreAllMocks();
+});
+
+test.each([
+  [refusal, 'Pacchetto già aperto'],
+  [{ error: true, errorText: 'Rosa incompleta' }, 'Rosa incompleta'],
+  [{ errorCode: 12 }, 'Errore'],
+  [{ errorCode: 0, error: null, errorText: 'una nota' }, undefined],
+  [{ alreadyExists: 'Siete già amici' }, undefined],
+  [[], undefined],
+  [null, undefined],
+])('%j is refused with the text %j', (reply, text) => {
+  expect(refusalOf(reply)).toBe(text);
+});
+
+test('a refused pack comes back, the other one in flight stays open, and the caller gets the reply', async () => {
+  const answers: ((answer: Answer) => void)[] = [];
+  const packs = ['a', 'b', 'c'].map((id) => ({ id, brv_consumable_contents: [] }));
+  serve(({ path }) =>
+    path === '/game/get-brv-packs' ? [200, packs] : new Promise<Answer>((answer) => answers.push(answer)),
+  );
+  const { result } = renderHook(() => ({ packs: useGetBRVPacks()[0], open: useOpenPack() }), { wrapper });
+  const shown = () => result.current.packs?.map(({ id }) => id);
+  await waitFor(() => expect(shown()).toEqual(['a', 'b', 'c']));
+
+  const replies: Promise<unknown>[] = [];
+  await act(async () => {
+    for (const id of ['a', 'b']) replies.push(result.current.open({ id }).unwrap());
+  });
+  expect(shown()).toEqual(['c']);
+
+  await act(async () => {
+    answers[0]?.([200, refusal]);
+    expect(await replies[0]).toEqual(refusal);
+  });
+  expect(shown()).toEqual(['a', 'c']);
+
+  await act(async () => {
+    answers[1]?.([200, {}]);
+    await replies[1];
+  });
+  expect(shown()).toEqual(['a', 'c']);
+});
+
+describe('what is fetched again', () => {
+  const { getBrvPacks, getBrvChoiceUser, getBrvTeam, getBrvCredits } = gameApi.endpoints;
+  const { saveBrvTeam, updateChoice } = gameApi.endpoints;
+  const watched = [
+    '/game/get-brv-packs',
+    '/game/get-brv-choice-user',
+    '/game/get-brv-team',
+    '/game/get-brv-credits',
+  ];
+
+  const team = { formation: '4-3-3', selectedPlayers: [] };
+  const choice = { title: 't', description: 'd', type: 'EXTRA_PACKS', index: 0 };
+  const saveTeam = () => store.dispatch(saveBrvTeam.initiate(team));
+  const choose = (type: string) => () =>
+    store.dispatch(updateChoice.initiate({ choice_id: '1', choice: { ...choice, type } }));
+
+  test.each([
+    ['after a granted team', saveTeam, [200, {}], watched.slice(2)],
+    ['after a refused team', saveTeam, [200, { error: true }], []],
+    ['after a team that may have been saved', saveTeam, 502, watched.slice(2)],
+    ['after extra packs, even refused ones', choose('EXTRA_PACKS'), [200, refusal], watched.slice(0, 2)],
+    ['after another choice', choose('STADIUM'), [200, {}], watched.slice(1, 2)],
+  ] as const)('%s', async (_, act, answer, expected) => {
+    const calls = serve(({ path }) => (watched.includes(path) ? [200, []] : (answer as Answer)));
+    await store.dispatch(getBrvPacks.initiate());
+    await store.dispatch(getBrvChoiceUser.initiate());
+    await store.dispatch(getBrvTeam.initiate());
+    await store.dispatch(getBrvCredits.initiate());
+    calls.length = 0;
+    await act();
+    await Promise.all(store.dispatch(gameApi.util.getRunningQueriesThunk()));
+    expect(calls.slice(1).map(({ path }) => path)).toEqual(expected);
+  });
+});
+
+test('whoever has no team has null, which is not the same as no answer yet', async () => {
+  let info: object = {};
+  const calls = serve(() => [200, info]);
+  const { result } = renderHook(() => useGetBRVInfo(), { wrapper });
+  expect(result.current[0]).toBeUndefined();
+  await waitFor(() => expect(result.current[0]).toBeNull());
+
+  info = { username: 'Pia', items: [] };
+  await act(async () => {
+    await result.current[2]();
+  });
+  expect(result.current[0]?.username).toBe('Pia');
+  expect(calls.map(({ method, path, body }) => `${method} ${path} ${body}`.trim())).toEqual([
+    'POST /game/get-brv-info',
+    'POST /game/get-brv-info',
+  ]);
+});

@@ -1,0 +1,50 @@
+import type { BRVEvent, BRVMatch } from '@/store/records/game';
+import type { GameDay } from '@/store/records/matches';
+import { rowsTagged } from '../endpoint';
+import type { GameTag } from '../tags';
+import type { NoRecord } from './noneAsNull';
+import { unlessRefused } from './refusal';
+
+export const matchNames = {
+  GET_CURRENT_GAME_DAY: 'getCurrentDay',
+  GET_BRV_MATCHES: 'getBrvMatches',
+  GET_BRV_PREVIOUS_MATCHES: 'getBrvPreviousMatches',
+  GET_DAY_MATCHES: 'getDayMatches',
+  GET_EVENT: 'getEvent',
+  GET_USER_EVENTS: 'getUserEvents',
+  UPDATE_MATCH: 'updateMatch',
+  EXTRACT_CREATOR: 'extractCreator',
+  GET_BRV_CALENDAR: 'getBrvCalendar',
+  GET_BRV_POINTS_HISTORY: 'getBrvPointsHistory',
+} as const;
+
+type EventKey = Pick<BRVEvent, 'event_id'>;
+
+const { query, mutation } = rowsTagged<GameTag>();
+
+export const matchEndpoints = {
+  [matchNames.GET_CURRENT_GAME_DAY]: query<void, GameDay>({ url: '/get-current-day', method: 'GET' }),
+  [matchNames.GET_BRV_MATCHES]: query<void, BRVMatch[]>({ url: '/get-brv-matches', tags: ['BRVMatches'] }),
+  [matchNames.GET_BRV_PREVIOUS_MATCHES]: query<void, BRVMatch[]>({ url: '/get-brv-previous-matches' }),
+  /** A day that comes from a link is a text. */
+  [matchNames.GET_DAY_MATCHES]: query<{ day: number | string }, BRVMatch[]>({ url: '/get-brv-day-matches' }),
+  [matchNames.GET_EVENT]: query<void, BRVEvent | NoRecord>({ url: '/get-event' }),
+  /** Those that the manager has accepted. */
+  [matchNames.GET_USER_EVENTS]: query<void, EventKey[]>({ url: '/get-user-events', tags: ['UserEvent'] }),
+  /** Accepts the event as the day's match. */
+  [matchNames.UPDATE_MATCH]: mutation<EventKey>({
+    url: '/update-match',
+    invalidatesTags: unlessRefused('BRVMatches', 'UserEvent'),
+  }),
+  /** Draws the day's opponent among the creators of that level. */
+  [matchNames.EXTRACT_CREATOR]: mutation<{ level: number }>({
+    url: '/extract-creator',
+    invalidatesTags: ['BRVMatches'],
+  }),
+  /** By match day. */
+  [matchNames.GET_BRV_CALENDAR]: query<void, Record<string, BRVMatch[]>>({ url: '/get-calendar' }),
+  [matchNames.GET_BRV_POINTS_HISTORY]: query<void, unknown[]>({
+    url: '/get-points-history',
+    tags: ['History'],
+  }),
+};

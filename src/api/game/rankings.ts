@@ -1,0 +1,122 @@
+import type { BRVMatch, BRVUserItem, MatchSide, RankingPoints } from '@/store/records/game';
+import { rowsTagged } from '../endpoint';
+import type { GameTag } from '../tags';
+import type { NoRecord } from './noneAsNull';
+import type { BRVMedal } from './structures';
+
+export const rankingNames = {
+  GET_BRV_RANKING: 'getBrvRanking',
+  GET_BRV_RANKING_PREVIEW: 'getBrvRankingPreview',
+  GET_BRV_LEADERBOARD: 'getBrvLeaderboard',
+  GET_BRV_PREV_LEADERBOARD: 'getBrvPrevLeaderboard',
+  GET_BRV_DIVISION_CALENDAR: 'get_brv_division_calendar',
+  GET_BRV_PREV_DIVISION_CALENDAR: 'getBrvPrevDivisionCalendar',
+  GET_BRV_DIVISION_RANKING: 'getBrvDivisionRanking',
+  GET_BRV_PREV_DIVISION_RANKING: 'getBrvPrevDivisionRanking',
+  GET_BRV_USER: 'getBrvUser',
+} as const;
+
+export type RankingRow = [
+  user_id: string,
+  points: number,
+  /** Since the last update. */
+  change: number,
+  username: string | null,
+  badge_id: string | null,
+  badge_level: number | null,
+  creator_id: string | null,
+];
+
+interface StageLook {
+  /** First and last match day. */
+  start_day: number;
+  end_day: number;
+  main_color: string;
+  secondary_color: string;
+}
+
+/** How the manager stands in one stage of the divisions. */
+export interface BRVLeaderboard extends StageLook {
+  /** 1 is the top division. */
+  brv_league_id: number;
+  name: string;
+  /** Next season's credits for those who end the season here. */
+  bonus: number;
+  /** The divisions above and below; absent at the ends. */
+  promotion?: string;
+  promotion_main_color?: string;
+  promotion_secondary_color?: string;
+  /** The ranking reads one spelling, the home's card the other. */
+  relegation?: string;
+  regation?: string;
+  regation_main_color?: string;
+  regation_secondary_color?: string;
+  participants: number | string;
+  position: number;
+  /** The division and place of the stage before. */
+  prev_leaderboard?: number;
+  prev_position?: number;
+  /** Promoted in place of another team. */
+  lucky_loser?: boolean;
+  /** The season's last stage is over. */
+  end_season?: boolean;
+}
+
+export interface DivisionStage {
+  /** Empty for a manager without a division. */
+  leaderboard: StageLook | NoRecord;
+  matches: BRVMatch[];
+}
+
+export interface DivisionRankingRow {
+  /** A user id. */
+  team_id: string;
+  position: number | string;
+  team_info: Pick<MatchSide, 'username' | 'userItems'>;
+  matches_won: number;
+  matches_drawn: number;
+  matches_lost: number;
+  total_points: number;
+  calculated_ranking_points: number;
+}
+
+export interface BRVUser {
+  username: string;
+  brv_points: RankingPoints;
+  items: BRVUserItem[];
+  medals: BRVMedal[];
+}
+
+interface StageKey {
+  /** Any match day of the stage. */
+  day: number;
+}
+
+const { query } = rowsTagged<GameTag>();
+
+export const rankingEndpoints = {
+  [rankingNames.GET_BRV_RANKING]: query<void, RankingRow[]>({
+    url: '/get-brv-ranking-new',
+    method: 'GET',
+    tags: ['Ranking'],
+  }),
+  [rankingNames.GET_BRV_RANKING_PREVIEW]: query<void, RankingRow[]>({
+    url: '/get-brv-ranking-preview-new',
+    method: 'GET',
+  }),
+  [rankingNames.GET_BRV_LEADERBOARD]: query<void, BRVLeaderboard | NoRecord>({ url: '/get-leaderboard' }),
+  [rankingNames.GET_BRV_PREV_LEADERBOARD]: query<StageKey, BRVLeaderboard | NoRecord>({
+    url: '/get-prev-leaderboard',
+  }),
+  [rankingNames.GET_BRV_DIVISION_CALENDAR]: query<void, DivisionStage>({ url: '/get-division-matches' }),
+  [rankingNames.GET_BRV_PREV_DIVISION_CALENDAR]: query<StageKey, DivisionStage>({
+    url: '/get-prev-division-matches',
+  }),
+  [rankingNames.GET_BRV_DIVISION_RANKING]: query<void, DivisionRankingRow[]>({
+    url: '/get-division-ranking',
+  }),
+  [rankingNames.GET_BRV_PREV_DIVISION_RANKING]: query<StageKey, DivisionRankingRow[]>({
+    url: '/get-prev-division-ranking',
+  }),
+  [rankingNames.GET_BRV_USER]: query<{ user_id: string }, BRVUser | NoRecord>({ url: '/get-brv-user' }),
+};

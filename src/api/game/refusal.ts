@@ -1,0 +1,20 @@
+import type { GameTag } from '../tags';
+
+interface GameReply {
+  errorCode?: unknown;
+  error?: unknown;
+  errorText?: string;
+}
+
+/** Why the server refused the action, for the person to read; undefined when it was carried out. */
+export function refusalOf(reply: unknown): string | undefined {
+  const { errorCode, error, errorText } = (reply ?? {}) as GameReply;
+  return errorCode || error ? errorText || 'Errore' : undefined;
+}
+
+export const isRefused = (reply: unknown) => refusalOf(reply) !== undefined;
+
+/** Without a reply nobody knows whether the action was carried out, so these tags are fetched again too. */
+export function unlessRefused<Tag extends GameTag>(...tags: Tag[]) {
+  return (reply: unknown) => (isRefused(reply) ? [] : tags);
+}

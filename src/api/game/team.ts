@@ -1,0 +1,94 @@
+import type { BRVInfo, BRVLineup, BRVRosterEntry } from '@/store/records/game';
+import { rowsTagged } from '../endpoint';
+import type { GameTag } from '../tags';
+import type { NoRecord } from './noneAsNull';
+import { unlessRefused } from './refusal';
+
+export const teamNames = {
+  GET_BRV_TEAM: 'getBrvTeam',
+  SAVE_BRV_TEAM: 'saveBrvTeam',
+  SAVE_BRV_LINEUP: 'saveBrvLineup',
+  GET_LAST_LINEUP: 'getLastLineup',
+  GET_CURRENT_TRANSFERS: 'getCurrentTransfers',
+  SAVE_TRANSFERS: 'saveTransfers',
+  GET_USED_PLAYERS: 'getUsedPlayers',
+  GET_BRV_CREDITS: 'getBrvCredits',
+  GET_MAX_CREDITS: 'getMaxCredits',
+  GET_PLAYERS_PRICES: 'getPlayersPrices',
+  CHECK_USERNAME: 'checkUsername',
+  GET_BRV_INFO: 'getBrvInfo',
+  UPDATE_BRV_INFO: 'updateBrvInfo',
+} as const;
+
+interface PlacedPlayers {
+  /** Such as "4-3-3". */
+  formation: string;
+  /** Player ids: 11 starters in formation order, then the bench; null for an empty place. */
+  selectedPlayers: (string | null)[];
+}
+
+/** The exchanges of the open market: each new player takes the place of the old one at the same index. */
+export interface BRVTransfers {
+  old_players: string[];
+  new_players: string[];
+}
+
+export interface BRVCredits {
+  used_credits: number;
+}
+
+/** In game credits. */
+export interface PlayerPrice {
+  player_id: string;
+  price: number;
+  /** On the match day before; 0 or absent when there was none. */
+  prev?: number;
+}
+
+const { query, mutation } = rowsTagged<GameTag>();
+
+export const teamEndpoints = {
+  [teamNames.GET_BRV_TEAM]: query<void, BRVRosterEntry[]>({ url: '/get-brv-team', tags: ['Team'] }),
+  [teamNames.SAVE_BRV_TEAM]: mutation<PlacedPlayers>({
+    url: '/save-brv-team',
+    invalidatesTags: unlessRefused(
+      'BRVInfo',
+      'Team',
+      'UsedPlayers',
+      'Credits',
+      'Lineup',
+      'BRVMatches',
+      'History',
+      'Badges',
+    ),
+  }),
+  [teamNames.SAVE_BRV_LINEUP]: mutation<PlacedPlayers>({
+    url: '/save-brv-lineup',
+    invalidatesTags: unlessRefused('Lineup', 'BRVMatches'),
+  }),
+  [teamNames.GET_LAST_LINEUP]: query<void, BRVLineup | NoRecord>({
+    url: '/get-last-lineup',
+    tags: ['Lineup'],
+  }),
+  [teamNames.GET_CURRENT_TRANSFERS]: query<void, BRVTransfers>({
+    url: '/get-current-transfer',
+    tags: ['Transfers'],
+  }),
+  /** Takes the whole record of the open market, with whatever else the server put into it. */
+  [teamNames.SAVE_TRANSFERS]: mutation<BRVTransfers>({
+    url: '/save-transfers',
+    invalidatesTags: ['Transfers', 'UsedPlayers', 'Team', 'Credits', 'Lineup', 'BRVInfo', 'BRVConfirmations'],
+  }),
+  /** Ids of the players released in this half of the season, who may not come back before the next. */
+  [teamNames.GET_USED_PLAYERS]: query<void, string[]>({ url: '/get-used-players', tags: ['UsedPlayers'] }),
+  [teamNames.GET_BRV_CREDITS]: query<void, BRVCredits>({ url: '/get-brv-credits', tags: ['Credits'] }),
+  [teamNames.GET_MAX_CREDITS]: query<void, { max_credits: number }>({ url: '/get-max-credits' }),
+  [teamNames.GET_PLAYERS_PRICES]: query<void, PlayerPrice[]>({ url: '/get-new-prices', tags: ['Price'] }),
+  /** `found`: the name is taken. */
+  [teamNames.CHECK_USERNAME]: mutation<{ username: string }, { found: boolean }>({ url: '/check-username' }),
+  [teamNames.GET_BRV_INFO]: query<void, BRVInfo | NoRecord>({ url: '/get-brv-info', tags: ['BRVInfo'] }),
+  [teamNames.UPDATE_BRV_INFO]: mutation<{ username: string } | { badge_id: string }>({
+    url: '/update_brv_info',
+    invalidatesTags: ['BRVInfo', 'Badges'],
+  }),
+};

@@ -1,0 +1,56 @@
+import { File } from 'expo-file-system';
+import { shareAsync } from 'expo-sharing';
+import { downloadName } from './downloadName';
+import { downloadAndShareFile } from './shareFile';
+
+jest.mock('expo-sharing', () => ({ shareAsync: jest.fn(async () => {}) }));
+jest.mock('expo-file-system', () => ({
+  Paths: { document: 'file:///documents' },
+  File: Object.assign(
+    jest.fn(function (this: { uri: string }, ...parts: string[]) {
+      this.uri = parts.join('/');
+    }),
+    { downloadFileAsync: jest.fn(async (_url: string, target: unknown) => target) },
+  ),
+}));
+
+const download = jest.mocked(File.downloadFileAsync);
+const share = jest.mocked(shareAsync);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['https://a.example/docs/guida.pdf', 'Guida all’asta: più crediti', 'Guida all asta più crediti.pdf'],
+  ['https://a.example/guida.pdf?v=1.2&key=a.b/c', 'Guida', 'Guida.pdf'],
+  ['https://a.example/docs/guida', 'Guida', 'Guida.example'],
+  ['https://a.example/x.pdf/../../y', '../../etc/passwd', 'etc passwd'],
+  ['https://a.example/x.%2e%2e%2fy', '%2e%2e%2f.hidden\\..\\\n', '2e 2e 2f hidden'],
+  ['https://a.example/x.pdf', '..', 'file.pdf'],
+])('%s with the title %j is saved as %j', (url, title, name) => {
+  expect(downloadName(url, title)).toBe(name);
+});
+
+test('the saved file goes to the share sheet, in place of an earlier one of its name', async () => {
+  downloadAndShareFile('https://a.example/guida.pdf', '../Guida');
+  await jest.requireActual('node:timers/promises').setImmediate();
+  const [url, target, options] = download.mock.calls[0] ?? [];
+  expect([url, target?.uri, options]).toEqual([
+    'https://a.example/guida.pdf',
+    'file:///documents/Guida.pdf',
+    { idempotent: true },
+  ]);
+  expect(share).toHaveBeenCalledWith('file:///documents/Guida.pdf', { dialogTitle: '../Guida' });
+});
+
+test('nothing is shared when the download fails', async () => {
+  download.mockRejectedValueOnce(new Error('offline'));
+  downloadAndShareFile('https://a.example/guida.pdf', 'Guida');
+  await jest.requireActual('node:timers/promises').setImmediate();
+  expect(share).not.toHaveBeenCalled();
+  expect(console.error).toHaveBeenCalledWith('Download error: ', expect.any(Error));
+});

@@ -1,0 +1,16 @@
+import { downloadName } from './downloadName';
+
+/** A browser keeps its downloads where the person finds them; what it cannot save it opens in a new tab. */
+export function downloadAndShareFile(url: string, title: string): void {
+  const link = document.createElement('a');
+  link.href = url;
+  // Creators write these addresses: "javascript:" would run in this page.
+  if (!/^https?:$/.test(link.protocol)) {
+    console.error('Download error: ', new Error('Not a web address'));
+    return;
+  }
+  link.download = downloadName(url, title);
+  link.target = '_blank';
+  link.rel = 'noopener';
+  link.click();
+}
