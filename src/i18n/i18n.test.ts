@@ -1,3 +1,15 @@
+import en from './en';
+import it from './it';
+import { auctions } from './it/auctions';
+import { browser } from './it/browser';
+import { club } from './it/club';
+import { italianOnly } from './it/italianOnly';
+import { manager } from './it/manager';
+import { players } from './it/players';
+import { season } from './it/season';
+import { shared } from './it/shared';
+import { shell } from './it/shell';
+
 const mockDevice = { languageCode: 'it' };
 const mockTexts = new Map<string, string>();
 
@@ -55,17 +67,17 @@ test.each([
 });
 
 test('published texts replace and extend the built-in ones, and one failing service costs only its own', async () => {
-  const { translation } = await start({
+  const { translation, serverText } = await start({
     bundles: { '/main/locales/it': { back_button_label: 'Torna', quest_1_title: 'La prima {{thing}}' } },
   });
   expect(translation.t('back_button_label')).toBe('Torna');
-  expect(translation.t('quest_1_title', { thing: '<sfida>' })).toBe('La prima <sfida>');
+  expect(serverText('quest_1_title', { thing: '<sfida>' })).toBe('La prima <sfida>');
   expect(translation.t('login_label')).toBe('Login');
-  expect(translation.t('Premio: 5 crediti. Bravo!')).toBe('Premio: 5 crediti. Bravo!');
+  expect(serverText('Premio: 5 crediti. Bravo!')).toBe('Premio: 5 crediti. Bravo!');
 });
 
 test('a language without a built-in table still gets the texts that only the Italian bundle holds', async () => {
-  const { translation, asked } = await start({
+  const { translation, serverText, asked } = await start({
     stored: 'fr',
     bundles: {
       '/game/locales/it': { quest_12_title: 'Dodici punti' },
@@ -78,7 +90,7 @@ test('a language without a built-in table still gets the texts that only the Ita
     '/main/locales/fr',
     '/main/locales/it',
   ]);
-  expect(translation.t('quest_12_title')).toBe('Dodici punti');
+  expect(serverText('quest_12_title')).toBe('Dodici punti');
   expect(translation.t('login_label')).toBe('Entrer');
 });
 
@@ -87,4 +99,43 @@ test('a chosen language is kept for the next start', async () => {
   await changeLanguage('en');
   expect(saved()).toBe('en');
   expect(translation.t('back_button_label')).toBe('Back');
+});
+
+test('a text without translation shows in Italian, an empty translation stays empty', async () => {
+  const { translation } = await start({ stored: 'en', bundles: { '/main/locales/en': { and_label: '' } } });
+  expect(translation.t('room_start_in')).toBe('Inizia in');
+  expect(translation.t('and_label')).toBe('');
+});
+
+describe('the built-in texts', () => {
+  /** Texts that the two languages word in their own way, with the reason. */
+  const freelyTranslated = {
+    auction_not_available_description: 'English names no creator',
+    import_creators_strategy_text: 'English is a plain headline',
+    renew_quendaro_3: 'English draws every amount alike',
+  };
+
+  const marksOf = (text: string) => [...new Set(text.match(/{{\w+}}|<\/?\w+\/?>/g))].sort();
+
+  test('stand in one area each', () => {
+    const areas = [shared, shell, players, auctions, season, browser, manager, club, italianOnly];
+    const keys = areas.flatMap((area) => Object.keys(area));
+    expect(keys.filter((key, position) => keys.indexOf(key) !== position)).toEqual([]);
+  });
+
+  test('carry the same placeholders and tags in both languages', () => {
+    const italian: Record<string, string> = it;
+    const different = Object.entries<string>(en)
+      .filter(([key, text]) => marksOf(text).join() !== marksOf(italian[key] ?? '').join())
+      .map(([key]) => key);
+    expect(different.filter((key) => !(key in freelyTranslated))).toEqual([]);
+  });
+
+  test('say something', () => {
+    const silent = [it, en]
+      .flatMap((table) => Object.entries<string>(table))
+      .filter(([key, text]) => !text.trim() || text === key);
+    // English has no ending for one request.
+    expect(silent.filter(([key]) => key !== 'singular_suffix')).toEqual([]);
+  });
 });

@@ -1,6 +1,5 @@
 import { getLocales } from 'expo-localization';
-import { createInstance } from 'i18next';
-import { initReactI18next } from 'react-i18next';
+import { createInstance, type i18n } from 'i18next';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { requestJson } from '@/platform/http';
 import { storage } from '@/platform/storage';
@@ -8,12 +7,22 @@ import { settings } from '@/settings';
 import en from './en';
 import it from './it';
 
+export { RichText } from './RichText';
+
 export const LANGUAGE_KEY = '@app_language';
 
 const NAMESPACE = 'translation';
 const builtIn = { it, en };
 
-export const translation = createInstance();
+export type TextKey = keyof typeof it;
+type Values = Record<string, unknown>;
+
+/** The library's own typing of keys would take seconds of every type check. */
+interface Translation extends Omit<i18n, 't'> {
+  t(key: TextKey, values?: Values): string;
+}
+
+export const translation: Translation = createInstance();
 
 const storedLanguage = storage.getString(LANGUAGE_KEY);
 console.log('setLanguage', storedLanguage);
@@ -22,7 +31,7 @@ console.log('setLanguage', storedLanguage);
 const language = storedLanguage || (getLocales()[0]?.languageCode ?? 'it');
 if (!storedLanguage) storage.set(LANGUAGE_KEY, language);
 
-translation.use(initReactI18next).init({
+translation.init({
   resources: { it: { [NAMESPACE]: it }, en: { [NAMESPACE]: en } },
   lng: storedLanguage || (language === 'en' ? 'en' : 'it'),
   fallbackLng: 'it',
@@ -62,6 +71,11 @@ function loadBundles(code: string) {
         .catch((error) => console.log('Errore nel caricamento delle risorse:', error));
     }
   }
+}
+
+/** For what a service sent: the text of a key, or the words themselves when they are no key. */
+export function serverText(keyOrWords: string, values?: Values) {
+  return translation.t(keyOrWords as TextKey, values);
 }
 
 /** Texts that modules looked up at load keep the old language: the caller restarts the app. */

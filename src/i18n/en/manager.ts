@@ -1,3 +1,256 @@
 import type { manager as italian } from '../it/manager';
 
-export const manager: Record<keyof typeof italian, string> = {};
+export const manager: Record<keyof typeof italian, string> = {
+  accept_btn: 'Accept',
+  badge_rarity_text: 'Some badges have a rarity that gives you a bonus against gym leaders.',
+  badge_rewards_title: 'Badges & Rewards',
+  basic_rules_title: 'Basic Rules',
+  beat_and_win_medal: 'And if you beat them <highlight>You Win their Medal!</highlight>',
+  bonus_against_gym_leader_label: 'Bonus Against Gym Leader',
+  bonus_credits: '{{bonus}} CREDITS',
+  bonus_from_creators_title: 'Bonus against Gym Leaders',
+  bonus_if_voted: 'Bonus of +0.5 if rated',
+  BRV_header_bonus_label: 'Bonus next season:',
+  BRV_header_ranking_label: 'You ended in',
+  build_infrastructure_label: 'Build Infrastructure',
+  button_edit_lineup: 'Edit Lineup',
+  button_live_results: 'Live Results',
+  challenge_a_friend_btn: 'Challenge a Friend',
+  challenge_expert_text:
+    "By challenging {{expertName}} this matchday you'll get their stadium and have the chance to win their medal!",
+  challenge_label: 'Challenge',
+  challenge_now_label: 'Challenge Now!',
+  challenge_requested: '{{count}} challenge request{{suffix}}',
+  challenge_reward: 'Everyone who challenges them gets the <bold>"{{stadiumName}}" Stadium</bold>',
+  challenge_your_friends_text: 'Challenge your friends',
+  clear_all_fields_label: 'Clear all fields?',
+  coach_medals_label: 'Gym Leader Medals',
+  confirm_roster_btn: 'Confirm Squad',
+  confirmed_text: 'CONFIRMED in',
+  contracts_label: 'Contracts',
+  create_team_btn: 'Create Team',
+  create_team_end_day_message:
+    'You can no longer create a team this season.\n\nWe’ll soon tell you what’s new in the next one and when you can create yours.\n\nTurn on notifications to stay up to date!',
+  create_team_end_day_title: 'Season Ended',
+  creator_highlight: 'Gym Leaders',
+  creator_label_short: 'Gym Lead.',
+  creator_title: 'gym leader',
+  creators_level_label: 'Gym Leaders {{levelName}}',
+  creators_medals_message: 'Gym Leaders’ Medals',
+  current_formation_label: 'Current formation',
+  daily_creator_challenge:
+    "Every matchday you'll also face a <boss>gym leader</boss> in their specific legendary stadium. And if you beat them you'll earn their medal.",
+  defender_mod_rating_label: 'Def. Mod',
+  deployability_acronym: 'DI',
+  development_rules_title: 'Infrastructure Development',
+  did_not_win_label: 'You Didn’t Win',
+  discount_under: 'Discount of <highlight>{{discount}}</highlight> <icon/> on {{age}}',
+  division_duration_message:
+    'The division will last {{match_days_highlight}}, for a total of 9 matches. At the end of these, the top 3 will be {{promotion_highlight}}, while the last {{relegation_highlight}}.',
+  division_match_explanation_text:
+    'In your division you play 3 matches per matchday against teams of your level.',
+  division_structure_info_text:
+    'Each division lasts 3 matchdays and is made up of groups of 10 teams. At the end some go up and some go down.',
+  division_structure_text:
+    'There are 9 divisions, from Serie A down to the Third Category, each with mini-groups of 10 teams.',
+  divisions_label: 'Divisions',
+  edit_team_label: 'Edit Team',
+  empty_rewards_message_1: 'Here you’ll open new Stadiums, Headquarters, Youth Teams and Badges!',
+  empty_rewards_message_2:
+    'You’ll get something new every time you win a match (don’t worry, we’ll give you one even if you lose them all😘)',
+  end_season_bonus_text: 'At the end of the year you get a bonus that depends on your division.',
+  end_season_credits_text: 'At season end you win',
+  end_season_division_impact_text:
+    'The division you finish the season in decides your extra credits for the next one.',
+  exclusive_division_highlight: 'exclusive division',
+  extra_credit_rules_title: 'Renewals & Extra Credits',
+  faq_game_gym_leader_challenge_answer:
+    'Every matchday you choose a category among Fantasy, Special, Super and Legends, and we draw the gym leader. If there’s a special event, you can accept the challenge and face the event’s creator instead.',
+  faq_game_gym_leader_challenge_question: 'How do I choose the gym leader to challenge?',
+  faq_game_join_late_answer:
+    'Of course! If you create your team during a matchday, your first challenges arrive the next time the market opens.',
+  faq_game_join_late_question: 'Can I join once the season has started?',
+  faq_game_match_postponed_answer:
+    'The players of both teams get a fixed rating of 6. The goalkeeper, though, doesn’t get the clean sheet bonus.',
+  faq_game_match_postponed_question: 'What happens if a match is postponed?',
+  faq_upperC_title: 'FREQUENTLY ASKED QUESTIONS',
+  friend_already_occupied: 'Friend Already Occupied',
+  friend_request_add: 'Add',
+  friend_request_sent: 'Sent',
+  friends_challenged_you: 'Friends who challenged you',
+  friends_coins_subtitle: 'when you reach 10 friends',
+  friends_coins_title: '+20 FANTASY MILLIONS',
+  friends_highlight: 'Friends',
+  game_formation_rules_title: 'Match Lineup',
+  general_highlight: 'general',
+  general_ranking_text:
+    'The general ranking holds every Brivolo Manager player. You climb it with ranking points, which you win or lose in every match.',
+  go_to_friends_challenge: 'Go to Friends Challenge',
+  goalkeeper_imbattibility_label: 'Goalkeeper Clean Sheet',
+  good_luck_title: 'GOOD LUCK MANAGER! 🍀',
+  group_stage: 'Group',
+  how_it_works: 'HOW IT WORKS',
+  infrastructure_label: 'Infrastructure',
+  insert_formation_title: 'Set Lineup',
+  invite_friends_title: 'Invite Friends',
+  invite_message:
+    "{{prefix}}<highlight>{{recommendedText}}nvite with this link</highlight> friends who aren't on Brivolo or who you don't play fantasy football with",
+  invites_received_title: 'Invites Received',
+  keeper_rating_label: 'Clean Sheet',
+  lab_title: 'Lab',
+  last_day_upperC: 'LAST MATCHDAY',
+  legends_label: 'Legends',
+  lineup_reward_title: 'Your Gym Leader',
+  malus_if_voted: 'Malus of -0.5 if rated',
+  match_days_highlight: '3 matchdays',
+  medal_won_label: 'Medal Won',
+  medals_rules_title: 'Gym Leader Medals',
+  medals_usage:
+    "The medals will be used to <highlight>build</highlight> your infrastructure. But you'll have to decide to invest part of your budget.",
+  mini_group_inf_text:
+    'Soon you will be assigned to your mini-group of 10 teams and you can see the ranking and challenges of each matchday.',
+  mini_group_opponent_text:
+    'In your mini-group you have 9 opponents: you face 3 per matchday, over 3 matchdays.',
+  new_badges_in_rewards_text: 'You’ll find new badges in the rewards of the matches you win.',
+  new_fanta_manager_text:
+    'The New Free <highlight>Fantasy Manager</highlight> where every Matchday you Face a <highlight>Former Player</highlight> or a Creator.',
+  new_ranking_label: 'THE NEW RANKING',
+  new_reward_title: 'New Reward',
+  next_season_bonus: 'Next season’s bonus',
+  next_season_credits: 'Next season’s credits',
+  no_friend_name: 'No name',
+  no_friend_requests_message: 'No friend requests.',
+  no_friends_message: "You don't have any friends yet.",
+  no_match_for_current_day_label:
+    'You created the team during the current matchday, so you have no matches for this week.',
+  no_match_label: 'No Match',
+  no_medals_label: 'No medals yet',
+  no_requests_label: 'No Requests received.',
+  no_special_events_text: 'NO SPECIAL EVENTS',
+  official_reserve_bonus: 'Official Reserve',
+  official_votes: 'Official Ratings',
+  on_brivolo_manager: 'ON <bold>BRIVOLO MANAGER</bold>',
+  open_next_button: 'Open Next',
+  opponents_of_the_day: 'Opponents of the Day',
+  ou_label: 'Or',
+  plural_suffix: 's',
+  points_acronym: 'Pts.',
+  points_multiplier: 'Points Multiplier',
+  political_vote_label: 'political vote',
+  progress_in_ranking:
+    "To progress in the ranking you'll need to beat <count>{{numManagers}} fantasy managers</count> at your level each matchday. And you can earn or lose points.",
+  promoted_in_label: 'PROMOTED to',
+  promoted_to: 'Promoted to {{promotion}}',
+  promotion_highlight: 'promoted',
+  promotion_relegation_text:
+    'After the 3 matchdays the top 3 are promoted, the bottom 3 are relegated and the others stay in the same division.',
+  qualification_text: 'Finishing fourth leaves you some hope: those with the best scores are reinstated.',
+  ranking_highlight: 'ranking',
+  ranking_intro_message:
+    "We've introduced a new {{ranking_highlight}} you'll no longer compete just with all Brivolo users, but you'll have an {{exclusive_division_highlight}} where you'll challenge other players.",
+  ranking_rules_title: 'Standings & Ranking',
+  ranking_status_message:
+    'The {{general_highlight}} ranking remains unchanged, and it will still be possible to follow the seasonal progress of {{friends_highlight}} and {{creator_highlight}}.',
+  ranking_upperC_title: 'STANDINGS',
+  rankings_types_text: 'There are two rankings: the general one and the one of your division.',
+  register_for_free_label: 'Sign Up for Free!',
+  reinstated_in_label: 'REINSTATED in',
+  reject_friend_request_label: 'Are you sure you want to reject this friendship?',
+  reject_request_label: 'Reject request',
+  relegated_in_label: 'RELEGATED to',
+  relegated_to: 'Relegated to {{relegation}}',
+  relegation_highlight: '3 relegated',
+  remove_all_players_text: 'Do you want to remove all players from slots to set the formation from scratch?',
+  remove_friend_confirmation: 'Are you sure you want to remove this friend?',
+  remove_friend_title: 'Remove friend',
+  renew_contracts:
+    'Renew player <highlight>contracts</highlight> at the end of each season to defend your conquered position.',
+  renew_contracts_label: 'Renew Contracts',
+  request_sent_label: 'Request Sent',
+  results_label: 'Results',
+  rewards_title: 'Rewards',
+  rooms_description: 'Subscribe to a Room to try\nand win incredible prizes!',
+  rooms_title: 'Prize Rooms',
+  rules_base_points_1: 'The fantasy football rules you already know apply.',
+  rules_base_points_2: 'Your squad has 25 players: 3 goalkeepers, 8 defenders, 8 midfielders and 6 forwards.',
+  rules_base_points_3: 'After your first match you can change your squad every matchday, in the Market.',
+  rules_base_points_4:
+    'You play with the goalkeeper’s clean sheet, the standard defence modifier and the official ratings.',
+  rules_base_points_5: 'All bonuses are explained below, in Score Calculation.',
+  rules_confirmation_points_1:
+    'At the end of the season you can renew players and structures for the year after.\nYou have 3 slots: at most 1 player per role, goalkeepers excluded, and 1 structure.',
+  rules_confirmation_points_2:
+    'The higher you finish the season, the more extra credits you’ll have in the next one.',
+  rules_gameplay_points_1:
+    'Choose one of the classic formations: 4-3-3, 3-4-3, 4-4-2, 4-5-1, 5-4-1, 3-5-2 or 5-3-2.',
+  rules_gameplay_points_2:
+    'You have at most 5 substitutions. The first player on the bench in the same role comes on; if there is none, the formation changes.',
+  rules_gameplay_points_3:
+    'If you run short of players, an official reserve comes on with a rating of 4. In goal it’s worth 3.',
+  rules_infrastructures_points_1:
+    'With medals and credits you develop your stadium, headquarters and youth teams. Every level brings a bonus.',
+  rules_infrastructures_points_2: 'The stadium gives you extra points when you play at home.',
+  rules_infrastructures_points_3: 'The headquarters multiply the ranking points of the matches you win.',
+  rules_infrastructures_points_4:
+    'The youth teams save you 2 fantasy millions on every young player you buy. The level sets the age limit.',
+  rules_intro_points_1:
+    'Welcome to Brivolo Manager! Build your team, help it grow and every matchday challenge other fantasy managers and a gym leader.',
+  rules_intro_points_2:
+    'The game doesn’t start over at the end of the season: your team’s journey goes on the year after.',
+  rules_intro_points_3: 'Good luck, manager!',
+  rules_intro_title: 'Introduction',
+  rules_lab_points_1: 'Brivolo Manager is always evolving: the rules may change from one season to the next.',
+  rules_leader_medals_points_1: 'Every matchday we draw a gym leader, and you face them in their stadium.',
+  rules_leader_medals_points_2: 'If you win, their medal is yours. You’ll need it to unlock structures.',
+  rules_market_points_1:
+    'Every matchday you can make up to 3 transfers. For each player you release, you buy one in the same role.',
+  rules_market_points_2:
+    'You sell and buy at the current price, which can change from one matchday to the next.',
+  rules_market_points_3:
+    'If you release a player, you can’t buy him back until the end of that half of the season.',
+  rules_rewards_points_1:
+    'Every matchday you have new rewards to open: one for each win, and one even if you lose every match.',
+  rules_rewards_points_2: 'With the gym leaders’ medals you find better rewards.',
+  rules_rewards_points_3:
+    'Some badges have an aura: the rarer they are, the more points they give you against gym leaders, from +0.5 to +2.',
+  rules_scoring_points_1:
+    'Bonuses: goal +3, penalty scored +3, penalty saved +3, assist +1. Maluses: yellow card -0.5, red card -1, goal conceded -1, own goal -2, penalty missed -3.',
+  rules_scoring_points_2:
+    'Defence modifier: if you play with at least 4 defenders, what counts is the average of the goalkeeper and the 3 defenders with the highest ratings. From 6 you get +1, from 6.5 +3, from 7 +6.',
+  rules_scoring_points_3: 'Clean sheet: if your goalkeeper doesn’t concede, you get +0.5.',
+  rules_scoring_points_4:
+    'Home advantage: when you play at home you get a bonus that depends on the level of your stadium.',
+  rules_scoring_points_5:
+    'You score your first goal at 66 points, then one more every 6: 2 goals at 72, 3 at 78 and so on.',
+  save_formation_btn: 'Save Lineup',
+  score_calculation_title: 'Score Calculation',
+  scores_title: 'Scores',
+  select_gym_leader_category: 'Choose the Gym Leader’s Category',
+  serie_a_live_live: 'Serie A Live',
+  singular_suffix: '',
+  special_event: 'SPECIAL EVENT MATCHDAY {{day}}',
+  special_event_label: 'Special Event {{day}}th day',
+  special_label: 'Special',
+  special_room: 'Special Rooms',
+  stadium_requirement: '(you need to have the stadium at level 5 to use it)',
+  standard_room: 'Standard Rooms',
+  start_label: 'Let’s Start',
+  structure_title: 'Structures',
+  suggested_friends_title: 'Friends Suggested from your leagues',
+  super_label: 'Super',
+  third_category_label: 'Third Category',
+  total_score: 'WHAT ABOUT THE TOTAL SCORE?',
+  training_bonus_label: '+0.5 from training',
+  training_bonus_malus_conditions_text: 'The bonus or malus only counts if the player gets a rating.',
+  training_bonus_malus_text:
+    'Three randomly chosen players take part in the training: two get +0.5 and one gets -0.5.',
+  training_malus_label: '-0.5 from training',
+  training_usage_text: 'You can train your team once per matchday.',
+  unlock_label: 'Unlock',
+  view_all_label: 'View All',
+  winner_medal: 'Winners get the <bold>{{expertName}} medal</bold>',
+  you_won_text: 'YOU WON the',
+  your_adventure_begins:
+    'Your adventure in <game>{{gameName}}</game> begins in a suburban field with <amount>{{startAmount}}</amount> fantasy millions and a team to build.',
+  your_friends_list_title: 'Your Friends',
+};
