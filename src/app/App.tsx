@@ -1,3 +1,4 @@
+import { useFonts } from 'expo-font';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -6,6 +7,7 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { identityConfig } from '@/auth/identityConfig';
 import { ResProvider } from '@/components/MD';
+import { fonts } from '@/platform/fonts';
 import { identityClient } from '@/platform/identityClient';
 import { startPersistence, store } from '@/store/store';
 import { Router } from './Router';
@@ -21,6 +23,7 @@ identityClient.configure({
 
 export function App() {
   useAppLinks();
+  useFonts(fonts);
   return (
     <Provider store={store}>
       <PersistGate persistor={startPersistence()}>

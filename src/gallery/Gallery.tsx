@@ -1,8 +1,10 @@
+import { useFonts } from 'expo-font';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { CircularProgress, ResProvider, Typography, View } from '@/components/MD';
+import { fonts } from '@/platform/fonts';
 import { sections } from './sections';
 
 const names = Object.keys(sections) as (keyof typeof sections)[];
@@ -13,6 +15,7 @@ const pages = Object.fromEntries(names.map((name) => [name, lazy(sections[name])
 
 /** Every control of the kit in its states, for whoever changes one: `/gallery`, or `/gallery?charts` for one page. */
 export function Gallery() {
+  useFonts(fonts);
   const [open, setOpen] = useState(() => decodeURIComponent(window.location.search.slice(1)));
   const Page = pages[open];
 

@@ -1,5 +1,16 @@
+export { Accordion, type AccordionProps } from './Accordion/Accordion';
+export { BottomModal, type BottomModalProps } from './BottomModal/BottomModal';
 export { Button, type ButtonProps } from './Button/Button';
+export { ButtonTile, type ButtonTileProps } from './ButtonTile/ButtonTile';
+export { Chart } from './Chart/Chart';
+export { Checkbox, type CheckboxProps } from './Checkbox/Checkbox';
+export { Chip, type ChipProps } from './Chip/Chip';
+export { ChipsFilter, type ChipsFilterProps } from './ChipsFilter/ChipsFilter';
 export { CircularProgress } from './CircularProgress/CircularProgress';
+export { Coin } from './Coin/Coin';
+export { CoinBadge } from './CoinBadge/CoinBadge';
+export { ConfirmModal, type ConfirmModalProps } from './ConfirmModal/ConfirmModal';
+export { CountDown } from './CountDown/CountDown';
 export {
   type DecomposedColor,
   decomposeColor,
@@ -10,15 +21,47 @@ export {
 } from './colors/decompose';
 export { getContrastRatio, getContrastText, getLuminance } from './colors/luminance';
 export { alpha, clamp, darken, emphasize, lighten, rgba } from './colors/shades';
+export { compare } from './compare';
+export { Dialog } from './Dialog/Dialog';
+export type { DialogProps } from './Dialog/DialogProps';
+export { GroupButton } from './GroupButtons/GroupButton';
+export { type ButtonEntry, GroupButtons, type GroupButtonsProps } from './GroupButtons/GroupButtons';
+export { getIconForPage } from './GroupButtons/getIconForPage';
 export { type GlyphName, Icon, type IconProps } from './Icon/Icon';
+export { IconButton, type IconButtonProps } from './IconButton/IconButton';
 export { Image, type ImageProps } from './Image/Image';
 export type { PictureSource } from './Image/pictureSource';
+export type { InputHandle } from './Input/Autocomplete';
+export { Input, type InputProps } from './Input/Input';
+export { LazyLoading } from './LazyLoading/LazyLoading';
+export { Logo } from './Logo/Logo';
+export { MatchCountDown } from './MatchCountDown/MatchCountDown';
+export { MenuItem } from './MenuItem/MenuItem';
+export { changeAmount } from './NumberSelector/changeAmount';
+export { NumberSelector, type NumberSelectorProps } from './NumberSelector/NumberSelector';
+export { PlayerImage } from './PlayerImage/PlayerImage';
+export { Rating } from './Rating/Rating';
+export { RoleIcon } from './RoleIcon/RoleIcon';
+export { Select, type SelectProps } from './Select/Select';
+export { Slider } from './Slider/Slider';
+export { SummaryViewHeader } from './SummaryViewHeader/SummaryViewHeader';
+export { Switch, type SwitchProps } from './Switch/Switch';
+export { SwitchEntry } from './Switch/SwitchEntry';
+export { buildColor } from './statisticColors/buildColor';
+export { getRandomGradient } from './statisticColors/getRandomGradient';
 export { parseBorderRadius, parseBorders } from './styles/borders';
 export { buildStyle } from './styles/buildStyle';
 export { getLineHeight } from './styles/getLineHeight';
 export { transformStringDirectionGradientIntoArray } from './styles/gradientDirection';
 export { mergeObjects } from './styles/mergeObjects';
 export { processStyle } from './styles/processStyle';
+export { TeamWithColor } from './TeamWithColor/TeamWithColor';
+export { type TextChange, TextField, type TextFieldProps } from './TextField/TextField';
+export { TitolaritPerc } from './TitolaritPerc/TitolaritPerc';
+export { ToggleButton } from './ToggleButtonGroup/ToggleButton';
+export { ToggleButtonGroup } from './ToggleButtonGroup/ToggleButtonGroup';
+export { Tooltip } from './Tooltip/Tooltip';
+export { Transition } from './Transition/Transition';
 export { Typography, type TypographyProps } from './Typography/Typography';
 export { boxShadow, pxToRem } from './theme/boxShadow';
 export {
@@ -33,6 +76,9 @@ export {
 export { ResProvider, useRes } from './theme/ResProvider';
 export { type BreakpointName, theme } from './theme/theme';
 export type { FontSizeName, TextVariant } from './theme/typography';
+export { VideoEmbed } from './VideoEmbed/VideoEmbed';
+export { youtubeParser } from './VideoEmbed/youtubeParser';
 export { useViewport } from './View/useViewport';
 export { View } from './View/View';
 export type { ViewProps } from './View/ViewProps';
+export { ViewHeader } from './ViewHeader/ViewHeader';

@@ -1,5 +1,97 @@
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { Icon, Typography, View } from '@/components/MD';
+import { Checkbox } from '@/components/MD/Checkbox/Checkbox';
+import { GroupButtons } from '@/components/MD/GroupButtons/GroupButtons';
+import { IconButton } from '@/components/MD/IconButton/IconButton';
+import { Switch } from '@/components/MD/Switch/Switch';
+import { SwitchEntry } from '@/components/MD/Switch/SwitchEntry';
+import { ToggleButton } from '@/components/MD/ToggleButtonGroup/ToggleButton';
+import { ToggleButtonGroup } from '@/components/MD/ToggleButtonGroup/ToggleButtonGroup';
+import { Example } from '../Example';
+
+const modes = [
+  { id: 'classic', label: 'Classic' },
+  { id: 'mantra', label: 'Mantra' },
+  { id: 'draft', label: 'Draft' },
+];
+const roles = ['P', 'D', 'C', 'A'];
+const clubs = [
+  { id: 'ATA', label: 'ATA', badge: 3 },
+  { id: 'JUV', label: 'JUV', badge: 0 },
+];
+const pages = ['strategy', 'guida', 'historic', 'simulate', 'top'].map((id) => ({ id, label: id }));
 
 export default function Choices() {
-  return <ScrollView />;
+  const [mode, setMode] = useState('mantra');
+  const [role, setRole] = useState('D');
+  const [marked, setMarked] = useState(['P']);
+  const [on, setOn] = useState(true);
+  return (
+    <ScrollView>
+      <Example title="GroupButtons: toggle, by value, small, too wide for the window">
+        <GroupButtons buttons={modes} value={mode} onChange={setMode} />
+        <GroupButtons
+          size={35}
+          bottomWidth={90}
+          borderRadius={1000}
+          selectorColor="success"
+          buttons={[
+            { value: 1, label: 'Valore' },
+            { value: 2, label: 'Ranking' },
+          ]}
+        />
+        <GroupButtons size="small" noAnim buttons={modes} value={null} selectorColor="#AA3355" />
+        <GroupButtons
+          size="large"
+          bottomWidth={150}
+          buttons={['8', '10', '12+'].map((id) => ({ id, label: `${id} squadre` }))}
+          value="10"
+        />
+      </Example>
+      <Example title="tab, tab with pictures, clubs">
+        <GroupButtons type="tab" buttons={modes} value={mode} onChange={setMode} selectorColor="contrast" />
+        <GroupButtons type="tab" iconButtons buttons={pages} value="guida" />
+        <GroupButtons type="teams" noAnim buttons={clubs} value="JUV" />
+      </Example>
+      <Example title="ToggleButtonGroup: one, several">
+        <ToggleButtonGroup exclusive value={role} onChange={(_, next) => setRole(next)}>
+          {roles.map((name) => (
+            <ToggleButton key={name} value={name} minWidth={30} alignItems="center">
+              <Typography color={name === role ? 'black' : 'light'}>{name}</Typography>
+            </ToggleButton>
+          ))}
+        </ToggleButtonGroup>
+        <ToggleButtonGroup wrap value={marked} onChange={(_, next) => setMarked(next)}>
+          {roles.map((name) => (
+            <ToggleButton key={name} value={name} minWidth={100} alignItems="center">
+              <Typography color={marked.includes(name) ? 'black' : 'light'}>{name}</Typography>
+            </ToggleButton>
+          ))}
+        </ToggleButtonGroup>
+      </Example>
+      <Example title="Switch, SwitchEntry, Checkbox">
+        <View direction="row" spacing={2} alignItems="center">
+          <Switch checked={on} onChange={setOn} accessibilityLabel="Avvisi" />
+          <Switch checked={on} color="#EB4CA1" onChange={setOn} accessibilityLabel="Avvisi" />
+          <Switch checked disabled accessibilityLabel="Avvisi" />
+          <Checkbox checked={on} onChange={setOn} accessibilityLabel="Avvisi" />
+          <Checkbox checked={!on} onChange={setOn} highlightColor="#169C59" accessibilityLabel="Avvisi" />
+          <Checkbox checked disabled accessibilityLabel="Avvisi" />
+        </View>
+        <SwitchEntry label="asta privata" value={on} onChange={setOn} testID="private" />
+        <SwitchEntry label="ordine" value={on} onChange={setOn} preSwitchText="A-Z" postSwitchText="Z-A" />
+      </Example>
+      <Example title="IconButton">
+        <View direction="row" spacing={2}>
+          <IconButton style={{ padding: 1 }} onClick={() => setOn(!on)} accessibilityLabel="Impostazioni">
+            <Icon name="settings" />
+          </IconButton>
+          <IconButton disabled style={{ padding: 1 }} accessibilityLabel="Indietro">
+            <Icon name="chevron_left" />
+          </IconButton>
+        </View>
+      </Example>
+    </ScrollView>
+  );
 }

@@ -1,4 +1,4 @@
-import { BottomSheetScrollView, BottomSheetView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { BlurView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
@@ -36,7 +36,6 @@ export function needsLayers(box: LayerProps['box']): boolean {
       hasGradient(box) ||
       scrolls(box) ||
       box.backgroundImage ||
-      box.bottomModal ||
       box.blur ||
       box.animated ||
       box.avoidKeyboard,
@@ -45,12 +44,11 @@ export function needsLayers(box: LayerProps['box']): boolean {
 
 /** Outermost first. */
 function layersOf(box: LayerProps['box']): Layer[] {
-  const isPlain = !(box.blur || box.clickable || hasGradient(box) || scrolls(box) || box.bottomModal);
+  const isPlain = !(box.blur || box.clickable || hasGradient(box) || scrolls(box));
   const layers: [Layer, unknown][] = [
     [HeightLayer, box.animated],
     [PlainLayer, isPlain],
     [BlurLayer, box.blur],
-    [SheetLayer, box.bottomModal && !scrolls(box)],
     [TouchableLayer, box.clickable],
     [PictureLayer, box.backgroundImage && !box.animated],
     [GradientLayer, hasGradient(box)],
@@ -124,14 +122,6 @@ function BlurLayer({ box, look, passed, children }: LayerProps) {
     <BlurView {...passed} tint="dark" intensity={(box.blurAmount ?? 7) * BLUR_STEP} style={look.style}>
       {children}
     </BlurView>
-  );
-}
-
-function SheetLayer({ look, passed, children }: LayerProps) {
-  return (
-    <BottomSheetView {...passed} style={look.style}>
-      {children}
-    </BottomSheetView>
   );
 }
 

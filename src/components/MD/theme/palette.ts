@@ -84,7 +84,7 @@ export const palette = {
     divider: { primary: 'rgba(238, 238, 238, 0.2)', secondary: 'rgba(238, 238, 238, 0.1)' },
     barChart: {
       general: { grey: '#8A8A8A', yellow: '#FFB02E', red: '#EC555F', blue: '#258CF4' },
-      darkMv: ['#EC555F', '#FFB02E', '#63BCFF', '#2FD17A'],
+      darkMv: ['#2FD17A', '#63BCFF', '#FFB02E', '#EC555F'],
       mv: ['#9D8CFF'],
       fmv: ['#C8F542', '#2FC3D8', '#FF7CC4'],
     },

@@ -1,0 +1,67 @@
+import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ReduceMotion } from 'react-native-reanimated';
+import { listenToBackKey } from '@/platform/backKey';
+import { rgba } from '../colors/shades';
+import { theme } from '../theme/theme';
+
+export interface BottomModalProps extends Omit<BottomSheetProps, 'index'> {
+  ref?: Ref<BottomSheet>;
+  /** The snap point at which the sheet starts; -1 starts it closed. */
+  startIndex?: number;
+}
+
+/** A sheet that slides up from the bottom of the box that it stands in. */
+export function BottomModal({
+  ref,
+  startIndex = 0,
+  snapPoints = ['90%'],
+  onChange,
+  enablePanDownToClose,
+  children,
+  ...settings
+}: BottomModalProps) {
+  const sheet = useRef<BottomSheet>(null);
+  useImperativeHandle(ref, () => sheet.current as BottomSheet);
+  const [index, setIndex] = useState(startIndex);
+  const closable = enablePanDownToClose && index >= 0;
+
+  useEffect(() => {
+    if (closable) return listenToBackKey(() => sheet.current?.close());
+  }, [closable]);
+
+  return (
+    <BottomSheet
+      // Else screen readers take the whole sheet for one element.
+      accessible={false}
+      animateOnMount
+      // Else the content's own height would count as one more snap point.
+      enableDynamicSizing={false}
+      android_keyboardInputMode="adjustResize"
+      overrideReduceMotion={ReduceMotion.Never}
+      backgroundStyle={styles.background}
+      handleIndicatorStyle={styles.handle}
+      {...settings}
+      ref={sheet}
+      index={startIndex}
+      snapPoints={snapPoints}
+      enablePanDownToClose={enablePanDownToClose}
+      onChange={(next, position, type) => {
+        setIndex(next);
+        onChange?.(next, position, type);
+      }}
+    >
+      {children}
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: {
+    backgroundColor: theme.palette.background.primary,
+    borderWidth: 1,
+    borderColor: rgba('white', 0.15),
+  },
+  handle: { backgroundColor: theme.palette.text.secondary },
+});

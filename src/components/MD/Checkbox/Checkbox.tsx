@@ -1,0 +1,69 @@
+import { View as PlatformView, Pressable, StyleSheet } from 'react-native';
+import { rgba } from '../colors/shades';
+import { Icon } from '../Icon/Icon';
+import { theme } from '../theme/theme';
+
+export interface CheckboxProps {
+  checked?: unknown;
+  /** Without it the box only shows its state, and a press goes to what it stands in. */
+  onChange?: (checked: boolean) => void;
+  disabled?: boolean;
+  /** Of the checked box. */
+  highlightColor?: string;
+  checkmarkColor?: string;
+  boxOutlineColor?: string;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+export function Checkbox({
+  checked,
+  onChange,
+  disabled = false,
+  highlightColor = theme.palette.primary.main,
+  checkmarkColor = theme.palette.text.strong,
+  boxOutlineColor = rgba('white', 0.6),
+  testID,
+  accessibilityLabel,
+}: CheckboxProps) {
+  const isChecked = Boolean(checked);
+  const semantics = {
+    role: 'checkbox',
+    'aria-checked': isChecked,
+    'aria-disabled': disabled,
+    accessibilityLabel,
+    testID,
+  } as const;
+  const color = isChecked ? highlightColor : undefined;
+  const look = [
+    styles.box,
+    { backgroundColor: color, borderColor: color ?? boxOutlineColor },
+    disabled && styles.disabled,
+  ];
+  const mark = isChecked ? <Icon name="check" fontSize={16} color={checkmarkColor} /> : null;
+
+  if (!onChange || disabled) {
+    return (
+      <PlatformView {...semantics} style={look}>
+        {mark}
+      </PlatformView>
+    );
+  }
+  return (
+    <Pressable {...semantics} hitSlop={12} onPress={() => onChange(!isChecked)} style={look}>
+      {mark}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: 20,
+    height: 20,
+    borderWidth: 2,
+    borderRadius: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  disabled: { opacity: 0.5 },
+});

@@ -1,0 +1,103 @@
+import type { Ref, RefObject } from 'react';
+import { type ScrollView as PlatformScrollView, View as PlatformView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { Chip, type ChipProps } from '../Chip/Chip';
+import type { PictureSource } from '../Image/pictureSource';
+
+export interface ChipsFilterProps<Item extends object> {
+  list: readonly Item[];
+  /** A record, or a list of them with `multiselect`. */
+  selected?: Item | readonly Item[] | null;
+  /** Called with the pressed record, whether it was selected or not. */
+  onChange?: (item: Item) => void;
+  /** The field that tells the records apart. */
+  idOption?: string;
+  labelOption?: string;
+  type?: ChipProps['type'];
+  size?: keyof typeof sizes;
+  multiselect?: boolean;
+  /** One line that scrolls sideways, in place of as many lines as it takes. */
+  scrollable?: boolean;
+  /** In units of 8 px. */
+  px?: number;
+  /** The row, if it scrolls. */
+  customRef?: Ref<PlatformScrollView>;
+  /** Receives the distance of each chip from the start of the row, in px. */
+  elementRefs?: RefObject<number[]>;
+  testID?: string;
+}
+
+const sizes = {
+  small: { fontSize: 10, height: 20 },
+  medium: { fontSize: 12, height: 28 },
+  large: { fontSize: 14, height: 37 },
+};
+const PICTURE_HEIGHT = 50;
+
+export function ChipsFilter<Item extends object>({
+  list,
+  selected,
+  onChange,
+  idOption = 'id',
+  labelOption = 'label',
+  type = 'text',
+  size = 'medium',
+  multiselect = false,
+  scrollable = false,
+  px = 2,
+  customRef,
+  elementRefs,
+  testID,
+}: ChipsFilterProps<Item>) {
+  const idOf = (item: object): string | number => Reflect.get(item, idOption);
+  const labelOf = (item: object): PictureSource => Reflect.get(item, labelOption);
+  const chosen = (multiselect ? selected : selected && [selected]) as readonly Item[] | null | undefined;
+  const chosenIds = new Set(chosen?.map(idOf));
+  const { fontSize, height } = sizes[size];
+
+  const chips = list.map((item, index) => (
+    <PlatformView
+      key={String(idOf(item))}
+      onLayout={({ nativeEvent }) => {
+        if (elementRefs) elementRefs.current[index] = nativeEvent.layout.x;
+      }}
+    >
+      <Chip
+        id={idOf(item)}
+        type={type}
+        label={labelOf(item)}
+        isSelected={chosenIds.has(idOf(item))}
+        onClick={() => onChange?.(item)}
+        fontSize={fontSize}
+        height={type === 'text' ? height : PICTURE_HEIGHT}
+        testID={`${testID ? `${testID}-` : ''}chip-${index}-CF`}
+      />
+    </PlatformView>
+  ));
+  const padding = { paddingHorizontal: px * 8 };
+  if (!scrollable) return <PlatformView style={[styles.wrapping, padding]}>{chips}</PlatformView>;
+  return (
+    <ScrollView
+      ref={customRef}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.scroller}
+      contentContainerStyle={[styles.line, padding]}
+    >
+      {chips}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapping: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    width: '100%',
+    paddingBottom: 4,
+    gap: 12,
+  },
+  scroller: { width: '100%', flexGrow: 0 },
+  line: { alignItems: 'flex-start', paddingBottom: 4, gap: 8 },
+});

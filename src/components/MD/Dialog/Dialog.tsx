@@ -1,0 +1,21 @@
+import { Modal } from 'react-native';
+import type { DialogProps } from './DialogProps';
+import { OpenDialog } from './OpenDialog';
+
+/** What the dialog keeps for itself (a busy or a failed action) lasts as long as it is open. */
+export function Dialog<Element>(props: DialogProps<Element>) {
+  const { open = false, onClose, title } = props;
+  return (
+    <Modal
+      visible={open}
+      onRequestClose={onClose}
+      aria-label={title}
+      {...props}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+    >
+      <OpenDialog {...props} />
+    </Modal>
+  );
+}

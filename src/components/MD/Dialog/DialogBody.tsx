@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { SPACING_UNIT } from '../styles/processStyle';
+import { View } from '../View/View';
+
+interface DialogBodyProps {
+  /** Takes all the height that there is, for content that scrolls by itself. */
+  fills: boolean;
+  /** In units of 8 px. */
+  padding: number;
+  children: ReactNode;
+}
+
+export function DialogBody({ fills, padding, children }: DialogBodyProps) {
+  if (fills) {
+    return (
+      <View flex1 fullWidth overflowHidden p={padding}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      bounces={false}
+      nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
+      style={styles.scroller}
+      contentContainerStyle={{ padding: padding * SPACING_UNIT }}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** As high as its content, and less where the window has less. */
+  scroller: { width: '100%', flexGrow: 0, flexShrink: 1 },
+});

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { CircularProgress } from '../CircularProgress/CircularProgress';
+import { Transition, type TransitionProps } from '../Transition/Transition';
+import { useDelay } from '../Transition/useDelay';
+import { theme } from '../theme/theme';
+import { View } from '../View/View';
+
+export interface LazyLoadingProps extends Pick<TransitionProps, 'type' | 'sx'> {
+  children?: ReactNode;
+  /** Whether what the children show is there. */
+  ready?: boolean;
+  /** In ms. */
+  delay?: number;
+  /** What stands in the children's place meanwhile; only "circular" draws anything. */
+  loading?: 'none' | 'circular' | 'skeleton';
+  /** Of the spinner's box, in px. */
+  minHeight?: number;
+  flex?: boolean;
+  flex1?: boolean;
+  flexGrow?: boolean;
+  flexShrink?: boolean;
+  onDelayComplete?: () => void;
+}
+
+/** Holds back a page's body until its data is there and the delay has passed. */
+export function LazyLoading({
+  children,
+  ready = false,
+  delay = 0,
+  loading = 'none',
+  minHeight = 400,
+  type,
+  flex,
+  flex1,
+  flexGrow,
+  flexShrink,
+  sx,
+  onDelayComplete,
+}: LazyLoadingProps) {
+  const delayPassed = useDelay(delay, onDelayComplete);
+
+  if (delayPassed && ready) {
+    const { layout } = theme;
+    const box = [
+      { maxWidth: '100%' as const },
+      flex && layout.flex,
+      flex1 && layout.flex1,
+      flexGrow && layout.flexGrow,
+      flexShrink && layout.flexShrink,
+      sx,
+    ];
+    return (
+      <Transition type={type} in sx={box}>
+        {children}
+      </Transition>
+    );
+  }
+  if (loading !== 'circular') return null;
+  return (
+    <View flex1 centerCenter minHeight={minHeight}>
+      <CircularProgress />
+    </View>
+  );
+}

@@ -1,0 +1,44 @@
+import { View as PlatformView, Pressable, StyleSheet } from 'react-native';
+import { rgba } from '../colors/shades';
+import { Icon } from '../Icon/Icon';
+
+interface StepButtonProps {
+  direction: 'add' | 'remove';
+  disabled: boolean;
+  /** Looks as if it were disabled, for the number being typed is not taken over yet. */
+  dimmed: boolean;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** The signs, which screen readers say in the person's own language. */
+const labels = { add: '+', remove: '−' };
+
+export function StepButton({ direction, disabled, dimmed, onPress, testID }: StepButtonProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={labels[direction]}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+      hitSlop={5}
+      testID={testID}
+      style={direction === 'add' ? styles.right : styles.left}
+    >
+      {({ pressed }) => (
+        <PlatformView style={[styles.box, pressed && styles.pressed, (disabled || dimmed) && styles.dimmed]}>
+          <Icon name={direction} fontSize={18} />
+        </PlatformView>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  left: { paddingRight: 16 },
+  right: { paddingLeft: 16 },
+  box: { padding: 8, borderRadius: 12, backgroundColor: rgba('white', 0.2) },
+  pressed: { backgroundColor: rgba('white', 0.35) },
+  dimmed: { opacity: 0.3 },
+});

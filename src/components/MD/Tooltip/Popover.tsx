@@ -1,0 +1,54 @@
+import { type ReactNode, type RefObject, useEffect, useState } from 'react';
+import { View as PlatformView, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { rgba } from '../colors/shades';
+import { Overlay } from '../Select/Overlay';
+import { type Frame, placePopover } from './placePopover';
+
+interface PopoverProps {
+  anchor: RefObject<PlatformView | null>;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+const WIDTH = 200;
+
+/** A small window beside the element that it explains. It cannot be seen until its place is known. */
+export function Popover({ anchor, onClose, children }: PopoverProps) {
+  const window = useWindowDimensions();
+  const [anchorFrame, setAnchorFrame] = useState<Frame>();
+  const [height, setHeight] = useState<number>();
+
+  useEffect(() => {
+    anchor.current?.measureInWindow((x, y, width, height) => setAnchorFrame({ x, y, width, height }));
+  }, [anchor]);
+
+  const place =
+    anchorFrame && height !== undefined
+      ? placePopover(anchorFrame, { width: WIDTH, height }, window)
+      : styles.unseen;
+  return (
+    <Overlay onClose={onClose}>
+      <PlatformView
+        role="tooltip"
+        accessibilityLiveRegion="polite"
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.popover, { maxHeight: window.height * 0.8 }, place]}
+      >
+        <ScrollView>{children}</ScrollView>
+      </PlatformView>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  popover: {
+    position: 'absolute',
+    width: WIDTH,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: rgba('white', 0.2),
+    backgroundColor: 'black',
+    overflow: 'hidden',
+  },
+  unseen: { opacity: 0 },
+});

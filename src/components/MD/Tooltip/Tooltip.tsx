@@ -1,0 +1,45 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { View as PlatformView, Pressable } from 'react-native';
+import { Typography } from '../Typography/Typography';
+import { View } from '../View/View';
+import { Popover } from './Popover';
+
+export interface TooltipProps {
+  /** Without one the children cannot be pressed. */
+  title?: ReactNode;
+  children?: ReactNode;
+}
+
+const OPENING_DELAY_MS = 200;
+
+/** Explains its children when they are pressed. */
+export function Tooltip({ title, children }: TooltipProps) {
+  const anchor = useRef<PlatformView>(null);
+  const [open, setOpen] = useState(false);
+  if (!title) return <PlatformView>{children}</PlatformView>;
+
+  return (
+    <>
+      <Pressable
+        ref={anchor}
+        accessibilityRole="button"
+        hitSlop={8}
+        onPress={() => setTimeout(() => setOpen(true), OPENING_DELAY_MS)}
+        style={({ pressed }) => pressed && { opacity: 0.8 }}
+      >
+        {children}
+      </Pressable>
+      {open ? (
+        <Popover anchor={anchor} onClose={() => setOpen(false)}>
+          {typeof title === 'string' ? (
+            <View p={1.5}>
+              <Typography>{title}</Typography>
+            </View>
+          ) : (
+            title
+          )}
+        </Popover>
+      ) : null}
+    </>
+  );
+}

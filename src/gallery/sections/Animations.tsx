@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { View as PlatformView, ScrollView } from 'react-native';
+import { assets, teams } from '@/assets';
+import { Button, Image, View } from '@/components/MD';
+import { AnimationFilm } from '@/platform/animationFilm';
+import { AnimationPlayer } from '@/platform/animationPlayer';
+import { Example } from '../Example';
+
+const { blue, green, live, red, yellow } = assets.animation;
+
+/** As the game shows it: the badge hides the middle, a window cuts off the rest. */
+function BadgeWithAura({ animation, size }: { animation: typeof blue; size: number }) {
+  const window = { width: 1.1 * size, height: 1.3 * size, overflow: 'hidden' } as const;
+  return (
+    <PlatformView style={[window, { alignItems: 'center', justifyContent: 'center' }]}>
+      <PlatformView style={{ position: 'absolute', left: -0.45 * size, top: -0.35 * size }}>
+        <AnimationPlayer animation={animation} size={2 * size} autoPlay loop />
+      </PlatformView>
+      <Image src={teams.loghi.fiorentina} height={size} resizeMode="contain" />
+    </PlatformView>
+  );
+}
+
+export default function Animations() {
+  const [run, setRun] = useState(0);
+  return (
+    <ScrollView>
+      <Example title="Auras of the badge levels 1 to 4">
+        <View direction="row" spacing={2} wrap>
+          {[blue, green, yellow, red].map((animation) => (
+            <BadgeWithAura key={animation.nm} animation={animation} size={140} />
+          ))}
+        </View>
+        <View direction="row" spacing={2}>
+          {[blue, green, yellow, red].map((animation) => (
+            <BadgeWithAura key={animation.nm} animation={animation} size={30} />
+          ))}
+        </View>
+      </Example>
+      <Example title="Live auctions: the dot at its size, and larger">
+        <View direction="row" spacing={2} alignItems="center">
+          <AnimationPlayer animation={live} size={12} autoPlay loop />
+          <AnimationPlayer animation={live} size={60} autoPlay loop />
+        </View>
+      </Example>
+      <Example title="The stadium's lights come on once">
+        <Button onClick={() => setRun(run + 1)}>Play again</Button>
+        <PlatformView style={{ height: 326 }}>
+          <AnimationFilm key={run} film={assets.video.stadium} />
+        </PlatformView>
+      </Example>
+    </ScrollView>
+  );
+}

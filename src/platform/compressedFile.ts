@@ -1,0 +1,46 @@
+import { DecodeUTF8, Gunzip } from 'fflate';
+import { downloadDocument, readDocument } from './documents';
+import { parseJson } from './json';
+import { startPacing } from './pacing';
+
+/** What a gzip file of JSON in the documents folder holds; nothing when it is missing or cannot be read. */
+export async function readAndDecompressFile<Content>(path: string): Promise<Content | undefined> {
+  const start = Date.now();
+  try {
+    const bytes = await readDocument(path);
+    if (!bytes) return undefined;
+    const content = parseJson(await decompress(bytes)) as Content;
+    console.log(`${path}: ${Date.now() - start} ms`);
+    return content;
+  } catch (error) {
+    console.error('Errore nella lettura o decompressione del file:', error);
+    return undefined;
+  }
+}
+
+/** Rejects, and leaves the file of that name as it was, unless a whole gzip file arrives. */
+export const downloadCompressedFile = (url: string, path: string) => downloadDocument(url, path, decompress);
+
+/** In bytes; a slow phone takes some ms for each. */
+const SLICE = 8 * 1024;
+const SHORTEST_FILE = 18;
+
+async function decompress(bytes: Uint8Array): Promise<string> {
+  if (bytes.length < SHORTEST_FILE) throw new Error('No gzip file');
+  const pause = startPacing();
+  const texts: string[] = [];
+  let length = 0;
+  const decoder = new DecodeUTF8((text) => texts.push(text));
+  const gunzip = new Gunzip((content, isLast) => {
+    length += content.length;
+    decoder.push(content, isLast);
+  });
+  for (let start = 0; start < bytes.length; start += SLICE) {
+    gunzip.push(bytes.subarray(start, start + SLICE), start + SLICE >= bytes.length);
+    await pause();
+  }
+  // The last four bytes tell the content's length: without this test a file could end early unnoticed.
+  const told = new DataView(bytes.buffer, bytes.byteOffset + bytes.length - 4).getUint32(0, true);
+  if (length !== told) throw new Error('An incomplete gzip file');
+  return texts.join('');
+}
