@@ -1,4 +1,5 @@
 /** The product's marks: a ball and the shiver of an auction, in violet and lime. */
+import { type Drawings, picture, svg } from './drawing';
 
 const LIME = '#C8F542';
 const VIOLET = ['#7C66FF', '#A24BFF'] as const;
@@ -7,7 +8,7 @@ const DARK = '#15095F';
 
 const BOLT = 'M60 14 L30 56 H48 L40 88 L72 44 H53 Z';
 
-function badge(): string {
+function badge(ring = LIGHT): string {
   return `
     <defs>
       <linearGradient id="violet" x1="0" y1="0" x2="1" y2="1">
@@ -15,7 +16,7 @@ function badge(): string {
       </linearGradient>
     </defs>
     <rect width="100" height="100" rx="24" fill="url(#violet)"/>
-    <circle cx="50" cy="50" r="37" fill="none" stroke="${LIGHT}" stroke-opacity="0.35" stroke-width="5"/>
+    <circle cx="50" cy="50" r="37" fill="none" stroke="${ring}" stroke-opacity="0.35" stroke-width="5"/>
     <path d="${BOLT}" fill="${LIME}" stroke="${DARK}" stroke-width="4" stroke-linejoin="round"/>`;
 }
 
@@ -35,26 +36,20 @@ function wordmark(colour: string): string {
     stroke-linecap="round" stroke-linejoin="round"/>`;
 }
 
-function svg(width: number, height: number, content: string): string {
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`;
-}
-
 function withName(colour: string): string {
-  return svg(390, 100, `${badge()}<g transform="translate(122 0)">${wordmark(colour)}</g>`);
+  return svg(390, 100, `${badge(colour)}<g transform="translate(122 0)">${wordmark(colour)}</g>`);
 }
 
-/** File below `src/assets/` to drawing and its width in pixels. */
-export const logoPictures: Record<string, { drawing: string; width: number }> = {
-  'logo/light/brivolo_logo.png': { drawing: svg(100, 100, badge()), width: 360 },
-  'logo/light/brivolo_logo_with_text.png': { drawing: withName(LIGHT), width: 780 },
-  'logo/light/logo_icon.png': {
-    drawing: svg(100, 100, `<path d="${BOLT}" fill="${LIME}"/>`),
-    width: 150,
-  },
-  'logo/dark/brivolo_logo.png': { drawing: svg(100, 100, badge()), width: 360 },
-  'logo/dark/brivolo_logo_with_text.png': { drawing: withName(DARK), width: 780 },
-  'logo/app_icon.png': {
-    drawing: svg(100, 100, badge().replace('rx="24"', 'rx="0"')),
-    width: 1024,
-  },
+export const lightLogos: Drawings = {
+  brivolo_logo: picture(svg(100, 100, badge()), 360),
+  brivolo_logo_with_text: picture(withName(LIGHT), 780),
+  logo_icon: picture(svg(100, 100, `<path d="${BOLT}" fill="${LIME}"/>`), 150),
 };
+
+export const darkLogos: Drawings = {
+  brivolo_logo: picture(svg(100, 100, badge(DARK)), 360),
+  brivolo_logo_with_text: picture(withName(DARK), 780),
+};
+
+/** The phone rounds its corners. */
+export const appIcon = picture(svg(100, 100, badge().replace('rx="24"', 'rx="0"')), 1024);

@@ -15,6 +15,7 @@ export const sections = {
   countdowns: () => import('./sections/Countdowns'),
   colours: () => import('./sections/Colours'),
   charts: () => import('./sections/Charts'),
+  animations: () => import('./sections/Animations'),
   badges: () => import('./sections/Badges'),
   lists: () => import('./sections/Lists'),
 };
