@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
 import { View } from '@/components/MD';
+import { Flag } from '@/components/MD/Flag/Flag';
 import { Logo } from '@/components/MD/Logo/Logo';
 import { PlayerImage } from '@/components/MD/PlayerImage/PlayerImage';
 import { RoleIcon } from '@/components/MD/RoleIcon/RoleIcon';
@@ -52,6 +53,15 @@ export default function Badges() {
           <PlayerImage src="https://pictures.invalid/nobody.png" size={80} />
           <PlayerImage size={80} />
           <PlayerImage src={assets.general.empty_player} size={50} borderRadius={2} />
+        </View>
+      </Example>
+      <Example title="Flag: square, round, of a country that nobody knows">
+        <View direction="row" spacing={1} alignItems="center">
+          {['Italy', 'Ivory Coast', 'England', 'Argentina'].map((country) => (
+            <Flag key={country} country={country} height={12} />
+          ))}
+          <Flag country="Nigeria" type="round" height={24} />
+          <Flag country="Atlantis" />
         </View>
       </Example>
       <Example title="Logo">
