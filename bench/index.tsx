@@ -5,6 +5,7 @@ import { ResProvider } from '@/components/MD';
 import { store } from '@/store/store';
 import { figures } from './figures';
 import { measure, type Times } from './measure';
+import { measurePlayers } from './players';
 
 export interface Measurement extends Times {
   name: string;
@@ -14,7 +15,7 @@ export interface Measurement extends Times {
 
 declare global {
   /** Called by the command that opens this page. */
-  var measureFigures: () => Measurement[];
+  var measureFigures: () => Promise<Measurement[]>;
 }
 
 function inTheApp(content: ReactElement) {
@@ -25,11 +26,12 @@ function inTheApp(content: ReactElement) {
   );
 }
 
-globalThis.measureFigures = () => {
+globalThis.measureFigures = async () => {
   store.dispatch(generalApi.util.upsertQueryData('getNotificationPref', undefined, ['lineup']));
-  return figures.map((figure) => ({
+  const drawn = figures.map((figure) => ({
     name: figure.name,
     mostTimes: figure.mostTimes,
     ...measure(figure, inTheApp),
   }));
+  return [...drawn, ...(await measurePlayers())];
 };

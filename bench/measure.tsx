@@ -13,7 +13,7 @@ export interface Times {
 const warmUps = 5;
 const rounds = 30;
 
-function timeOf(work: () => void): number {
+export function timeOf(work: () => void): number {
   const start = performance.now();
   work();
   return performance.now() - start;
@@ -32,19 +32,16 @@ function drawer(kind: Figure['kind'], element: (round: number) => ReactElement) 
   };
 }
 
+type Timed = (round: number) => number;
+
 /** Takes turns in who comes first, so that neither profits from the other's warm caches. */
-export function measure(
-  { kind, measured: Measured, baseline: Baseline }: Figure,
-  frame: (content: ReactElement) => ReactElement,
-): Times {
-  const drawMeasured = drawer(kind, (round) => frame(<Measured round={round} />));
-  const drawBaseline = drawer(kind, (round) => frame(<Baseline round={round} />));
+export function compare(measured: Timed, baseline: Timed): Times {
   const times: Times[] = [];
   for (let round = 0; round < warmUps + rounds; round += 1) {
-    if (round % 2) times.push({ measured: drawMeasured(round), baseline: drawBaseline(round) });
+    if (round % 2) times.push({ measured: measured(round), baseline: baseline(round) });
     else {
-      const baseline = drawBaseline(round);
-      times.push({ measured: drawMeasured(round), baseline });
+      const before = baseline(round);
+      times.push({ measured: measured(round), baseline: before });
     }
   }
   const counted = times.slice(warmUps);
@@ -52,4 +49,14 @@ export function measure(
     measured: median(counted.map((time) => time.measured)),
     baseline: median(counted.map((time) => time.baseline)),
   };
+}
+
+export function measure(
+  { kind, measured: Measured, baseline: Baseline }: Figure,
+  frame: (content: ReactElement) => ReactElement,
+): Times {
+  return compare(
+    drawer(kind, (round) => frame(<Measured round={round} />)),
+    drawer(kind, (round) => frame(<Baseline round={round} />)),
+  );
 }

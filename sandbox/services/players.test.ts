@@ -1,6 +1,7 @@
 import { gunzipSync } from 'node:zlib';
-import type { PlayerFileRecord, PlayerSeasonStats } from '@/api/main/playerFile';
+import type { ConvertedPlayer, PlayerFileRecord, PlayerSeasonStats } from '@/store/records/playerFile';
 import { playerOverridable } from '@/store/records/playerOverridable';
+import { eurolegheTeams } from '@/store/records/teams';
 import { settings } from '../settings';
 import { openSandbox, type TestSandbox } from '../testing';
 
@@ -60,6 +61,31 @@ test('the file has every squad, and everybody whose role can be switched', async
   }
 });
 
+test('some leave, a third seldom play, a few never do', async () => {
+  const version = await newestVersion();
+  const players = await readFile(2025, version);
+  const share = (fits: (player: PlayerFileRecord) => boolean) => players.filter(fits).length / players.length;
+  const states = (player: PlayerFileRecord) => player.gamestats?.state ?? [];
+  expect(share(({ season }) => season !== 's_25_26')).toBeCloseTo(0.07, 1);
+  expect(share((player) => (totals(player).presenze ?? 0) < 0.3 * (version - 1))).toBeCloseTo(0.4, 1);
+  expect(share((player) => !states(player).some(Boolean))).toBeGreaterThan(0);
+  expect(share((player) => states(player).includes('squalificato'))).toBeGreaterThan(0.1);
+  expect(share((player) => states(player).includes('infortunato'))).toBeGreaterThan(0.2);
+});
+
+test('the players of the other European leagues are listed apart, for anybody', async () => {
+  const serieA = new Set((await readFile(2025, await newestVersion())).map(({ player_id }) => player_id));
+  const { body: players } = await sandbox.call('/main/euroleghe_players', undefined, { method: 'GET' });
+  const clubs = new Set(players.map(({ team_name_short }: ConvertedPlayer) => team_name_short));
+  expect([...clubs].sort()).toEqual(Object.keys(eurolegheTeams).sort());
+  for (const { player_id, stats, gamestats, mantra_10_median } of players as ConvertedPlayer[]) {
+    expect(serieA.has(player_id)).toBe(false);
+    const [season] = [stats].flat();
+    expect(gamestats.filter(({ vote }) => vote).length).toBe(season?.presenze);
+    expect(mantra_10_median).toBeGreaterThan(0);
+  }
+});
+
 test('totals, prices and match days agree', async () => {
   const version = await newestVersion();
   const players = await readFile(2025, version);
@@ -80,7 +106,8 @@ test('totals, prices and match days agree', async () => {
     expect(total_shots).toBeGreaterThanOrEqual(Number(shots_on_target));
     if (presenze) expect(stats.mv).toBeCloseTo(sum(player, 'vote') / presenze, 1);
     else expect(stats.mv).toBeNull();
-    expect(player.quotazione).toBe(player.gamestats?.quotazione?.at(-1) ?? player.quotazione_start);
+    const prices = (player.gamestats?.quotazione ?? []).filter((price) => price !== null);
+    expect(prices[0] ?? player.quotazione).toBe(player.quotazione_start);
     expect(player.medians).toHaveLength(44);
   }
   const all = (figure: Figure) => players.reduce((total, player) => total + sum(player, figure), 0);
@@ -102,9 +129,16 @@ test('an earlier season is complete but for the players who are listed apart', a
   expect(missing.length).toBeGreaterThan(0);
   expect(ids.size).toBe(players.length + missing.length);
   for (const { stats, gamestats } of [...players, ...missing]) {
-    expect(stats).toMatchObject({ season });
+    expect(stats).toMatchObject({ presenze: expect.any(Number) });
     expect(gamestats.state.length).toBeLessThanOrEqual(39);
   }
+  const current = await readFile(2025, await newestVersion());
+  const registered = (list: PlayerFileRecord[]) =>
+    new Set(list.filter((player) => player.season === 's_25_26').map(({ player_id }) => player_id));
+  const registeredNow = registered(current);
+  const stillRegistered = [...registered(players)];
+  expect(stillRegistered.length).toBeGreaterThan(300);
+  expect(stillRegistered.filter((id) => !registeredNow.has(id))).toEqual([]);
   const { body: known } = await sandbox.call('/main/players', { last_active_year: 2024 });
   const knownIds = new Set(known.map(({ player_id }: PlayerFileRecord) => player_id));
   expect([...ids].filter((id) => !knownIds.has(id))).toEqual([]);

@@ -5,7 +5,9 @@ import { Refusal } from '../http/replies';
 import { anyone, type Routes } from '../http/routes';
 import { type Account, lookUp } from '../state/state';
 import { playersOf, type WorldPlayer, worldPlayers } from '../world/players';
+import { europeanPlayers } from '../world/players/europeanLeagues';
 import { heatmap } from '../world/players/heatmap';
+import { matchDayRows } from '../world/players/matchDayRows';
 import { missingPlayers, playerRecord, statsOf } from '../world/players/playerFile';
 import { expectedScore } from '../world/players/prices';
 import { currentSeason, endYearOf, seasons } from '../world/players/seasonCodes';
@@ -16,6 +18,7 @@ export const playersRoutes: Routes = {
   '/players/version_new': anyone(newestFile),
   '/players/versions': anyone(fileVersions),
   '/missing-players': anyone(({ url }) => missingPlayers(url.searchParams.get('season') ?? currentSeason)),
+  euroleghe_players: anyone(({ context }) => europeanPlayers(daysOver(currentSeason, context.season))),
   players: anyone(playersSince),
   'player/ratings': anyone(({ context: { state } }) =>
     worldPlayers.map((player) => ({ ...ratingOf(player), ...lookUp(state.playerRatings, player.player_id) })),
@@ -114,7 +117,11 @@ function updateRating({ context: { state }, fields }: Call, { id }: Account): Pl
 }
 
 function seasonInfo(player: WorldPlayer, season: SeasonCode, { context }: Call) {
-  return { player_id: player.player_id, ...statsOf(player, season, daysOver(season, context.season)) };
+  return {
+    player_id: player.player_id,
+    season,
+    ...statsOf(player, season, daysOver(season, context.season)),
+  };
 }
 
 function withStats(player: WorldPlayer, { context }: Call): PlayerWithStats {
@@ -146,12 +153,7 @@ function withStats(player: WorldPlayer, { context }: Call): PlayerWithStats {
 function playerGames(call: Call) {
   const season = askedSeason(call);
   const player = findPlayer(call.fields.player_id, season);
-  const { gamestats = {} } = playerRecord(player, season, daysOver(season, call.context.season));
-  return (gamestats.state ?? []).flatMap((state, day) => {
-    if (!state) return [];
-    const figures = Object.entries(gamestats).map(([figure, days]) => [figure, days[day]]);
-    return { day, ...Object.fromEntries(figures) };
-  });
+  return matchDayRows(playerRecord(player, season, daysOver(season, call.context.season)), season);
 }
 
 /** Nothing of a season that he spent elsewhere. */

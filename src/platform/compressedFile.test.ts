@@ -6,17 +6,31 @@ jest.mock('./documents', () => ({ readDocument: jest.fn() }));
 
 const players = [{ name: 'Però', role: 'C' }];
 
-test('a file is read, and one that is missing or broken gives nothing; only the broken one is logged', async () => {
-  const logged = jest.spyOn(console, 'error').mockImplementation();
-  jest.spyOn(console, 'log').mockImplementation();
-  const holds = (bytes?: Uint8Array) => jest.mocked(readDocument).mockResolvedValueOnce(bytes);
+const whole = new Uint8Array(gzipSync(JSON.stringify(players)));
+const holds = (bytes?: Uint8Array) => jest.mocked(readDocument).mockResolvedValueOnce(bytes);
 
-  holds(new Uint8Array(gzipSync(JSON.stringify(players))));
+let logged: jest.SpyInstance;
+beforeEach(() => {
+  logged = jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('a file is read, a missing one gives nothing', async () => {
+  holds(whole);
   expect(await readAndDecompressFile('players.gz')).toEqual(players);
   holds(undefined);
   expect(await readAndDecompressFile('players.gz')).toBeUndefined();
   expect(logged).not.toHaveBeenCalled();
-  holds(new TextEncoder().encode(JSON.stringify(players)));
+});
+
+test.each([
+  ['no gzip file', new TextEncoder().encode(JSON.stringify(players))],
+  ['empty', new Uint8Array()],
+  ['cut off in its content', whole.slice(0, whole.length - 12)],
+  ['cut off in its last bytes', whole.slice(0, -2)],
+])('a file that is %s gives nothing and is logged', async (_, bytes) => {
+  holds(bytes);
   expect(await readAndDecompressFile('players.gz')).toBeUndefined();
   expect(logged).toHaveBeenCalledTimes(1);
 });

@@ -43,6 +43,16 @@ test('players who hardly play shape no season bounds, and absent values none at 
   expect(min).not.toHaveProperty('assist');
 });
 
+test('the last five match days are measured on whoever was rated in them', () => {
+  const { min, max } = goalkeepers([
+    ...players(1, () => ({ presenze: 1, presenze_5: 1, fmv_5: 7, gol_subiti_5: 1 })),
+    ...players(1, () => ({ presenze: 1, presenze_5: 2, fmv_5: 5, gol_subiti_5: 4 })),
+    ...players(1, () => ({ presenze_5: 0, fmv_5: 9, gol_subiti_5: 0 })),
+  ]);
+  expect([min.fmv_5, max.fmv_5]).toEqual([5, 7]);
+  expect([min.gol_subiti_5, max.gol_subiti_5]).toEqual([4, 1]);
+});
+
 test('a season without players has the fixed bounds alone', () => {
   expect(goalkeepers([])).toEqual({
     min: { perc_match_with_vote: 0, perc_match_without_cards: 50, perc_match_without_injures: 0 },

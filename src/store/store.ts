@@ -1,4 +1,4 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { setAutoFreeze } from 'immer';
 import { type Persistor, persistReducer, persistStore } from 'redux-persist';
 import { api, apiGame, apiLambda } from '@/api/clients';
@@ -24,7 +24,7 @@ import { styleReducer } from './slices/style';
 // Dialog requests carry views, whose references must stay writable, and lists of players, which take long to walk.
 setAutoFreeze(false);
 
-const rootReducer = combineReducers({
+const slices = combineReducers({
   [api.reducerPath]: api.reducer,
   [apiLambda.reducerPath]: apiLambda.reducer,
   [apiGame.reducerPath]: apiGame.reducer,
@@ -46,7 +46,16 @@ const rootReducer = combineReducers({
   socket: socketReducer,
 });
 
-export type RootState = ReturnType<typeof rootReducer>;
+export type RootState = ReturnType<typeof slices>;
+
+/** Brings back to their beginning the slices that are about one person alone. */
+export const clearPersonalSlices = createAction('store/clearPersonalSlices');
+
+function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  if (!state || !clearPersonalSlices.match(action)) return slices(state, action);
+  const { strategy, simulazione, season, news, ...others } = state;
+  return slices(others, action);
+}
 
 const savedSlices: (keyof RootState)[] = ['simulazione', 'persisted', 'strategy'];
 

@@ -1,8 +1,8 @@
-import { playerOverridable } from '@/store/records/playerOverridable';
 import type { SeasonCode } from '@/store/records/players';
-import { inventNames, type Named } from '../names';
-import { seededRandom, shuffled } from '../random';
+import { inventNames } from '../names';
+import { seededRandom } from '../random';
 import { clubs } from './clubs';
+import { placeKnownPlayers } from './knownPlayers';
 import { createPerson, type Person } from './people';
 import { currentSeason, seasons, startYearOf } from './seasonCodes';
 import { type SquadPlace, squadPlaces } from './squadPlaces';
@@ -14,21 +14,6 @@ type Arrangement = Person[][];
 const shareOfNewcomers = 0.1;
 const shareOfMoves = 0.12;
 const youngestAge = 17;
-
-/** The players whose two roles the app knows, each in a place that leaves both open. */
-function placeKnownPlayers(random: () => number) {
-  const known = new Map<string, Named>();
-  const free = shuffled(
-    squadPlaces.flatMap((place, at) => clubs.map((_, club) => ({ place, key: `${at}/${club}` }))),
-    random,
-  );
-  for (const player of Object.values(playerOverridable)) {
-    const found = free.findIndex(({ place }) => place.role === player.role && place.change === player.change);
-    const [taken] = free.splice(found, 1);
-    if (taken) known.set(taken.key, { ...player, country: 'Italy' });
-  }
-  return known;
-}
 
 /** Before they came, somebody else had their places; some of the others were at other clubs. */
 function seasonBefore(
@@ -54,9 +39,8 @@ function seasonBefore(
 /** The current season's, then ever earlier ones: each follows from the one after it. */
 function* arrange(): Generator<Arrangement, never> {
   const random = seededRandom('squads');
-  const known = placeKnownPlayers(random);
-  const knownNames = new Set(Object.values(playerOverridable).map(({ name }) => name));
-  const names = inventNames().filter(({ name }) => !knownNames.has(name));
+  const known = placeKnownPlayers();
+  const names = inventNames().filter(({ name }) => !known.some((player) => player.name === name));
   let startYear = startYearOf(currentSeason);
   let people = 0;
 
@@ -67,7 +51,10 @@ function* arrange(): Generator<Arrangement, never> {
   }
 
   let arrangement = squadPlaces.map((place, at) =>
-    clubs.map((_, club) => nextPerson(place, known.get(`${at}/${club}`))),
+    clubs.map((_, club) => {
+      const player = known.find((one) => one.place === at && one.club === club);
+      return nextPerson(place, player && { ...player, country: 'Italy' });
+    }),
   );
   while (true) {
     yield arrangement;

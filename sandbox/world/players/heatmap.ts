@@ -1,8 +1,8 @@
 import type { Heatmap } from '@/api/main/players';
 import type { MantraRole, SeasonCode } from '@/store/records/players';
-import type { WorldPlayer } from '../players';
 import { seededRandom } from '../random';
 import { pick } from './draws';
+import type { WorldPlayer } from './squad';
 
 /** Where each role plays when his team attacks to the right, in percent of the pitch from its lower left. */
 const zones: Record<MantraRole, { x: number; y: number }> = {

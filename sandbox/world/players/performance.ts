@@ -1,4 +1,4 @@
-import type { WorldPlayer } from '../players';
+import type { WorldPlayer } from './squad';
 
 /** One player's match day. Penalties scored are no part of `gol_fatti`. */
 export interface Performance {

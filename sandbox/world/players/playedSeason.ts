@@ -1,11 +1,11 @@
 import type { SeasonCode } from '@/store/records/players';
 import { createClock } from '../clock';
-import { playersOf, type WorldPlayer } from '../players';
+import { playersOf } from '../players';
 import { seededRandom } from '../random';
 import { createSeason, lastDay } from '../season';
-import { clubs } from './clubs';
 import { playMatch, type Side } from './match';
 import { newPerformance, type Performance } from './performance';
+import type { WorldPlayer } from './squad';
 import { fieldTeam } from './teamSheet';
 
 interface Health {
@@ -47,14 +47,16 @@ function wear(health: Health, { amm, esp }: Performance, day: number, random: ()
   if (banned) health.suspendedUntil = day + 1;
 }
 
-/** Plays all match days of a season; what is still to come is known too. */
-function playSeason(season: SeasonCode): PlayedSeason {
-  const players = playersOf(season);
+/** Plays all match days; `season` names this row of chances. */
+export function playSeason(
+  season: string,
+  players: readonly WorldPlayer[],
+  matchesOf: (day: number) => { home_team: string; away_team: string }[],
+): PlayedSeason {
   const healths = healthBefore(season, players);
   const performances: PlayedSeason['performances'] = new Map(players.map((player) => [player.player_id, []]));
-  const calendar = createSeason(createClock());
-
-  const squads = new Map(clubs.map((club) => [club, players.filter((player) => player.club === club)]));
+  const clubs = new Set(players.map(({ club }) => club));
+  const squads = new Map([...clubs].map((club) => [club, players.filter((player) => player.club === club)]));
 
   function takeField(club: string, day: number, random: () => number): Side {
     const squad = squads.get(club) ?? [];
@@ -76,7 +78,7 @@ function playSeason(season: SeasonCode): PlayedSeason {
   }
 
   function playDay(day: number): PlayedSeason['matches'] {
-    return calendar.matches(day).map(({ home_team, away_team }) => {
+    return matchesOf(day).map(({ home_team, away_team }) => {
       const random = seededRandom(`match/${season}/${day}/${home_team}`);
       const home = takeField(home_team, day, random);
       const away = takeField(away_team, day, random);
@@ -95,8 +97,10 @@ function playSeason(season: SeasonCode): PlayedSeason {
 
 const playedSeasons = new Map<SeasonCode, PlayedSeason>();
 
+/** What is still to come is known too. */
 export function playedSeason(season: SeasonCode): PlayedSeason {
-  const played = playedSeasons.get(season) ?? playSeason(season);
+  const calendar = createSeason(createClock());
+  const played = playedSeasons.get(season) ?? playSeason(season, playersOf(season), calendar.matches);
   playedSeasons.set(season, played);
   return played;
 }

@@ -1,6 +1,6 @@
 import type { ClassicRole } from '@/store/records/players';
-import type { WorldPlayer } from '../players';
 import { bonusOf, type Performance } from './performance';
+import type { WorldPlayer } from './squad';
 
 /** Credits that the best player of a role costs on the official list, and what he is worth out of 1000. */
 const dearest: Record<ClassicRole, { listed: number; value: number }> = {
@@ -29,18 +29,22 @@ const usualScores: Record<ClassicRole, number> = { P: 3.9, D: 5.3, C: 5.6, A: 5.
 /** With goals, cards and all, on an average day with a rating. */
 export const expectedScore = ({ role, quality }: WorldPlayer) => usualScores[role] + 1.2 * quality;
 
-/** The prices after each of the days given: good days raise them, idle ones wear them down. */
+/**
+ * The prices before each of the days given, and last the present ones: good days raise them, idle ones wear them
+ * down.
+ */
 export function pricesByDay(player: WorldPlayer, days: readonly Performance[]) {
   const expected = expectedScore(player);
   let gain = 0;
-  return days.map((day) => {
+  const gains = days.map((day) => {
     const surprise = day.vote === null ? -0.3 : day.vote + bonusOf(day) - expected;
     gain += 0.12 * Math.min(Math.max(surprise, -3), 5);
-    return {
-      quotazione: Math.max(1, Math.round(player.quotazione_start + gain)),
-      quotazione_mantra: Math.max(1, Math.round(player.quotazione_mantra_start + 0.9 * gain)),
-    };
+    return gain;
   });
+  return [0, ...gains].map((change) => ({
+    quotazione: Math.max(1, Math.round(player.quotazione_start + change)),
+    quotazione_mantra: Math.max(1, Math.round(player.quotazione_mantra_start + 0.9 * change)),
+  }));
 }
 
 /** By kind of auction: classic with the defence modifier, classic without, mantra; each for 8, 10 and 12 teams. */

@@ -1,8 +1,8 @@
-import type { PlayerSeasonStats } from '@/api/main/playerFile';
+import type { PlayerSeasonStats } from '@/store/records/playerFile';
 import type { ClassicRole, SeasonCode } from '@/store/records/players';
-import type { WorldPlayer } from '../players';
 import { seededRandom } from '../random';
 import { bonusOf, minutesOf, type Performance, played } from './performance';
+import type { WorldPlayer } from './squad';
 
 /** What an average player of each role does in 90 minutes, but for what the matches themselves tell. */
 const perMatch = {
@@ -28,7 +28,7 @@ export function seasonStats(
   { player_id, role, quality }: WorldPlayer,
   days: readonly Performance[],
   season: SeasonCode,
-): PlayerSeasonStats {
+): Omit<PlayerSeasonStats, 'season'> {
   const random = seededRandom(`stats/${season}/${player_id}`);
   const sum = (count: (day: Performance) => number) => days.reduce((total, day) => total + count(day), 0);
   const minutes = sum(minutesOf);
@@ -64,7 +64,6 @@ export function seasonStats(
   const keyPasses = assist + during(forward.keyPasses);
 
   return {
-    season,
     presenze: rated.length,
     starts_eleven: days.filter(({ state }) => state === 'titolare').length,
     mv: average(ratings, rated.length),
@@ -106,9 +105,19 @@ export function seasonStats(
     expected_assists: Math.round(11 * keyPasses) / 100,
     big_chances_missed: r_minus + Math.round(missesInside * 0.25),
     error_lead_to_goal: Math.round((minutes / 90) * 0.08 * random()),
-    ...(role === 'P' && goalkeeping(days, during)),
+    ...(role === 'P' ? goalkeeping(days, during) : noGoalkeeping),
   };
 }
+
+const noGoalkeeping = {
+  gs: 0,
+  rp: 0,
+  penalty_faced: null,
+  saves: null,
+  clean_sheet: null,
+  goals_conceded_inside_the_box: null,
+  goals_conceded_outside_the_box: null,
+};
 
 function goalkeeping(days: readonly Performance[], during: (rate: number) => number): PlayerSeasonStats {
   const inGoal = days.filter(played);

@@ -1,7 +1,7 @@
 import type { ClassicRole } from '@/store/records/players';
-import type { WorldPlayer } from '../players';
 import { pick } from './draws';
 import { type Appearance, newPerformance } from './performance';
+import type { WorldPlayer } from './squad';
 
 const roles: ClassicRole[] = ['P', 'D', 'C', 'A'];
 const formations: Record<ClassicRole, number>[] = [

@@ -1,25 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
-import { resetQueryCaches } from '../resetQueryCaches';
-import { clientStore } from '../testing/clientStore';
 import { type Answer, serve } from '../testing/fakeServer';
+import { eachTestSignedIn } from '../testing/signedInStore';
 import { gameApi } from './gameApi';
 import { useGetBRVInfo, useGetBRVPacks, useOpenPack } from './hooks';
 import { refusalOf } from './refusal';
 
 const refusal = { errorCode: 'NO_PACK', errorText: 'Pacchetto già aperto' };
 
-let store: ReturnType<typeof clientStore>;
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-
-beforeEach(() => {
-  store = clientStore('bearer');
-});
-afterEach(async () => {
-  await act(async () => resetQueryCaches(store.dispatch));
-  jest.restoreAllMocks();
-});
+const signedIn = eachTestSignedIn();
+const { wrapper } = signedIn;
 
 test.each([
   [refusal, 'Pacchetto già aperto'],
@@ -74,9 +63,9 @@ describe('what is fetched again', () => {
 
   const team = { formation: '4-3-3', selectedPlayers: [] };
   const choice = { title: 't', description: 'd', type: 'EXTRA_PACKS', index: 0 };
-  const saveTeam = () => store.dispatch(saveBrvTeam.initiate(team));
+  const saveTeam = () => signedIn.store.dispatch(saveBrvTeam.initiate(team));
   const choose = (type: string) => () =>
-    store.dispatch(updateChoice.initiate({ choice_id: '1', choice: { ...choice, type } }));
+    signedIn.store.dispatch(updateChoice.initiate({ choice_id: '1', choice: { ...choice, type } }));
 
   test.each([
     ['after a granted team', saveTeam, [200, {}], watched.slice(2)],
@@ -86,13 +75,13 @@ describe('what is fetched again', () => {
     ['after another choice', choose('STADIUM'), [200, {}], watched.slice(1, 2)],
   ] as const)('%s', async (_, act, answer, expected) => {
     const calls = serve(({ path }) => (watched.includes(path) ? [200, []] : (answer as Answer)));
-    await store.dispatch(getBrvPacks.initiate());
-    await store.dispatch(getBrvChoiceUser.initiate());
-    await store.dispatch(getBrvTeam.initiate());
-    await store.dispatch(getBrvCredits.initiate());
+    await signedIn.store.dispatch(getBrvPacks.initiate());
+    await signedIn.store.dispatch(getBrvChoiceUser.initiate());
+    await signedIn.store.dispatch(getBrvTeam.initiate());
+    await signedIn.store.dispatch(getBrvCredits.initiate());
     calls.length = 0;
     await act();
-    await Promise.all(store.dispatch(gameApi.util.getRunningQueriesThunk()));
+    await Promise.all(signedIn.store.dispatch(gameApi.util.getRunningQueriesThunk()));
     expect(calls.slice(1).map(({ path }) => path)).toEqual(expected);
   });
 });

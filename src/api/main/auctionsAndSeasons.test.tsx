@@ -1,20 +1,10 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
-import { resetQueryCaches } from '../resetQueryCaches';
-import { clientStore } from '../testing/clientStore';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { type Answer, serve } from '../testing/fakeServer';
+import { eachTestSignedIn } from '../testing/signedInStore';
 import { generalApi } from './generalApi';
 import { useGetSeasonPlayerByTeam } from './hooks';
 
-let store: ReturnType<typeof clientStore>;
-beforeEach(() => {
-  store = clientStore('bearer');
-});
-afterEach(async () => {
-  await act(async () => resetQueryCaches(store.dispatch));
-  jest.restoreAllMocks();
-});
+const signedIn = eachTestSignedIn();
 
 const { endpoints } = generalApi;
 
@@ -33,12 +23,14 @@ const replies: Record<string, unknown> = {
   'season/lineups': [],
 };
 
-const leagues = () => store.dispatch(endpoints.getFantaLeagues.initiate());
-const openLeague = () => store.dispatch(endpoints.getFantaleague.initiate({ fantaleague_id: 'l1' }));
-const seasons = () => store.dispatch(endpoints.getSeasons.initiate());
-const values = () => store.dispatch(endpoints.getDeployability.initiate({ creator_id: 'c1', day: 24 }));
-const teams = () => store.dispatch(endpoints.getSeasonTeam.initiate({ season_id: 's1' }));
-const lineups = () => store.dispatch(endpoints.getLineups.initiate({ season_id: 's1', match_day: 24 }));
+const leagues = () => signedIn.store.dispatch(endpoints.getFantaLeagues.initiate());
+const openLeague = () => signedIn.store.dispatch(endpoints.getFantaleague.initiate({ fantaleague_id: 'l1' }));
+const seasons = () => signedIn.store.dispatch(endpoints.getSeasons.initiate());
+const values = () =>
+  signedIn.store.dispatch(endpoints.getDeployability.initiate({ creator_id: 'c1', day: 24 }));
+const teams = () => signedIn.store.dispatch(endpoints.getSeasonTeam.initiate({ season_id: 's1' }));
+const lineups = () =>
+  signedIn.store.dispatch(endpoints.getLineups.initiate({ season_id: 's1', match_day: 24 }));
 
 const faster = { fantaleague_id: 'l1', counter_time: 5 };
 const second = { ...team, season_team_id: 't2' };
@@ -47,26 +39,26 @@ test.each([
   {
     what: 'an auction’s new setting',
     lists: [leagues, openLeague],
-    edit: () => store.dispatch(endpoints.updateFantaleague.initiate(faster)),
+    edit: () => signedIn.store.dispatch(endpoints.updateFantaleague.initiate(faster)),
     shown: [[{ ...open, counter_time: 5 }, other], { ...open, counter_time: 5 }],
   },
   {
     what: 'a league that is left',
     lists: [leagues],
-    edit: () => store.dispatch(endpoints.unjoinFantateam.initiate({ fantaleague_id: 'l1' })),
+    edit: () => signedIn.store.dispatch(endpoints.unjoinFantateam.initiate({ fantaleague_id: 'l1' })),
     shown: [[other]],
   },
   {
     what: 'a season’s new name',
     lists: [seasons],
-    edit: () => store.dispatch(endpoints.updateSeason.initiate({ season_id: 's1', name: 'Nuova' })),
+    edit: () => signedIn.store.dispatch(endpoints.updateSeason.initiate({ season_id: 's1', name: 'Nuova' })),
     shown: [[{ season_id: 's1', name: 'Nuova' }]],
   },
   {
     what: 'a creator’s first value for a player',
     lists: [values],
     edit: () =>
-      store.dispatch(
+      signedIn.store.dispatch(
         endpoints.updateDeployabilityValue.initiate({ ...value, deployability_id: 'd2', player_id: 'p2' }),
       ),
     shown: [[value, { ...value, deployability_id: 'd2', player_id: 'p2' }]],
@@ -74,20 +66,20 @@ test.each([
   {
     what: 'a new team',
     lists: [teams],
-    edit: () => store.dispatch(endpoints.createSeasonTeam.initiate(second)),
+    edit: () => signedIn.store.dispatch(endpoints.createSeasonTeam.initiate(second)),
     shown: [[team, second]],
   },
   {
     what: 'a deleted team',
     lists: [teams],
     edit: () =>
-      store.dispatch(endpoints.deleteSeasonTeam.initiate({ season_id: 's1', season_team_id: 't1' })),
+      signedIn.store.dispatch(endpoints.deleteSeasonTeam.initiate({ season_id: 's1', season_team_id: 't1' })),
     shown: [[]],
   },
   {
     what: 'a first lineup',
     lists: [lineups],
-    edit: () => store.dispatch(endpoints.updateLineup.initiate({ ...lineup, module: '4-3-3' })),
+    edit: () => signedIn.store.dispatch(endpoints.updateLineup.initiate({ ...lineup, module: '4-3-3' })),
     shown: [[{ ...lineup, module: '4-3-3' }]],
   },
 ])(
@@ -115,7 +107,7 @@ test.each([
 
 test('the players of one’s teams are not asked for while that is skipped', async () => {
   const calls = serve(() => [200, [{ season_team_id: 't1', players: ['p1'] }]]);
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { wrapper } = signedIn;
   const { result, rerender } = renderHook(
     ({ skip }: { skip: boolean }) => useGetSeasonPlayerByTeam({ skip })[0],
     { wrapper, initialProps: { skip: true } },

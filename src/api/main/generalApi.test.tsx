@@ -1,13 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import { otherRequests } from '../buildRequest';
 import { apiGame } from '../clients';
 import { rowsTagged, withPatches } from '../endpoint';
 import { generateEndpoints } from '../generateEndpoints';
 import { resetQueryCaches } from '../resetQueryCaches';
-import { clientStore } from '../testing/clientStore';
 import { type Answer, serve } from '../testing/fakeServer';
+import { eachTestSignedIn } from '../testing/signedInStore';
 import { generalApi, useGetData } from './generalApi';
 import { useGetHeatmap, useGetPlayersRating, useUpdateRating } from './hooks';
 
@@ -16,16 +14,8 @@ const ratings = [
   { player_id: 'p2', rating_classic: 2 },
 ];
 
-let store: ReturnType<typeof clientStore>;
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-
-beforeEach(() => {
-  store = clientStore('bearer');
-});
-afterEach(async () => {
-  await act(async () => resetQueryCaches(store.dispatch));
-  jest.restoreAllMocks();
-});
+const signedIn = eachTestSignedIn();
+const { wrapper } = signedIn;
 
 test('of two edits in flight on one row, the failing one takes back only its own', async () => {
   const answers: ((answer: Answer) => void)[] = [];
@@ -105,7 +95,7 @@ test('data: kept through a failed refetch, absent while skipped, for a new argum
   rerender({ player_id: 'p2', skip: false });
   expect(result.current[0]).toBeUndefined();
   rerender({ player_id: 'p1', skip: false });
-  await act(async () => resetQueryCaches(store.dispatch));
+  await act(async () => resetQueryCaches(signedIn.store.dispatch));
   expect(result.current[0]).toBeUndefined();
 });
 
@@ -113,7 +103,7 @@ test('a mutation’s tags are fetched again', async () => {
   const calls = serve(() => [200, {}]);
   const { result } = renderHook(() => useGetData('getUserInfo', undefined), { wrapper });
   await waitFor(() => expect(result.current[1]).toBe('fulfilled'));
-  await act(() => store.dispatch(generalApi.endpoints.updateUser.initiate({ username: 'Pia' })));
+  await act(() => signedIn.store.dispatch(generalApi.endpoints.updateUser.initiate({ username: 'Pia' })));
   await waitFor(() =>
     expect(calls.map(({ path }) => path)).toEqual(['/main/user', '/main/user/update', '/main/user']),
   );
@@ -144,14 +134,14 @@ test('how arguments travel', async () => {
   const { tagged } = gameProbe.endpoints;
   const fields = { day: 3, tags: ['a', 'b/c'], text: "d & e's", none: undefined };
 
-  await store.dispatch(getPlayer.initiate(fields));
-  await store.dispatch(tagged.initiate(fields));
-  await store.dispatch(tagged.initiate(undefined));
-  await store.dispatch(tagged.initiate({}));
-  await store.dispatch(getExtraPlayerStats.initiate({ season: 's_24_25', league: 'serie_a' }));
-  await store.dispatch(updateToken.initiate('push-token'));
-  await store.dispatch(getPlayers.initiate({ last_active_year: 2024 }));
-  await store.dispatch(getUserInfo.initiate());
+  await signedIn.store.dispatch(getPlayer.initiate(fields));
+  await signedIn.store.dispatch(tagged.initiate(fields));
+  await signedIn.store.dispatch(tagged.initiate(undefined));
+  await signedIn.store.dispatch(tagged.initiate({}));
+  await signedIn.store.dispatch(getExtraPlayerStats.initiate({ season: 's_24_25', league: 'serie_a' }));
+  await signedIn.store.dispatch(updateToken.initiate('push-token'));
+  await signedIn.store.dispatch(getPlayers.initiate({ last_active_year: 2024 }));
+  await signedIn.store.dispatch(getUserInfo.initiate());
 
   expect(calls.map(({ method, path, body }) => `${method} ${path} ${body}`.trim())).toEqual([
     'GET /main/player/a/b%2Fc?day=3&text=d%20%26%20e%27s',
@@ -169,11 +159,11 @@ test('how arguments travel', async () => {
 test('a non-optimistic mutation patches the cache with its reply', async () => {
   const { list, rename } = gameProbe.endpoints;
   serve(({ path }) => [200, path.endsWith('list') ? [{ id: 1, name: 'old' }] : { id: 1, name: 'new' }]);
-  await store.dispatch(list.initiate({ id: 1 }));
-  await store.dispatch(list.initiate({ id: 2 }));
-  const pending = store.dispatch(rename.initiate({ to: 'new' }));
-  expect(list.select({ id: 1 })(store.getState()).data).toEqual([{ id: 1, name: 'old' }]);
+  await signedIn.store.dispatch(list.initiate({ id: 1 }));
+  await signedIn.store.dispatch(list.initiate({ id: 2 }));
+  const pending = signedIn.store.dispatch(rename.initiate({ to: 'new' }));
+  expect(list.select({ id: 1 })(signedIn.store.getState()).data).toEqual([{ id: 1, name: 'old' }]);
   await pending;
-  expect(list.select({ id: 1 })(store.getState()).data).toEqual([{ id: 1, name: 'new' }]);
-  expect(list.select({ id: 2 })(store.getState()).data).toEqual([{ id: 1, name: 'old' }]);
+  expect(list.select({ id: 1 })(signedIn.store.getState()).data).toEqual([{ id: 1, name: 'new' }]);
+  expect(list.select({ id: 2 })(signedIn.store.getState()).data).toEqual([{ id: 1, name: 'old' }]);
 });

@@ -1,7 +1,7 @@
+import type { PlayerFileRecord } from '@/store/records/playerFile';
 import type { PlayerWithStats, SeasonCode } from '@/store/records/players';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
 import type { MainTag } from '../tags';
-import type { PlayerFileRecord } from './playerFile';
 
 export const playerNames = {
   GET_PLAYERS_VERSION: 'getPlayersVersion',

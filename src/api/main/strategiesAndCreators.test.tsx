@@ -1,22 +1,12 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import type { AdviceRequest } from '@/store/records/creators';
 import type { Strategy } from '@/store/records/strategies';
-import { resetQueryCaches } from '../resetQueryCaches';
-import { clientStore } from '../testing/clientStore';
 import { type Answer, serve } from '../testing/fakeServer';
+import { eachTestSignedIn } from '../testing/signedInStore';
 import { generalApi } from './generalApi';
 import { useGetStrategies } from './hooks';
 
-let store: ReturnType<typeof clientStore>;
-beforeEach(() => {
-  store = clientStore('bearer');
-});
-afterEach(async () => {
-  await act(async () => resetQueryCaches(store.dispatch));
-  jest.restoreAllMocks();
-});
+const signedIn = eachTestSignedIn();
 
 const { endpoints } = generalApi;
 
@@ -55,49 +45,51 @@ const newcomer = { player_id: 'p3', strategy_id: 's1', fascia: 6 };
 test.each([
   {
     what: 'a new name',
-    list: () => store.dispatch(endpoints.getStrategies.initiate()),
+    list: () => signedIn.store.dispatch(endpoints.getStrategies.initiate()),
     before: [strategy('s1'), strategy('s2')],
     edit: () =>
-      store.dispatch(endpoints.updateStrategy.initiate({ strategy_id: 's2', strategy_name: 'Nuova' })),
+      signedIn.store.dispatch(
+        endpoints.updateStrategy.initiate({ strategy_id: 's2', strategy_name: 'Nuova' }),
+      ),
     shown: [strategy('s1'), strategy('s2', { strategy_name: 'Nuova' })],
   },
   {
     what: 'new credits',
-    list: () => store.dispatch(endpoints.getStrategies.initiate()),
+    list: () => signedIn.store.dispatch(endpoints.getStrategies.initiate()),
     before: [strategy('s1')],
     edit: () =>
-      store.dispatch(
+      signedIn.store.dispatch(
         endpoints.updateStrategyAndGetPlayerStrategy.initiate({ strategy_id: 's1', credits: 300 }),
       ),
     shown: [strategy('s1', { credits: 300 })],
   },
   {
     what: 'a deleted strategy',
-    list: () => store.dispatch(endpoints.getStrategies.initiate()),
+    list: () => signedIn.store.dispatch(endpoints.getStrategies.initiate()),
     before: [strategy('s1'), strategy('s2')],
-    edit: () => store.dispatch(endpoints.deleteStrategy.initiate({ strategy_id: 's1' })),
+    edit: () => signedIn.store.dispatch(endpoints.deleteStrategy.initiate({ strategy_id: 's1' })),
     shown: [strategy('s2')],
   },
   {
     what: 'another tier',
-    list: () => store.dispatch(endpoints.getAllPlayerStrategyByRole.initiate({ strategy_id: 's1' })),
+    list: () => signedIn.store.dispatch(endpoints.getAllPlayerStrategyByRole.initiate({ strategy_id: 's1' })),
     before: rowsBefore,
-    edit: () => store.dispatch(endpoints.updatePlayerStrategy.initiate(change)),
+    edit: () => signedIn.store.dispatch(endpoints.updatePlayerStrategy.initiate(change)),
     shown: [{ ...entry, fascia: 5 }, rowsBefore[1]],
   },
   {
     what: 'the first tier of a player',
-    list: () => store.dispatch(endpoints.getAllPlayerStrategy.initiate({ strategy_id: 's1' })),
+    list: () => signedIn.store.dispatch(endpoints.getAllPlayerStrategy.initiate({ strategy_id: 's1' })),
     before: rowsBefore,
-    edit: () => store.dispatch(endpoints.updatePlayerStrategy.initiate(newcomer)),
+    edit: () => signedIn.store.dispatch(endpoints.updatePlayerStrategy.initiate(newcomer)),
     shown: [...rowsBefore, newcomer],
   },
   {
     what: 'the first simulation',
-    list: () => store.dispatch(endpoints.getSimulation.initiate({ strategy_id: 's1' })),
+    list: () => signedIn.store.dispatch(endpoints.getSimulation.initiate({ strategy_id: 's1' })),
     before: { strategy_id: 's1' },
     edit: () =>
-      store.dispatch(
+      signedIn.store.dispatch(
         endpoints.updateSimulation.initiate({
           strategy_id: 's1',
           simulation: { P: [{}], D: [], C: [], T: [], A: [] },
@@ -107,10 +99,10 @@ test.each([
   },
   {
     what: 'the end of a live',
-    list: () => store.dispatch(endpoints.getCreator.initiate({ owner_id: 'u1' })),
+    list: () => signedIn.store.dispatch(endpoints.getCreator.initiate({ owner_id: 'u1' })),
     before: live,
     edit: () =>
-      store.dispatch(
+      signedIn.store.dispatch(
         endpoints.updateCreator.initiate({
           owner_id: 'u1',
           creator_id: 'e1',
@@ -122,17 +114,19 @@ test.each([
   },
   {
     what: 'a new request',
-    list: () => store.dispatch(endpoints.getAdviceRequests.initiate({ day: 24, user_id: 'u1', mine: true })),
+    list: () =>
+      signedIn.store.dispatch(endpoints.getAdviceRequests.initiate({ day: 24, user_id: 'u1', mine: true })),
     before: [request('r1')],
-    edit: () => store.dispatch(endpoints.createAdviceRequest.initiate(request('r2'))),
+    edit: () => signedIn.store.dispatch(endpoints.createAdviceRequest.initiate(request('r2'))),
     shown: [request('r1'), request('r2')],
   },
   {
     what: 'a request that its asker takes back',
-    list: () => store.dispatch(endpoints.getAdviceRequests.initiate({ day: 24, user_id: 'u1', mine: true })),
+    list: () =>
+      signedIn.store.dispatch(endpoints.getAdviceRequests.initiate({ day: 24, user_id: 'u1', mine: true })),
     before: [request('r1'), request('r2')],
     edit: () =>
-      store.dispatch(
+      signedIn.store.dispatch(
         endpoints.deleteAdviceRequest.initiate({
           id: 'r1',
           day: 24,
@@ -146,27 +140,29 @@ test.each([
   {
     what: 'a request that a creator dismisses',
     list: () =>
-      store.dispatch(endpoints.getAdviceRequests.initiate({ day: 24, user_id: 'e1', last_live_time: 7 })),
+      signedIn.store.dispatch(
+        endpoints.getAdviceRequests.initiate({ day: 24, user_id: 'e1', last_live_time: 7 }),
+      ),
     before: [request('r1'), request('r2')],
     edit: () =>
-      store.dispatch(
+      signedIn.store.dispatch(
         endpoints.deleteAdviceRequest.initiate({ id: 'r2', day: 24, user_id: 'e1', last_live_time: 7 }),
       ),
     shown: [request('r1')],
   },
   {
     what: 'an answer',
-    list: () => store.dispatch(endpoints.getMyAdviceResponses.initiate({ day: 24, user_id: 'e1' })),
+    list: () => signedIn.store.dispatch(endpoints.getMyAdviceResponses.initiate({ day: 24, user_id: 'e1' })),
     before: [],
-    edit: () => store.dispatch(endpoints.createAdviceResponse.initiate(byCreator)),
+    edit: () => signedIn.store.dispatch(endpoints.createAdviceResponse.initiate(byCreator)),
     shown: [byCreator],
   },
   {
     what: 'an answer that is changed',
-    list: () => store.dispatch(endpoints.getMyAdviceResponses.initiate({ day: 24, user_id: 'e1' })),
+    list: () => signedIn.store.dispatch(endpoints.getMyAdviceResponses.initiate({ day: 24, user_id: 'e1' })),
     before: [byCreator],
     edit: () =>
-      store.dispatch(endpoints.updateAdviceResponse.initiate({ ...byCreator, comment: 'Anzi, no' })),
+      signedIn.store.dispatch(endpoints.updateAdviceResponse.initiate({ ...byCreator, comment: 'Anzi, no' })),
     shown: [{ ...byCreator, comment: 'Anzi, no' }],
   },
 ])('$what shows before the server has answered, and is gone when it refuses', async (given) => {
@@ -205,7 +201,7 @@ test('strategies come by last change, then by creation', async () => {
       strategy('tie, undated', at('2025-08-01')),
     ],
   ]);
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { wrapper } = signedIn;
   const { result } = renderHook(() => useGetStrategies()[0]?.map(({ strategy_id }) => strategy_id), {
     wrapper,
   });

@@ -75,4 +75,5 @@ export const LAST_FIVE_STATISTICS = [
   'starts_eleven_5',
 ] as const;
 
-export type BoundedStatistic = (typeof SEASON_STATISTICS)[number] | (typeof LAST_FIVE_STATISTICS)[number];
+export type LastFiveStatistic = (typeof LAST_FIVE_STATISTICS)[number];
+export type BoundedStatistic = (typeof SEASON_STATISTICS)[number] | LastFiveStatistic;

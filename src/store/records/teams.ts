@@ -1,5 +1,8 @@
+/** A club's three capital letters, such as "ATA". */
+export type TeamCode = string;
+
 /** Serie A clubs of this and earlier seasons by their code; matches and line-ups use the long names. */
-export const mapTeams: Readonly<Record<string, string | undefined>> = {
+export const mapTeams: Readonly<Record<TeamCode, string | undefined>> = {
   ATA: 'Atalanta',
   BEN: 'Benevento',
   BRE: 'Brescia',
@@ -34,6 +37,66 @@ export const mapTeams: Readonly<Record<string, string | undefined>> = {
   PIS: 'Pisa',
 };
 
-export const mapTeamsLongToShort: Readonly<Record<string, string | undefined>> = Object.fromEntries(
+export const mapTeamsLongToShort: Readonly<Record<string, TeamCode | undefined>> = Object.fromEntries(
   Object.entries(mapTeams).map(([code, name]) => [name, code]),
 );
+
+/** The clubs of the running Serie A season in the order in which pages lay them out. */
+export const activeTeams: readonly TeamCode[] = [
+  'ATA',
+  'BOL',
+  'CAG',
+  'COM',
+  'CRE',
+  'FIO',
+  'GEN',
+  'INT',
+  'JUV',
+  'LAZ',
+  'LEC',
+  'MIL',
+  'NAP',
+  'PIS',
+  'PAR',
+  'ROM',
+  'SAS',
+  'TOR',
+  'UDI',
+  'VER',
+];
+
+/** Clubs of the other European leagues; `mapTeams` comes first, since "COM" is in both. */
+export const eurolegheTeams: Readonly<Record<TeamCode, string | undefined>> = {
+  B04: 'Bayer Leverkusen',
+  BAY: 'Bayern Monaco',
+  DOR: 'Borussia Dortmund',
+  SGE: 'Eintracht Francoforte',
+  RBL: 'Lipsia',
+  UNB: 'Union Berlino',
+  LEN: 'Lens',
+  AMO: 'Monaco',
+  LYO: 'Olympique Lione',
+  OLM: 'Olympique Marsiglia',
+  PSG: 'Paris Saint-Germain',
+  REN: 'Rennes',
+  SOC: 'Real Sociedad',
+  BRH: 'Brighton',
+  VIL: 'Villarreal',
+  LIL: 'Lilla',
+  ARS: 'Arsenal',
+  AVA: 'Aston Villa',
+  CHE: 'Chelsea',
+  LIV: 'Liverpool',
+  MCI: 'Manchester City',
+  MUN: 'Manchester United',
+  NEW: 'Newcastle United',
+  TOT: 'Tottenham',
+  WHU: 'West Ham',
+  ATM: 'Atletico Madrid',
+  FCB: 'Barcellona',
+  MAD: 'Real Madrid',
+  SEV: 'Siviglia',
+  COM: 'Como',
+  STU: 'Stoccarda',
+  ATB: 'Athletic Bilbao',
+};

@@ -8,7 +8,6 @@ export interface AuthUser {
   image: string | null;
   username: string | null;
   creator_id: string | null;
-  // An e-mail sign-in knows the members below only from the next start on.
   /** "deleting" once the person has asked to remove the account. */
   state?: string;
   beta?: boolean;

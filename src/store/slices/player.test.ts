@@ -4,9 +4,11 @@ import type { PlayerWithStats } from '../records/players';
 import {
   type PlayerState,
   playerReducer,
+  saveCopyOfPlayers,
   setAllPlayers,
   updateAllPlayers,
   updatePlayersFMV,
+  updatePlayersNextMatches,
   updatePlayersOverride,
   updatePlayersPrices,
   updatePlayersRatings,
@@ -38,18 +40,40 @@ const updates = [
   updatePlayersFMV({ [season]: { a: { fmv_home: 6.5 } } }),
   updatePlayersRatings({ ratings: { a: { rating_classic: 7, xfmv: 6 } }, prices: { a: { price: 0 } } }),
   updatePlayersPrices({ a: { price: 30 } }),
+  updatePlayersNextMatches({ BRV: { next_match: 'BRV – ATA' } }),
 ];
 
+const someUpdated = [player('a'), player('b'), player(dual.player_id, { role: dual.role })];
+
 test.each(updates)('$type gives new records only where a figure changes', (update) => {
-  const before = loaded(player('a'), player('b'), player(dual.player_id, { role: dual.role }));
+  const before = loaded(...someUpdated);
   const once = playerReducer(before, update);
-  expect(once).not.toBe(before);
-  expect(playerReducer(once, update)).toBe(once);
+  expect(once.allPlayers).not.toBe(before.allPlayers);
+  expect(playerReducer(once, update).allPlayers).toBe(once.allPlayers);
 });
 
-test.each(updates)('$type waits for the players', (update) => {
-  const before = playerReducer(undefined, setAllPlayers({ s_00_01: [player('a')] }));
-  expect(playerReducer(before, update)).toBe(before);
+test.each(updates)('$type holds for players who are loaded later, and for a newer list of them', (update) => {
+  const expected = current(playerReducer(loaded(...someUpdated), update));
+  const earlier = playerReducer(undefined, setAllPlayers({ s_00_01: [player('a')] }));
+  const reload = updateAllPlayers({ season, players: { [season]: someUpdated } });
+  const first = playerReducer(playerReducer(earlier, update), reload);
+  expect(current(first)).toEqual(expected);
+  expect(current(playerReducer(first, reload))).toEqual(expected);
+  expect(first.allPlayers.s_00_01).toBe(earlier.allPlayers.s_00_01);
+});
+
+test('while the other set is shown, newly loaded players wait in the copy', () => {
+  const foreign = { [season]: [player('foreign')] };
+  const shown = [saveCopyOfPlayers({ [season]: [player('a')] }), setAllPlayers(foreign)].reduce(
+    playerReducer,
+    loaded(player('a')),
+  );
+  const reloaded = playerReducer(
+    shown,
+    updateAllPlayers({ season, players: { [season]: [player('a'), player('b')] } }),
+  );
+  expect(reloaded.allPlayers).toBe(shown.allPlayers);
+  expect(reloaded.copyPlayers?.[season]?.map(({ player_id }) => player_id)).toEqual(['a', 'b']);
 });
 
 test('one new market price leaves every other record as it is', () => {

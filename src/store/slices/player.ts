@@ -5,11 +5,13 @@ import { playerOverridable } from '../records/playerOverridable';
 import type {
   BoundsBySeason,
   ClassicRole,
+  PlayerNextMatch,
   PlayerSet,
   PlayersBySeason,
   PlayerWithStats,
   SeasonCode,
 } from '../records/players';
+import type { TeamCode } from '../records/teams';
 
 export type PlayerSection = 'strategy' | 'season' | 'asta';
 
@@ -22,6 +24,8 @@ export interface PlayerState {
   copyPlayers?: PlayersBySeason | null;
   /** The area that last opened a page with player sheets. */
   section?: PlayerSection;
+  /** The latest action of each kind that changes the current season's records: a new list gets the same changes. */
+  applied: UnknownAction[];
 }
 
 type ByPlayer<Value> = Record<string, Value>;
@@ -33,7 +37,7 @@ interface MarketPrice {
 }
 
 export const setAllPlayers = createAction<PlayersBySeason>('player/setAllPlayers');
-/** Replaces one season's list, or with `add` extends it. */
+/** Replaces one season's list of "serie-a" players, or with `add` extends it. */
 export const updateAllPlayers = createAction<{
   season: SeasonCode;
   players: PlayersBySeason;
@@ -43,7 +47,7 @@ export const setSection = createAction<PlayerSection>('player/setSection');
 export const setActivePlayers = createAction<PlayerSet>('player/setActivePlayers');
 export const saveCopyOfPlayers = createAction<PlayersBySeason | null>('player/saveCopyOfPlayers');
 
-// The actions below change the current season's records, and nothing before these are loaded.
+// The actions below change the current season's records, also those that are loaded later.
 
 /** Roles chosen for players with two; the others go back to their own. */
 export const updatePlayersOverride = createAction<ByPlayer<{ role: ClassicRole }>>(
@@ -59,85 +63,108 @@ export const updatePlayersRatings = createAction<{
   prices: ByPlayer<MarketPrice>;
 }>('player/updatePlayersRatings');
 export const updatePlayersPrices = createAction<ByPlayer<MarketPrice>>('player/updatePlayersPrices');
+export const updatePlayersNextMatches = createAction<Record<TeamCode, PlayerNextMatch>>(
+  'player/updatePlayersNextMatches',
+);
 
-const initialState: PlayerState = { allPlayers: {} };
+const initialState: PlayerState = { allPlayers: {}, applied: [] };
 
 /** Written without drafts: those of 600 records with some 160 figures each would cost more than the update. */
 export function playerReducer(state: PlayerState = initialState, action: UnknownAction): PlayerState {
-  if (setAllPlayers.match(action)) return withBounds({ ...state, allPlayers: action.payload });
+  if (setAllPlayers.match(action)) return withPlayers(state, action.payload);
 
   if (updateAllPlayers.match(action)) {
     const { season, players, add } = action.payload;
+    const serieA = state.copyPlayers ?? state.allPlayers;
     const loaded = players[season] ?? [];
-    const list = add ? [...(state.allPlayers[season] ?? []), ...loaded] : loaded;
-    return withBounds({ ...state, allPlayers: { ...state.allPlayers, [season]: list } });
+    const list = add ? [...(serieA[season] ?? []), ...loaded] : loaded;
+    const updated = { ...serieA, [season]: list };
+    return state.copyPlayers ? { ...state, copyPlayers: updated } : withPlayers(state, updated);
   }
 
   if (setSection.match(action)) return { ...state, section: action.payload };
   if (setActivePlayers.match(action)) return { ...state, activePlayers: action.payload };
   if (saveCopyOfPlayers.match(action)) return { ...state, copyPlayers: action.payload };
 
+  const change = changeOf(action);
+  if (!change) return state;
+  const allPlayers = withChanges(state.allPlayers, change);
+  const applied = [...state.applied.filter(({ type }) => type !== action.type), action];
+  const updated = { ...state, allPlayers, applied };
+  const hasStatistics = updatePlayersFMV.match(action) || updatePlayersRatings.match(action);
+  return hasStatistics && allPlayers !== state.allPlayers ? withBounds(updated) : updated;
+}
+
+type Change = (player: PlayerWithStats) => Partial<PlayerWithStats> | undefined;
+
+/** What has been changed so far in each record of the current season. */
+export function changesSoFar({ applied }: PlayerState): Change {
+  const changes = applied.flatMap((action) => changeOf(action) ?? []);
+  return (player) => Object.assign({}, ...changes.map((change) => change(player)));
+}
+
+/** What an action changes in each record of the current season. */
+function changeOf(action: UnknownAction): Change | undefined {
   if (updatePlayersOverride.match(action)) {
-    return updateCurrentSeason(state, ({ player_id }) => {
+    return ({ player_id }) => {
       const overridable = playerOverridable[player_id];
       return overridable && { role: action.payload[player_id]?.role ?? overridable.role };
-    });
+    };
   }
 
   if (updatePlayersUsed.match(action)) {
     const used = action.payload;
-    if (Object.keys(used).length === 0) {
-      return updateCurrentSeason(state, () => ({ price: null, owner: undefined }));
-    }
-    return updateCurrentSeason(state, ({ player_id }) => ({
+    if (Object.keys(used).length === 0) return () => ({ price: null, owner: undefined });
+    return ({ player_id }) => ({
       price: used[player_id]?.price,
       owner: used[player_id]?.owner || 'Svincolato',
-    }));
+    });
   }
 
   if (updatePlayersFMV.match(action)) {
     const averages = action.payload[appConfig.currentSeason];
-    const updated = updateCurrentSeason(state, ({ player_id }) => ({
+    return ({ player_id }) => ({
       fmv_home: averages?.[player_id]?.fmv_home,
       fmv_away: averages?.[player_id]?.fmv_away,
       fmv_subin: averages?.[player_id]?.fmv_subin,
-    }));
-    return updated === state ? state : withBounds(updated);
+    });
   }
 
   if (updatePlayersRatings.match(action)) {
     const { ratings, prices } = action.payload;
-    const updated = updateCurrentSeason(state, ({ player_id }) => ({
+    return ({ player_id }) => ({
       rating_classic: ratings[player_id]?.rating_classic || 0,
       rating_mantra: ratings[player_id]?.rating_mantra || 0,
       xfmv: ratings[player_id]?.xfmv,
       fvm: prices[player_id]?.price,
-    }));
-    return updated === state ? state : withBounds(updated);
+    });
   }
 
   if (updatePlayersPrices.match(action)) {
-    return updateCurrentSeason(state, ({ player_id }) => ({ fvm: action.payload[player_id]?.price }));
+    return ({ player_id }) => ({ fvm: action.payload[player_id]?.price });
   }
 
-  return state;
+  if (updatePlayersNextMatches.match(action)) return ({ team_name_short }) => action.payload[team_name_short];
+
+  return undefined;
+}
+
+function withPlayers(state: PlayerState, players: PlayersBySeason): PlayerState {
+  return withBounds({ ...state, allPlayers: withChanges(players, changesSoFar(state)) });
 }
 
 function withBounds(state: PlayerState): PlayerState {
   return { ...state, min_max: getMinMax(state.allPlayers, Object.keys(state.allPlayers)) };
 }
 
-/** Gives each record of the current season its new figures; whatever keeps its figures keeps its identity. */
-function updateCurrentSeason(
-  state: PlayerState,
-  figuresOf: (player: PlayerWithStats) => Partial<PlayerWithStats> | undefined,
-): PlayerState {
+/** Whatever stays the same keeps its identity: each record, the list, and the whole. */
+function withChanges(allPlayers: PlayersBySeason, change: Change): PlayersBySeason {
   const season = appConfig.currentSeason;
-  const players = state.allPlayers[season];
-  if (!players) return state;
-  const updated = players.map((player) => withFigures(player, figuresOf(player)));
-  if (updated.every((player, index) => player === players[index])) return state;
-  return { ...state, allPlayers: { ...state.allPlayers, [season]: updated } };
+  const players = allPlayers[season];
+  if (!players) return allPlayers;
+  const updated = players.map((player) => withFigures(player, change(player)));
+  if (updated.every((player, index) => player === players[index])) return allPlayers;
+  return { ...allPlayers, [season]: updated };
 }
 
 function withFigures(player: PlayerWithStats, figures: Partial<PlayerWithStats> = {}): PlayerWithStats {

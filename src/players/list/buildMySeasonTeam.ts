@@ -1,0 +1,102 @@
+import { getComparator, unwrap } from '@/api/rows';
+import type { PlayerWithStats } from '@/store/records/players';
+import type { NextMatch, ProbableLineups, SeasonTeam } from '@/store/records/seasons';
+import type { RoleGroup, Strategy } from '@/store/records/strategies';
+import { mapTeams } from '@/store/records/teams';
+import { getTitolaritaPerc, type Titolarita } from '@/store/records/titolarita';
+import { brivoloOpt } from '@/store/slices/season';
+import { playersInAfrica } from '../file/playersInAfrica';
+import { mantraRolesToRole } from '../roles/roles';
+import { buildColumns } from '../table/buildColumns';
+import type { PlayerTableRow } from '../table/PlayerTableRow';
+import { roleAccessor } from '../table/ruleSetFields';
+import type { PlayerTable } from '../table/TableColumn';
+import { auctionAverages } from './auctionAverages';
+import { creatorEntry, type DeployabilitySource, deployabilityReader } from './deployability';
+import { getPlayerProbabili } from './probableStatus';
+
+/** The verdicts of the house's own source that tell where the player is. */
+const PLACED: Titolarita = ['titolare', 'riserva', 'injured', 'suspended'];
+
+type Matches = readonly Pick<NextMatch, 'home_team' | 'away_team'>[];
+
+/** The roster of a league's team, from goalkeepers to forwards and by name. */
+export function buildMySeasonTeam(
+  seasonTeam: SeasonTeam,
+  players: readonly PlayerWithStats[],
+  lineups: ProbableLineups | undefined,
+  nextMatches: Matches | undefined,
+  isMantra: boolean,
+  deployability: DeployabilitySource['deployability'],
+  sourceId: string,
+  deployableValues: DeployabilitySource['deployableValues'],
+  isCreator: boolean,
+  deployabilityVarno: DeployabilitySource['deployabilityVarno'],
+  statKeys: readonly string[],
+  strategy: Strategy | null | undefined,
+  calculateDeployability: DeployabilitySource['calculateDeployability'],
+): PlayerTable {
+  const isCreatorValue = sourceId !== brivoloOpt.id;
+  const isLoading = isCreatorValue && !deployability;
+  const averagesOf = auctionAverages(strategy);
+  const deployabilityOf = deployabilityReader({
+    sourceId,
+    isCreator,
+    deployability,
+    deployableValues,
+    deployabilityVarno,
+    calculateDeployability,
+  });
+
+  const rowOf = (player: PlayerWithStats): PlayerTableRow => {
+    const { player_id } = player;
+    const { injured, disqualified, titolarita } = getPlayerProbabili(player, lineups);
+    return {
+      ...player,
+      ...averagesOf(player),
+      ...deployabilityOf(player_id),
+      ...(isLoading && { deployability: 'loading' }),
+      ...nextMatchOf(player, nextMatches),
+      isInjured: injured,
+      isDisqualified: disqualified,
+      isAfrica: playersInAfrica.includes(player_id) && !(titolarita && PLACED.includes(titolarita[0])),
+      titolarita,
+      titolaritaPercentage: getTitolaritaPerc(titolarita || undefined),
+      isCreatorValue,
+      deployability_id: creatorEntry(deployability, player_id)?.deployability_id,
+    };
+  };
+
+  const playersById = unwrap(players, 'player_id');
+  const roster = seasonTeam.season_team_players.flatMap(({ player_id }) => playersById[player_id] ?? []);
+  return {
+    columns: buildColumns(
+      isMantra,
+      [roleAccessor(isMantra), 'name_next_match', 'titolarita', 'deployability'],
+      statKeys,
+      ['delete'],
+    ),
+    rows: inRosterOrder(roster, isMantra).map(rowOf),
+  };
+}
+
+const lines: readonly RoleGroup[] = ['P', 'D', 'C', 'T', 'A'];
+
+function inRosterOrder(roster: readonly PlayerWithStats[], isMantra: boolean): PlayerWithStats[] {
+  const lineOf = ({ role, mantra_roles: [main] }: PlayerWithStats) =>
+    isMantra ? main && mantraRolesToRole[main] : role;
+  const byName = getComparator('asc', 'name');
+  return lines.flatMap((line) => roster.filter((player) => lineOf(player) === line).sort(byName));
+}
+
+function nextMatchOf(
+  { team_name_short }: PlayerWithStats,
+  matches: Matches = [],
+): Pick<PlayerTableRow, 'myTeam' | 'opponent'> {
+  const club = mapTeams[team_name_short];
+  const match = matches.find(({ home_team, away_team }) => home_team === club || away_team === club);
+  if (!match) return {};
+  return match.home_team === club
+    ? { myTeam: match.home_team, opponent: match.away_team }
+    : { myTeam: match.away_team, opponent: match.home_team };
+}

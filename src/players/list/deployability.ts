@@ -1,0 +1,51 @@
+import type { DeployabilityEntry, DeployabilityInput } from '@/store/records/seasons';
+import { brivoloOpt } from '@/store/slices/season';
+import type { DeployabilityReason, PlayerTableRow } from '../table/PlayerTableRow';
+
+type ByPlayer<Value> = Readonly<Record<string, Value>>;
+
+/** The shown table: the house's computed inputs or a creator's entries. */
+type DeployabilityTable = ByPlayer<DeployabilityInput | DeployabilityEntry>;
+
+export interface DeployabilitySource {
+  /** A creator's id, or the house option's. */
+  sourceId: string;
+  /** The signed-in person is a creator, who sees scores before entering any. */
+  isCreator: boolean;
+  deployability: DeployabilityTable | undefined;
+  deployableValues: ByPlayer<DeployabilityInput> | undefined;
+  /** Given by the house editor. */
+  deployabilityVarno: ByPlayer<DeployabilityEntry> | undefined;
+  /** Gives 0 for a player who is not available. */
+  calculateDeployability(
+    input: DeployabilityInput | undefined,
+  ): { value: string; subValues: readonly DeployabilityReason[] } | 0;
+}
+
+export function creatorEntry(
+  table: DeployabilityTable | undefined,
+  player_id: string,
+): DeployabilityEntry | undefined {
+  const entry = table?.[player_id];
+  return entry && isCreatorEntry(entry) ? entry : undefined;
+}
+
+function isCreatorEntry(entry: DeployabilityInput | DeployabilityEntry): entry is DeployabilityEntry {
+  return !('isAvailable' in entry);
+}
+
+const givenScore = (entry: DeployabilityEntry | undefined) => entry?.deployability_value?.toFixed(1);
+
+/** Reads the score in a player's row: the chosen creator's, else the house editor's, else the computed one. */
+export function deployabilityReader(source: DeployabilitySource) {
+  const { sourceId, isCreator, deployability, deployableValues, deployabilityVarno } = source;
+  const isHouse = sourceId === brivoloOpt.id;
+  const hasScores = isHouse || isCreator || Object.keys(deployability ?? {}).length > 0;
+
+  return (player_id: string): Pick<PlayerTableRow, 'deployability' | 'deployabilitySub'> => {
+    const computed = source.calculateDeployability(deployableValues?.[player_id]) || undefined;
+    const creators = isHouse ? undefined : givenScore(creatorEntry(deployability, player_id));
+    const score = creators ?? givenScore(deployabilityVarno?.[player_id]) ?? computed?.value ?? '-';
+    return { deployability: hasScores ? score : undefined, deployabilitySub: computed?.subValues };
+  };
+}

@@ -1,0 +1,43 @@
+import type { PlayerWithStats } from '@/store/records/players';
+import type { ProbableLineupEntry, ProbableLineups } from '@/store/records/seasons';
+import { mapTeams } from '@/store/records/teams';
+import type { Titolarita } from '@/store/records/titolarita';
+import { playersInAfrica } from '../file/playersInAfrica';
+
+export interface ProbableStatus {
+  injured: boolean;
+  disqualified: boolean;
+  /** False while no line-ups are known. */
+  titolarita: Titolarita | false;
+  /** Away at the continental cup. */
+  africa: boolean;
+}
+
+/** What the probable line-ups say of a player. */
+export function getPlayerProbabili(
+  { player_id, team_name_short }: Pick<PlayerWithStats, 'player_id' | 'team_name_short'>,
+  lineups: ProbableLineups | null | undefined,
+): ProbableStatus {
+  if (!lineups || Object.keys(lineups).length === 0) {
+    return { injured: false, disqualified: false, titolarita: false, africa: false };
+  }
+  const club = lineups[mapTeams[team_name_short] ?? ''];
+  const entryIn = (entries: readonly (ProbableLineupEntry | null)[] = []) =>
+    entries.find((entry) => entry?.player_id === player_id);
+  const injured = entryIn(club?.injured);
+  const suspended = entryIn(club?.suspended);
+  const entry = entryIn(club?.starters) ?? entryIn(club?.substitutes) ?? injured ?? suspended;
+  return {
+    injured: Boolean(injured),
+    disqualified: Boolean(suspended),
+    titolarita: [
+      entry?.revidazurid_state,
+      entry?.gazzetta_state,
+      entry?.sky_state,
+      entry?.corriere_state,
+      entry?.mediaset_state,
+      entry?.vrenno_state,
+    ],
+    africa: playersInAfrica.includes(player_id),
+  };
+}

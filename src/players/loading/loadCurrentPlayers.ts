@@ -1,0 +1,32 @@
+import appConfig from '@/config';
+import { asyncStorage } from '@/platform/asyncStorage';
+import { readAndDecompressFile } from '@/platform/compressedFile';
+import type { PlayerFileRecord } from '@/store/records/playerFile';
+import { updateAllPlayers } from '@/store/slices/player';
+import { store } from '@/store/store';
+import { buildSeason } from './buildPlayers';
+import { VERSION_KEY } from './checkPlayers';
+import { inTurn } from './inTurn';
+import { CURRENT_FILE } from './playerFiles';
+
+let latestLoad = 0;
+
+/** Fills the store with the current season's players from their local file. The last of overlapping loads counts. */
+export async function loadCurrentPlayers() {
+  latestLoad += 1;
+  const load = latestLoad;
+  const records = await inTurn(CURRENT_FILE, readRecords);
+  if (!records) return;
+  const season = appConfig.currentSeason;
+  const players = await buildSeason(records, season);
+  if (load === latestLoad) store.dispatch(updateAllPlayers({ season, players: { [season]: players } }));
+}
+
+async function readRecords() {
+  const records = await readAndDecompressFile<PlayerFileRecord[]>(CURRENT_FILE);
+  if (Array.isArray(records)) return records;
+  console.log('no players');
+  // No published version: the next check fetches the file again.
+  await asyncStorage.setItem(VERSION_KEY, '0');
+  return undefined;
+}

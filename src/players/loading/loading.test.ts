@@ -1,0 +1,195 @@
+import { gzipSync } from 'node:zlib';
+import { generalApi } from '@/api/main/generalApi';
+import type { useGetExtraPlayerStats, useGetPlayerVersion } from '@/api/main/hooks';
+import appConfig from '@/config';
+import { asyncStorage } from '@/platform/asyncStorage';
+import { playerOverridable } from '@/store/records/playerOverridable';
+import { setAllPlayers, updateAllPlayers } from '@/store/slices/player';
+import { store } from '@/store/store';
+import { checkPlayers } from './checkPlayers';
+import { loadCurrentPlayers } from './loadCurrentPlayers';
+import { loadPastPlayers } from './loadPastPlayers';
+import { updateUsedPlayers } from './playerFigures';
+import { importEuroleghePlayers, setSerieAPlayers } from './playerSets';
+import { claimRoles, forgetRoleChoices, updatePlayersWithOverride } from './roleSources';
+
+jest.mock('@/platform/documents', () => jest.requireActual('@/platform/documents.web'));
+jest.mock('@/platform/device', () => ({ device: { platform: 'ios', buildNumber: 140 } }));
+jest.mock('@/analytics', () => ({ mixpanel_events: {}, trackEvent: jest.fn() }));
+
+const season = appConfig.currentSeason;
+const past = 's_23_24';
+const [dual] = Object.values(playerOverridable);
+if (!dual) throw new Error('The table of players with two roles is empty.');
+
+type Answer = () => Response | Promise<Response>;
+const json = (body: unknown) => () => new Response(JSON.stringify(body));
+const failing = () => Promise.reject(new TypeError('Network request failed'));
+
+/** By the end of the address. Whatever is missing cannot be reached. */
+let answers: Record<string, Answer>;
+let requests: string[];
+
+const record = (player_id: string) => ({ player_id, name: player_id, role: 'D', mantra_roles: ['Dc'] });
+const fileOf =
+  (...ids: string[]) =>
+  () =>
+    new Response(gzipSync(JSON.stringify(ids.map(record))));
+
+const idsOf = (code = season) => store.getState().player.allPlayers[code]?.map(({ player_id }) => player_id);
+
+beforeEach(async () => {
+  const documents = new Map<string, Response>();
+  const folder = {
+    match: async (name: string) => documents.get(name)?.clone(),
+    put: async (name: string, content: Response) => documents.set(name, content),
+  };
+  Object.assign(global, { caches: { open: async () => folder } });
+  jest.spyOn(console, 'log').mockImplementation();
+  answers = {};
+  requests = [];
+  jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
+    const { url, method } = new Request(input, init);
+    requests.push(`${method} ${url}`);
+    const [, answer = failing] = Object.entries(answers).find(([end]) => url.includes(end)) ?? [];
+    return answer();
+  });
+  await asyncStorage.clear();
+  setSerieAPlayers();
+  store.dispatch(setAllPlayers({}));
+});
+afterEach(() => jest.restoreAllMocks());
+
+const getVersion = ((body) =>
+  store.dispatch(generalApi.endpoints.getPlayersVersion.initiate(body))) as ReturnType<
+  typeof useGetPlayerVersion
+>;
+const getExtraPlayers = ((body) =>
+  store.dispatch(generalApi.endpoints.getExtraPlayerStats.initiate(body))) as ReturnType<
+  typeof useGetExtraPlayerStats
+>;
+
+function publish(version: number, ...ids: string[]) {
+  answers.version_new = json({ players_version: version });
+  answers[`2025/version_${version}.gz`] = fileOf(...ids);
+}
+
+test('a new file during use keeps owners and roles, and the records that are the same in it', async () => {
+  publish(1, 'a', dual.player_id);
+  await checkPlayers(getVersion);
+  await loadCurrentPlayers();
+  updateUsedPlayers({ a: { price: 12, owner: 'Rossa' } });
+  updatePlayersWithOverride('league', { [dual.player_id]: { role: dual.change } });
+  const before = store.getState().player.allPlayers[season];
+
+  publish(2, 'a', dual.player_id, 'new');
+  await checkPlayers(getVersion);
+  await loadCurrentPlayers();
+  const after = store.getState().player.allPlayers[season];
+  expect(after?.map(({ player_id, owner }) => [player_id, owner])).toEqual([
+    [dual.player_id, 'Svincolato'],
+    ['a', 'Rossa'],
+    ['new', 'Svincolato'],
+  ]);
+  expect(after?.[0]?.role).toBe(dual.change);
+  expect(after?.slice(0, 2).every((player, place) => player === before?.[place])).toBe(true);
+});
+
+test('two checks at once download a new file once', async () => {
+  publish(1, 'a');
+  await Promise.all([checkPlayers(getVersion), checkPlayers(getVersion)]);
+  expect(requests.filter((request) => /GET .*version_1/.test(request))).toHaveLength(1);
+});
+
+test('an old build stays out until the service lets it in, whatever fails in between', async () => {
+  const isBlocked = async (answer: Answer) => {
+    answers = { version_new: answer };
+    await checkPlayers(getVersion);
+    return store.getState().appGeneral.blockAppForUpdate;
+  };
+  expect(await isBlocked(json({ players_version: 1, min_ios_build: 150 }))).toBe(true);
+  expect(await isBlocked(failing)).toBe(true);
+  expect(await isBlocked(json({ players_version: 1, min_ios_build: 140, min_android_build: 150 }))).toBe(
+    false,
+  );
+  expect(await isBlocked(failing)).toBe(false);
+});
+
+test('overlapping runs for an earlier season fetch its file once and list nobody twice', async () => {
+  answers['2024/version_7.gz'] = fileOf('a', 'b');
+  answers['missing-players'] = json([record('late')]);
+  const run = () => loadPastPlayers({ season: past, version: 7, getExtraPlayers, isWanted: () => true });
+  await Promise.all([run(), run()]);
+  expect(idsOf(past)).toEqual(['a', 'b', 'late']);
+  expect(requests.filter((request) => /GET .*version_7/.test(request))).toHaveLength(1);
+
+  answers = {};
+  store.dispatch(setAllPlayers({}));
+  await loadPastPlayers({ season: past, version: 8, getExtraPlayers, isWanted: () => true });
+  expect(idsOf(past)).toEqual(['a', 'b']);
+});
+
+describe('with the other leagues', () => {
+  const foreign = { ...record('foreign'), gamestats: [] };
+  const load = (...ids: string[]) => {
+    const players = ids.map((id) => ({
+      ...record(id),
+      role: 'D' as const,
+      mantra_roles: [],
+      team_name_short: '',
+    }));
+    store.dispatch(updateAllPlayers({ season, players: { [season]: players } }));
+  };
+  beforeEach(() => {
+    answers.euroleghe_players = json([foreign]);
+    load('a');
+  });
+
+  test('an answer after the return to Serie A comes too late', async () => {
+    const loading = importEuroleghePlayers();
+    setSerieAPlayers();
+    await loading;
+    expect(idsOf()).toEqual(['a']);
+  });
+
+  test('Serie A comes back after two wishes in a row, and with the players loaded meanwhile', async () => {
+    await importEuroleghePlayers();
+    await importEuroleghePlayers();
+    setSerieAPlayers();
+    expect(idsOf()).toEqual(['a']);
+
+    await importEuroleghePlayers();
+    load('a', 'new');
+    expect(idsOf()).toEqual(['foreign']);
+    setSerieAPlayers();
+    expect(idsOf()).toEqual(['a', 'new']);
+  });
+
+  test('a failure changes nothing', async () => {
+    answers = {};
+    await importEuroleghePlayers();
+    expect(idsOf()).toEqual(['a']);
+  });
+});
+
+test('the roles are those of the source in force, whoever else hears of new ones', () => {
+  const { player_id, name, role, change } = dual;
+  const player = { player_id, name, role, mantra_roles: [], team_name_short: '' };
+  store.dispatch(updateAllPlayers({ season, players: { [season]: [player] } }));
+  const present = () => store.getState().player.allPlayers[season]?.[0]?.role;
+  forgetRoleChoices();
+  const changed = { [player_id]: { role: change } };
+
+  updatePlayersWithOverride('auction', changed);
+  expect(present()).toBe(role);
+  claimRoles('auction');
+  expect(present()).toBe(change);
+  updatePlayersWithOverride('league', {});
+  expect(present()).toBe(change);
+  claimRoles('game');
+  expect(present()).toBe(role);
+  claimRoles('auction');
+  expect(present()).toBe(change);
+  forgetRoleChoices();
+  expect(present()).toBe(role);
+});

@@ -1,0 +1,15 @@
+import { HttpError } from '@/platform/http';
+import { settings } from '@/settings';
+import type { SeasonCode } from '@/store/records/players';
+import { getShortSeason } from '../score/seasons';
+
+export const CURRENT_FILE = 'players.gz';
+export const pastFile = (season: SeasonCode) => `serie_a_${season}.gz`;
+
+/** Where a season's file is to be found. Rejects when that version is not published. */
+export async function findPublished(season: SeasonCode, version: number): Promise<string> {
+  const url = `${settings.contentUrl}players/serie_a/${getShortSeason(season)}/version_${version}.gz`;
+  const { ok, status } = await fetch(url, { method: 'HEAD' });
+  if (!ok) throw new HttpError(status, '');
+  return url;
+}

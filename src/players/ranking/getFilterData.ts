@@ -1,0 +1,69 @@
+import { translation } from '@/i18n';
+import { startCase } from '@/i18n/startCase';
+import type { PlayersBySeason, SeasonCode } from '@/store/records/players';
+import type { PlayerFilters } from '@/store/records/requests';
+import type { SeasonTeam } from '@/store/records/seasons';
+import type { Strategy } from '@/store/records/strategies';
+import { rankedValue } from '../bounds/rankedValue';
+import type { StatisticId } from '../catalogue/advancedStats';
+import { auctionAverages } from '../list/auctionAverages';
+import { selectionTest } from '../list/selectionTest';
+import { openPlayerSheet } from '../table/openPlayerSheet';
+import { roleAccessor, statisticField } from '../table/ruleSetFields';
+import type { PlayerTable, TableColumn } from '../table/TableColumn';
+
+export interface RankedStatistic {
+  id: StatisticId;
+  name?: string;
+  /** The caption of a statistic without a name. */
+  title?: string;
+  append?: string;
+}
+
+/** A season's players by one statistic, the highest first; who has none of it is not ranked. */
+export function getFilterData(
+  selectedStat: RankedStatistic,
+  allPlayers: PlayersBySeason,
+  isMantra: boolean,
+  selectedFilters: PlayerFilters,
+  seasonSelected: SeasonCode,
+  seasonTeams: readonly SeasonTeam[] | null | undefined,
+  strategy: Strategy | null | undefined,
+): PlayerTable {
+  const field = statisticField(selectedStat.id, isMantra);
+  const isSelected = selectionTest(selectedFilters, isMantra, seasonTeams);
+  const averagesOf = auctionAverages(strategy);
+  const ranking = (allPlayers[seasonSelected] ?? [])
+    .filter((player) => !player.extra && isSelected(player))
+    .filter(({ presenze }) => presenze != null && presenze >= selectedFilters.minMatchPlayed)
+    .map((player) => {
+      const row = { ...player, ...averagesOf(player) };
+      return { row, value: rankedValue(row, field) ?? 0 };
+    })
+    .filter(({ value }) => value !== 0)
+    .sort((one, other) => other.value - one.value);
+  return { columns: rankingColumns(selectedStat, field, isMantra), rows: ranking.map(({ row }) => row) };
+}
+
+function rankingColumns(
+  { name, title, append }: RankedStatistic,
+  field: StatisticId,
+  isMantra: boolean,
+): TableColumn[] {
+  return [
+    {
+      id: 'number',
+      accessor: 'number',
+      cellProps: { align: 'left', classes: 'table-text-light table-text' },
+    },
+    { id: 'roles', accessor: roleAccessor(isMantra), Header: 'RUOLO', cellProps: { align: 'left' } },
+    {
+      id: 'name',
+      accessor: 'name_with_team',
+      Header: startCase(translation.t('name_cardtable_header')),
+      cellProps: { align: 'left', fullWidth: true, classes: 'table-text-bold' },
+      handleClick: (row) => openPlayerSheet(row, isMantra),
+    },
+    { accessor: field, Header: name ?? title, cellProps: { classes: 'table-text-bold', append } },
+  ];
+}

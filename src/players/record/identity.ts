@@ -1,0 +1,42 @@
+import appConfig from '@/config';
+import { settings } from '@/settings';
+import type { MantraRole, PlayerIdentity, SeasonCode } from '@/store/records/players';
+import { orderMantraRoles } from '../roles/roles';
+import { calculateAge } from '../score/calculateAge';
+import type { Built } from './Built';
+import type { PlayerSeasonData } from './PlayerSeasonData';
+
+/** Players have the age of the season's start; the manager game counts from the same day. */
+const ageDay = (season: SeasonCode) => `20${season.slice(2, 4)}-08-17`;
+
+export function identity(
+  { record, season }: PlayerSeasonData,
+  mantraRoles: readonly MantraRole[],
+): Built<PlayerIdentity> {
+  const { player_id, role, team_name_short, date_of_birth } = record;
+  return {
+    player_id,
+    name: record.name,
+    role,
+    roles: [role],
+    mantra_roles: orderMantraRoles(mantraRoles),
+    team: team_name_short,
+    team_name_short,
+    active: record.season === appConfig.nextSeason,
+    extra: record.extra,
+    height: record.height,
+    date_of_birth,
+    player_age: date_of_birth ? calculateAge(date_of_birth, ageDay(season)) : undefined,
+    country: record.country,
+    preferred_foot: record.preferred_foot,
+    jersey_number: record.jersey_number,
+    media: record.media,
+    player_image: `${settings.contentUrl}cartoon/${player_id}.webp`,
+    revidazurid_id: record.revidazurid_id,
+    f_def: record.f_def,
+    p_def: record.p_def,
+    tit_index: record.tit_index,
+    aff_index: record.aff_index,
+    inf_index: record.inf_index,
+  };
+}

@@ -1,0 +1,40 @@
+import type { PlayerWithStats } from '@/store/records/players';
+import type { DeployabilityEntry } from '@/store/records/seasons';
+import type { Titolarita } from '@/store/records/titolarita';
+
+/** A term of a computed deployability score, or a trait of the player that moved it. */
+export interface DeployabilityReason {
+  type: 'normal' | 'prov' | 'fixed' | 'fixed-negative';
+  name: string;
+  value?: number;
+  /** What the reason's sentence names. */
+  specific?: Record<string, unknown>;
+}
+
+/** A player's record with what only tables show. */
+export interface PlayerTableRow extends PlayerWithStats {
+  /** Median auction price in percent of the credits. */
+  pmal?: number | null;
+  /** Percentage of the leagues in which somebody bought the player. */
+  perc_purchased?: number | null;
+
+  isInjured?: boolean;
+  isDisqualified?: boolean;
+  /** Away at the continental cup. */
+  isAfrica?: boolean;
+  /** What the sources of probable line-ups expect; false before the line-ups are known. */
+  titolarita?: Titolarita | false;
+  titolaritaPercentage?: number;
+
+  /** With one decimal; "-" without a score, "loading" until a creator's values are there. */
+  deployability?: string;
+  deployabilitySub?: readonly DeployabilityReason[];
+  /** The creator's entry for the player. */
+  deployability_id?: string;
+  advise?: DeployabilityEntry['advise'];
+  isCreatorValue?: boolean;
+
+  /** Long names of the clubs in the player's next match. */
+  myTeam?: string;
+  opponent?: string;
+}
