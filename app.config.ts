@@ -1,5 +1,9 @@
 import type { ExpoConfig } from 'expo/config';
 
+/** Google opens the iOS app again by its client's id, read backwards. */
+const googleClient = process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS ?? '';
+const googleScheme = googleClient.split('.').reverse().join('.') || 'com.googleusercontent.apps.none';
+
 const config: ExpoConfig = {
   name: 'Brivolo',
   slug: 'brivolo',
@@ -10,7 +14,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'dark',
   backgroundColor: '#15095F',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'app.brivolo', supportsTablet: true },
+  ios: { bundleIdentifier: 'app.brivolo', supportsTablet: true, usesAppleSignIn: true },
   android: { package: 'app.brivolo' },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/logo/light/brivolo_logo.png' },
   plugins: [
@@ -18,6 +22,8 @@ const config: ExpoConfig = {
     'expo-localization',
     'expo-font',
     'expo-web-browser',
+    'expo-apple-authentication',
+    ['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }],
     './plugins/withRegisteredName',
   ],
   experiments: { reactCompiler: true },

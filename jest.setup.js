@@ -12,3 +12,5 @@ jest.mock('expo-crypto', () => {
 });
 // Its native half cannot load here; the synchronous store then keeps its texts in memory.
 jest.mock('react-native-nitro-modules', () => ({}));
+jest.mock('@react-native-google-signin/google-signin', () => ({ GoogleSignin: {} }));
+jest.mock('react-native-webview', () => ({}));

@@ -5,7 +5,7 @@ import type { tokenService } from '../src/api/tokenService';
 import type { setCredentials } from '../src/store/slices/auth';
 import type { store } from '../src/store/store';
 import { addAppCode } from './support/appCode';
-import { openSignedIn, signIn } from './support/signIn';
+import { openSignedIn, sendCredentials, signIn, signOut } from './support/signIn';
 import { expect, test } from './support/test';
 
 interface AppCode {
@@ -34,11 +34,10 @@ test('a person signs in, finds five tabs, is still there after a reload, and lea
   await page.reload();
   await tab(page, 'Profilo').click();
   await expect(page.getByTestId('profile-email')).toHaveText(demo.email);
-  await page.getByTestId('profile-settings-logout').click();
-  await expect(page.getByTestId('signin-email-input')).toBeVisible();
+  await signOut(page);
 
   await page.reload();
-  await expect(page.getByTestId('signin-email-input')).toBeVisible();
+  await expect(page.getByTestId('login-screen-btn')).toBeVisible();
 });
 
 test('a refusal is shown in place, and what was typed stays', async ({ page, expectedErrors }) => {
@@ -47,17 +46,8 @@ test('a refusal is shown in place, and what was typed stays', async ({ page, exp
   await signIn(page, { ...demo, password: 'sbagliata' });
   await expect(page.getByTestId('signin-error')).toContainText('Email e/o password non corrette');
   await expect(page.getByTestId('signin-email-input')).toHaveValue(demo.email);
-  await signIn(page);
+  await sendCredentials(page);
   await expect(tab(page, 'Home')).toBeVisible();
-});
-
-test('a new person registers and is signed in', async ({ page }) => {
-  await page.goto('/');
-  await page.getByTestId('signin-switch-btn').click();
-  await page.getByTestId('signin-repeat-input').fill('nuova-password');
-  await signIn(page, { email: 'nuova@brivolo.example', password: 'nuova-password' });
-  await tab(page, 'Profilo').click();
-  await expect(page.getByTestId('profile-email')).toHaveText('nuova@brivolo.example');
 });
 
 test('an expired sign-in is renewed once, without the person noticing', async ({
@@ -138,11 +128,9 @@ test('a sign-in that the services cannot finish says so, and a retry finishes it
 test('signing out works with every service down', async ({ page, context, expectedErrors }) => {
   expectedErrors.push(/ERR_INTERNET_DISCONNECTED/);
   await openSignedIn(page);
-  await tab(page, 'Profilo').click();
   await context.setOffline(true);
-  await page.getByTestId('profile-settings-logout').click();
-  await expect(page.getByTestId('signin-email-input')).toBeVisible();
+  await signOut(page);
   await context.setOffline(false);
   await page.reload();
-  await expect(page.getByTestId('signin-email-input')).toBeVisible();
+  await expect(page.getByTestId('login-screen-btn')).toBeVisible();
 });

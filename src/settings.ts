@@ -55,6 +55,17 @@ export const settings = {
 
   /** The strategy that everybody who signs in for the first time gets a copy of. */
   demoStrategyId: process.env.EXPO_PUBLIC_DEMO_STRATEGY_ID ?? '9cfa3131-cbfc-4570-9c3d-9679be00d616',
+  /** What the league of everybody's first sign-in has sold already, team by team: players of the season's file. */
+  demoPurchases: [
+    { player_id: '1bef666d-d305-4795-af71-2e946eb6ab0e', price: 46 },
+    { player_id: '577f57ff-e7d2-4e89-b64f-44777eaa54e2', price: 38 },
+    { player_id: 'e8f602c5-a7bc-4d3a-a98b-a317bc211efa', price: 41 },
+    { player_id: '0d6a0457-3960-4978-9ac1-bb4d171755eb', price: 18 },
+    { player_id: '36aefe1e-18af-4824-9091-ef98f30c9778', price: 65 },
+    { player_id: '749247cd-79ed-44d6-a376-50afab6e25a0', price: 100 },
+    { player_id: '00e56d59-48b5-4952-8df4-895bc7f1049e', price: 198 },
+    { player_id: '5962a9f4-ed65-4dcd-9fee-75cc293bc475', price: 10 },
+  ],
   /** The product's own creators, whom lists of creators leave out. */
   houseCreatorIds: {
     editor: process.env.EXPO_PUBLIC_HOUSE_EDITOR_ID ?? '41e40f02-9c15-4e0e-9a63-2e62e7a84d4b',
@@ -62,8 +73,27 @@ export const settings = {
   },
   /** Where people write for help. */
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'supporto@brivolo.example',
+  privacyPolicyUrl: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? `${sandbox}/site/privacy`,
+  termsOfServiceUrl: process.env.EXPO_PUBLIC_TERMS_OF_SERVICE_URL ?? `${sandbox}/site/terms`,
+  /** Where a person adds another Google account to those that the system knows. */
+  googleAddAccountUrl:
+    process.env.EXPO_PUBLIC_GOOGLE_ADD_ACCOUNT_URL ?? 'https://accounts.google.com/AddSession',
+  /** Google's OAuth clients, for when `consentUrl` is empty. */
+  googleClientId: {
+    ios: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS ?? '',
+    android: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_ANDROID ?? '',
+  },
+  /** Pages that stand in for the consent screens of Google and Apple: the provider's name follows. */
+  consentUrl: process.env.EXPO_PUBLIC_CONSENT_URL ?? `${gateway}prod/auth/consent/`,
   /** The embedded video player's address but for the video's id. */
   videoPlayerUrl: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? 'https://www.youtube-nocookie.com/embed/',
+  /** The tutorials' videos there, in the order of their list. */
+  tutorialVideoIds: (
+    process.env.EXPO_PUBLIC_TUTORIAL_VIDEO_IDS ?? 't01,t02,t03,t04,t05,t06,t07,t08,t09,t10,t11,t12'
+  ).split(','),
+  /** The account's name, which the Instagram app asks for, and its page on the web. */
+  instagramAccount: process.env.EXPO_PUBLIC_INSTAGRAM_ACCOUNT ?? 'brivolo.example',
+  instagramUrl: process.env.EXPO_PUBLIC_INSTAGRAM_URL ?? 'https://www.instagram.com/brivolo.example/',
 
   /** Browser only: who hands links and push notifications to the open page; "" for nobody. */
   deviceEventsUrl: process.env.EXPO_PUBLIC_DEVICE_EVENTS_URL ?? `${sandboxSocket}/control/events`,

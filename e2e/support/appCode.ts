@@ -16,7 +16,7 @@ export async function addAppCode(page: Page, source: string) {
     alias: { 'react-native': 'react-native-web' },
     resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
     mainFields: ['browser', 'module', 'main'],
-    loader: { '.js': 'jsx', '.png': 'empty', '.webp': 'empty', '.ttf': 'empty' },
+    loader: { '.js': 'jsx', '.png': 'empty', '.jpg': 'empty', '.webp': 'empty', '.ttf': 'empty' },
   });
   await page.addScriptTag({ content: outputFiles[0]?.text });
 }

@@ -1,11 +1,17 @@
 import { expect, type Page } from '@playwright/test';
 import { settings } from '../../sandbox/settings';
 
-/** As a person does on the sign-in page. Whether it succeeds is for the test to see. */
-export async function signIn(page: Page, { email, password } = settings.demo) {
+/** On the page with e-mail and password. Whether it succeeds is for the test to see. */
+export async function sendCredentials(page: Page, { email, password } = settings.demo) {
   await page.getByTestId('signin-email-input').fill(email);
   await page.getByTestId('signin-password-input').fill(password);
   await page.getByTestId('signin-submit-btn').click();
+}
+
+/** As a person does who has an account. */
+export async function signIn(page: Page, credentials = settings.demo) {
+  await page.getByTestId('login-screen-btn').click();
+  await sendCredentials(page, credentials);
 }
 
 /** The app as somebody finds it who has just signed in. */
@@ -13,4 +19,11 @@ export async function openSignedIn(page: Page) {
   await page.goto('/');
   await signIn(page);
   await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+}
+
+export async function signOut(page: Page) {
+  await page.getByTestId('Profilo-btn-MTB').click();
+  await page.getByTestId('profile-settings-logout').click();
+  await page.getByTestId('logout-dialog-action-btn').click();
+  await expect(page.getByTestId('login-screen-btn')).toBeVisible();
 }

@@ -40,6 +40,13 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   ],
   baseURL: ({ sandboxAddress }, use) => use(sandboxAddress),
 
+  /** The phone of somebody who has seen the first pages. */
+  storageState: ({ sandboxAddress }, use) =>
+    use({
+      cookies: [],
+      origins: [{ origin: sandboxAddress, localStorage: [{ name: 'alreadyAccess', value: 'true' }] }],
+    }),
+
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures from it
   expectedErrors: ({}, use) => use([]),
   watchErrors: async ({ expectedErrors }, use) => {
@@ -57,10 +64,10 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     watchErrors(context);
     await use(context);
   },
-  newPhone: async ({ browser, watchErrors }, use) => {
+  newPhone: async ({ browser, storageState, watchErrors }, use) => {
     const contexts: BrowserContext[] = [];
     await use(async () => {
-      const context = await browser.newContext();
+      const context = await browser.newContext({ storageState });
       contexts.push(context);
       watchErrors(context);
       return context.newPage();

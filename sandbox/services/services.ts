@@ -5,7 +5,7 @@ import { anyone, type Routes } from '../http/routes';
 import { accountRoutes } from './account';
 import { analyticsRoutes, userPropertiesRoutes } from './analytics';
 import { auctionsRoutes } from './auctions';
-import { authEndpoints, authRoutes } from './auth/auth';
+import { authRoutes } from './auth/auth';
 import { calendarRoutes } from './calendar';
 import { contentRoutes } from './content';
 import { creatorsRoutes } from './creators';
@@ -43,7 +43,7 @@ export const services: Record<string, Service> = {
     routes: { ...analyticsRoutes, ...smartLinkRoutes, ...newsRoutes, ...outsideLeagueRoutes },
     endpoints: lambdaMethodsMap,
   },
-  '/gateway/prod/': { routes: authRoutes, endpoints: authEndpoints },
+  '/gateway/prod/': { routes: authRoutes },
   '/content/': { routes: contentRoutes },
   '/remote-config/': { routes: remoteConfigRoutes },
 };

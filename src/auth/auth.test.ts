@@ -1,19 +1,33 @@
 import { waitFor } from '@testing-library/react-native';
 import { generalApi } from '@/api/main/generalApi';
+import { update } from '@/api/realtime';
 import { type Answer, type Call, serve } from '@/api/testing/fakeServer';
 import { tokenService } from '@/api/tokenService';
+import { translation } from '@/i18n';
 import { asyncStorage } from '@/platform/asyncStorage';
+import { askGoogle } from '@/platform/googleSignIn';
 import { storage } from '@/platform/storage';
+import { settings } from '@/settings';
+import type { Strategy } from '@/store/records/strategies';
 import { logout, setCredentials } from '@/store/slices/auth';
+import { setAllPlayersFollowed } from '@/store/slices/news';
+import { setAllPlayersTargets, setSeason } from '@/store/slices/persisted';
+import { setSeasonTeams } from '@/store/slices/season';
+import { setSimulazione } from '@/store/slices/simulazione';
+import { setPlayerStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { authEventService } from './authEvents';
 import { getAuthPhase, updateAuthState } from './authPhase';
 import { authService } from './authService';
 import { EMAIL_TAKEN, WRONG_CREDENTIALS } from './messages';
 import { restoreSignIn } from './restoreSignIn';
+import { selectStrategy } from './selectStrategy';
 import { getUser, storeSession } from './session';
-import { handleSignIn, type SignInTrigger } from './signInCompletion';
+import { handleSignIn } from './signInCompletion';
 import { signOut } from './signOut';
+
+jest.mock('@/api/realtime');
+jest.mock('@/platform/googleSignIn');
 
 const anna = { sub: '5a1d', email: 'anna@brivolo.example', email_verified: true };
 const bruno = { sub: '77c0', email: 'bruno@brivolo.example', email_verified: true };
@@ -27,14 +41,20 @@ function tokensOf(person: typeof anna, mark = '') {
   };
 }
 
-const signIn = ((body) => store.dispatch(generalApi.endpoints.signIn.initiate(body))) as SignInTrigger;
-const updateUser = ((body) => store.dispatch(generalApi.endpoints.updateUser.initiate(body))) as Parameters<
-  typeof restoreSignIn
->[1];
+const strategy = (strategy_id: string, changes: Partial<Strategy> = {}): Strategy => ({
+  strategy_id,
+  strategy_name: strategy_id,
+  season: 's_25_26',
+  strategy_type: 'classic',
+  credits: 500,
+  ...changes,
+});
 
 /** Answers by the end of the path; what is not named is accepted. */
 const byPath = (answers: Record<string, (call: Call) => Answer | Promise<Answer>>) =>
   serve((call) => Object.entries(answers).find(([end]) => call.path.endsWith(end))?.[1](call) ?? [200, {}]);
+
+const paths = (calls: Call[]) => calls.map(({ path }) => path);
 
 beforeEach(async () => {
   for (const method of ['log', 'error', 'warn'] as const) jest.spyOn(console, method).mockImplementation();
@@ -85,6 +105,13 @@ describe('e-mail sign-in', () => {
     expect(announced).not.toHaveBeenCalled();
   });
 
+  test('a dead connection is told in words that a person understands', async () => {
+    serve(() => Promise.reject(new TypeError('Network request failed')));
+    await expect(authService.loginWithEmail('a@b.it', 'segreta1')).rejects.toThrow(
+      translation.t('start_failed_text'),
+    );
+  });
+
   test('one failing listener does not keep the news from the next', () => {
     const listeners = [
       jest.fn(() => {
@@ -97,27 +124,138 @@ describe('e-mail sign-in', () => {
     for (const listener of listeners) authEventService.unsubscribe('signOut', listener);
     expect(listeners[1]).toHaveBeenCalledTimes(1);
   });
+});
 
+describe('Google', () => {
+  test('what Google vouches with becomes a sign-in like any other', async () => {
+    jest.mocked(askGoogle).mockResolvedValue('google-token');
+    const tokens = tokensOf(anna);
+    const calls = byPath({ '/google/callback': () => [200, tokens] });
+    const announced = jest.fn();
+    authEventService.subscribe('signIn', announced);
+    expect(await authService.signInWithGoogle()).toEqual(tokens);
+    authEventService.unsubscribe('signIn', announced);
+    expect(calls.map(({ body }) => JSON.parse(body))).toEqual([{ access_token: 'google-token' }]);
+    expect(announced).toHaveBeenCalledWith(tokens);
+  });
+
+  test.each([
+    ['a refusal', [401, 'Chiave sconosciuta'], 'Failed to exchange token with backend: Chiave sconosciuta'],
+    ['a reply without a usable ID token', [200, { access_token: 'a' }], 'Invalid token format'],
+  ] as const)('%s is no sign-in', async (_case, answer, message) => {
+    jest.mocked(askGoogle).mockResolvedValue('google-token');
+    serve(() => [...answer]);
+    await expect(authService.signInWithGoogle()).rejects.toThrow(message);
+  });
+
+  test('nothing is asked for when the person picks no account', async () => {
+    jest.mocked(askGoogle).mockResolvedValue(undefined);
+    const calls = serve(() => 200);
+    expect(await authService.signInWithGoogle()).toBeUndefined();
+    expect(calls).toEqual([]);
+  });
+});
+
+describe('a fresh sign-in', () => {
   test('the bearer is in place at once, the person after the service has answered', async () => {
     byPath({
       '/sign-in': () => [200, { user_id: anna.sub, role: 'user', username: 'Anna', state: 'active' }],
     });
-    const completion = handleSignIn(tokensOf(anna), signIn);
+    const completion = handleSignIn(tokensOf(anna));
     expect(store.getState().auth).toMatchObject({ token: tokensOf(anna).id_token, user: null });
     await completion;
     expect(store.getState().auth.user).toMatchObject({ uid: anna.sub, username: 'Anna', state: 'active' });
     expect((await getUser())?.attributes).toEqual(anna);
   });
 
-  test('a reply that comes after somebody else signed in changes nothing', async () => {
-    byPath({
-      '/sign-in': () => {
-        store.dispatch(setCredentials({ token: tokensOf(bruno).id_token }));
-        return [200, { user_id: anna.sub, role: 'user' }];
-      },
+  test.each(['/sign-in', '/strategy/create'])(
+    'what answers after somebody else signed in changes nothing: %s',
+    async (slow) => {
+      const reply = { created: true, role: 'user' };
+      const calls = byPath({
+        '/sign-in': () => [200, reply],
+        [slow]: () => {
+          store.dispatch(setCredentials({ token: tokensOf(bruno).id_token }));
+          return [200, reply];
+        },
+      });
+      await handleSignIn(tokensOf(anna));
+      expect(store.getState().auth.user).toBeNull();
+      expect(store.getState().strategy.strategy).toBeFalsy();
+      expect(paths(calls).at(-1)).toContain(slow);
+    },
+  );
+
+  test('a newcomer finds a strategy and a league with one player sold to each team', async () => {
+    const fantateams = Array.from({ length: 8 }, (_, place) => ({ fantateam_id: `team-${place}` }));
+    const calls = byPath({
+      '/sign-in': () => [200, { created: true, role: 'user' }],
+      '/strategy/create': ({ body }) => [200, JSON.parse(body)],
+      '/fantaleague/fetch': ({ body }) => [200, { ...JSON.parse(body), fantateams, db: 7 }],
     });
-    await handleSignIn(tokensOf(anna), signIn);
-    expect(store.getState().auth.user).toBeNull();
+    await handleSignIn(tokensOf(anna));
+    const sent = (end: string) => JSON.parse(calls.find(({ path }) => path.endsWith(end))?.body ?? 'null');
+
+    const { strategy, appGeneral } = store.getState();
+    expect(sent('/strategy/create')).toMatchObject({ cloned: settings.demoStrategyId, season: 's_25_26' });
+    expect(strategy.strategy?.strategy_name).toBe('Strategia Demo');
+    expect(appGeneral).toMatchObject({ mod: 'no_mod', participants: '10' });
+
+    const league = sent('/fantaleague/create');
+    expect(league.fanta_teams.map((team: { fantateam_name: string }) => team.fantateam_name)).toEqual([
+      'Tuo Team',
+      ...[2, 3, 4, 5, 6, 7, 8].map((place) => `Team #${place}`),
+    ]);
+    const [path, purchases, db] = jest.mocked(update).mock.lastCall ?? [];
+    expect([path, db]).toEqual([`purchases/${league.fantaleague_id}`, 7]);
+    expect(Object.values(purchases ?? {})).toHaveLength(8);
+    expect(Object.values(purchases ?? {})[0]).toMatchObject({
+      fantateam_id: 'team-0',
+      price: 46,
+      price_percentage: 0.092,
+      user_id: anna.sub,
+    });
+  });
+
+  test('a newcomer is signed in although his strategy could not be made', async () => {
+    byPath({ '/sign-in': () => [200, { created: true, role: 'user' }], '/strategy/create': () => 400 });
+    await handleSignIn(tokensOf(anna));
+    expect(store.getState().auth.user?.uid).toBe(anna.sub);
+  });
+
+  test('the last person’s things are gone before anything is asked, and the own latest strategy opens', async () => {
+    selectStrategy(strategy('di-anna', { strategy_type: 'mantra', participants: '8', mod: 'mod_classic' }));
+    const traces = [
+      setPlayerStrategy({ p1: { player_id: 'p1', strategy_id: 'di-anna' } }),
+      setSimulazione({ strategy_id: 'di-anna', simulazione: {} as never }),
+      setAllPlayersTargets(['p1']),
+      setSeason({ season_id: 'lega-di-anna' } as never),
+      setSeasonTeams([{ season_team_id: 't1' } as never]),
+      setAllPlayersFollowed(['p1']),
+    ];
+    for (const action of traces) store.dispatch(action);
+
+    byPath({
+      '/sign-in': () => [200, { created: false, role: 'user' }],
+      '/v2/strategy': () => [
+        200,
+        [
+          strategy('vecchia', { last_update: '2025-01-01' }),
+          strategy('nuova', { last_update: '2025-02-01', strategy_type: 'mantra' }),
+        ],
+      ],
+    });
+    const completion = handleSignIn(tokensOf(bruno));
+    const { strategy: plans, persisted, season, news, simulazione } = store.getState();
+    expect(persisted).toMatchObject({ season: null, allPlayersTargets: [] });
+    expect(plans.strategyType).toBe('classic');
+    const left = [plans.strategy, plans.playerStrategy?.p1, simulazione.simulations?.['di-anna']];
+    expect([...left, season.seasonTeams?.[0], news.allPlayerFollowed?.[0]].filter(Boolean)).toEqual([]);
+
+    await completion;
+    await waitFor(() => expect(store.getState().strategy.strategy?.strategy_id).toBe('nuova'));
+    expect(store.getState().strategy.strategyType).toBe('mantra');
+    expect(store.getState().appGeneral).toMatchObject({ mod: 'no_mod', participants: '10' });
   });
 });
 
@@ -131,7 +269,7 @@ describe('a start of the app', () => {
         bearer === `Bearer ${renewed.id_token}` ? [200, { role: 'user', referral: null }] : 401,
       '/refresh': () => [200, renewed],
     });
-    expect(await restoreSignIn(signIn, updateUser)).toBe(true);
+    expect(await restoreSignIn()).toBe(true);
     expect(store.getState().auth.user).toMatchObject({ uid: anna.sub, email: anna.email });
     expect(tokenService.getTokens()).toEqual(renewed);
     await waitFor(() =>
@@ -153,7 +291,7 @@ describe('a start of the app', () => {
   ])('nobody is signed in when %s', async (_case, prepare) => {
     prepare();
     const calls = serve(() => 200);
-    expect(await restoreSignIn(signIn, updateUser)).toBe(false);
+    expect(await restoreSignIn()).toBe(false);
     expect(calls).toEqual([]);
     expect(tokenService.getTokens()).toBeNull();
     expect(storage.getString('user_id')).toBeUndefined();
@@ -162,11 +300,11 @@ describe('a start of the app', () => {
   test('a refused refresh ends the sign-in; a service that is down only postpones it', async () => {
     storeSession(tokensOf(anna), anna);
     byPath({ '/sign-in': () => 401, '/refresh': () => 503 });
-    await expect(restoreSignIn(signIn, updateUser)).rejects.toMatchObject({ status: 401 });
+    await expect(restoreSignIn()).rejects.toMatchObject({ status: 401 });
     expect(tokenService.getTokens()).toEqual(tokensOf(anna));
 
     byPath({ '/sign-in': () => 401, '/refresh': () => [400, { message: 'Scaduta' }] });
-    expect(await restoreSignIn(signIn, updateUser)).toBe(false);
+    expect(await restoreSignIn()).toBe(false);
     expect(store.getState().auth.token).toBeNull();
   });
 });
@@ -174,6 +312,7 @@ describe('a start of the app', () => {
 test('signing out ends on this device although no service answers, and forgets what was loaded', async () => {
   storeSession(tokensOf(anna), anna);
   store.dispatch(setCredentials({ token: tokensOf(anna).id_token }));
+  selectStrategy(strategy('di-anna'));
   byPath({ '/user': () => [200, { username: 'Anna' }] });
   await store.dispatch(generalApi.endpoints.getUserInfo.initiate());
   updateAuthState('loggedIn');
@@ -183,5 +322,6 @@ test('signing out ends on this device although no service answers, and forgets w
   expect(getAuthPhase()).toBe('loggedOut');
   expect(store.getState().auth).toMatchObject({ user: null, token: null });
   expect(await getUser()).toBeNull();
+  expect(store.getState().strategy.strategy).toBeFalsy();
   expect(generalApi.endpoints.getUserInfo.select()(store.getState()).data).toBeUndefined();
 });

@@ -1,5 +1,8 @@
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { type AuthTokens, tokenService } from '@/api/tokenService';
+import { translation } from '@/i18n';
+import { askApple } from '@/platform/appleSignIn';
+import { askGoogle } from '@/platform/googleSignIn';
 import { HttpError, postJson, requestJson } from '@/platform/http';
 import { settings } from '@/settings';
 import { authEventService } from './authEvents';
@@ -12,6 +15,8 @@ const LOGOUT_TIMEOUT_MS = 5000;
 
 /** The client of the authentication API. Every operation rejects with a message that can be shown. */
 export const authService = {
+  signInWithGoogle,
+  signInWithApple,
   registerWithEmail,
   loginWithEmail,
   forgotPassword,
@@ -22,10 +27,50 @@ function post<Reply>(path: string, body: Record<string, string>) {
   return postJson<Reply>(`${settings.authUrl}${path}`, body);
 }
 
-/** What the API answers a refusal with; the transport's own error when no answer came. */
+/** What the API answers a refusal with, or that nobody answered. */
 function refusal(error: unknown, fallback: string, byStatus: Record<number, string> = {}): Error {
+  // All that `fetch` says of a dead connection, in words of the platform's own.
+  if (error instanceof TypeError) return new Error(translation.t('start_failed_text'));
   if (!(error instanceof HttpError)) return error instanceof Error ? error : new Error(fallback);
   return new Error(byStatus[error.status] ?? error.serverMessage ?? fallback);
+}
+
+/** Whoever listens completes the sign-in; by the time this returns the bearer is in place. */
+function announceTokens(tokens: AuthTokens): AuthTokens {
+  decodeToken(tokens.id_token);
+  authEventService.emit('signIn', tokens);
+  return tokens;
+}
+
+async function exchange(provider: 'google' | 'apple', credential: Record<string, string>) {
+  try {
+    return announceTokens(await post<AuthTokens>(`/auth/web/${provider}/callback`, credential));
+  } catch (error) {
+    if (!(error instanceof HttpError)) throw error;
+    throw new Error(`Failed to exchange token with backend: ${error.body}`);
+  }
+}
+
+/** Resolves to nothing when the person picks no account. */
+async function signInWithGoogle(): Promise<AuthTokens | undefined> {
+  try {
+    const access_token = await askGoogle();
+    return access_token ? await exchange('google', { access_token }) : undefined;
+  } catch (error) {
+    console.log('Google Sign In Error:', error);
+    throw error;
+  }
+}
+
+/** Resolves to nothing when the person changes his mind. */
+async function signInWithApple(): Promise<AuthTokens | undefined> {
+  try {
+    const credential = await askApple();
+    return credential && (await exchange('apple', { ...credential, state: 'test' }));
+  } catch (error) {
+    console.log('Apple Sign In Error:', error);
+    throw error;
+  }
 }
 
 async function registerWithEmail(email: string, password: string): Promise<AuthTokens> {
@@ -43,10 +88,7 @@ async function registerWithEmail(email: string, password: string): Promise<AuthT
 async function loginWithEmail(email: string, password: string): Promise<AuthTokens> {
   if (!email || !password) throw new Error('Email and password are required');
   try {
-    const tokens = await post<AuthTokens>('/auth/email/login', { email: email.trim(), password });
-    decodeToken(tokens.id_token);
-    authEventService.emit('signIn', tokens);
-    return tokens;
+    return announceTokens(await post<AuthTokens>('/auth/email/login', { email: email.trim(), password }));
   } catch (error) {
     console.log('Login error:', error);
     const shown = refusal(error, 'Login failed', { 401: WRONG_CREDENTIALS, 404: WRONG_CREDENTIALS });

@@ -1,6 +1,7 @@
 import { type AuthTokens, tokenService } from '@/api/tokenService';
 import { storage } from '@/platform/storage';
-import type { IdTokenPayload } from './token';
+import { store } from '@/store/store';
+import { decodeToken, type IdTokenPayload } from './token';
 
 const USER_ID = 'user_id';
 const USER_EMAIL = 'user_email';
@@ -49,4 +50,10 @@ export async function getUser(): Promise<StoredSession | null> {
     },
     attributes: { sub, email, email_verified: true },
   };
+}
+
+/** Whether requests still go out in this person's name: a slow reply may find him gone and somebody else in his place. */
+export function isSignedIn(sub: string): boolean {
+  const { token } = store.getState().auth;
+  return !!token && decodeToken(token).sub === sub;
 }

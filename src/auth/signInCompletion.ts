@@ -1,33 +1,26 @@
 import { initUser, mixpanel_events, setUserProperties, trackEvent } from '@/analytics';
-import type { useSignIn } from '@/api/main/hooks';
+import { generalApi } from '@/api/main/generalApi';
 import type { AuthTokens } from '@/api/tokenService';
+import { asyncStorage } from '@/platform/asyncStorage';
 import { crashReporter } from '@/platform/crashReporter';
+import { storage } from '@/platform/storage';
 import { type AuthUser, setCredentials, setUser } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { authUser } from './authUser';
-import { storeSession } from './session';
-import { decodeToken } from './token';
-
-export type SignInTrigger = ReturnType<typeof useSignIn>;
-
-/** Puts a person in place, for the screens and for whoever counts and reports. */
-export function announceUser(user: AuthUser) {
-  store.dispatch(setUser({ user }));
-  initUser(user.uid);
-  setUserProperties(user);
-  crashReporter.identify(user);
-}
+import { initializeUser } from './firstSignIn';
+import { forgetPerson } from './forgetPerson';
+import { selectLatestStrategy } from './selectStrategy';
+import { isSignedIn, storeSession } from './session';
+import { decodeToken, type IdTokenPayload } from './token';
 
 /** Turns fresh tokens into a signed-in app. The bearer is in place before the first wait. */
-export async function handleSignIn(tokens: AuthTokens, signIn: SignInTrigger) {
+export async function handleSignIn(tokens: AuthTokens) {
   try {
-    const payload = decodeToken(tokens.id_token);
-    storeSession(tokens, payload);
+    const person = decodeToken(tokens.id_token);
+    forgetPerson();
+    storeSession(tokens, person);
     store.dispatch(setCredentials({ token: tokens.id_token }));
-    const reply = await signIn({ email: payload.email }).unwrap();
-    if (!stillSignedIn(payload.sub)) return;
-    announceUser(authUser(payload, reply));
-    trackEvent(mixpanel_events.signin_complete);
+    if (await loadUser(person)) trackEvent(mixpanel_events.signin_complete);
   } catch (error) {
     console.log('Error in handleSignIn:', error);
     handleSignInFailure(error instanceof Error ? error.message : String(error));
@@ -35,13 +28,40 @@ export async function handleSignIn(tokens: AuthTokens, signIn: SignInTrigger) {
   }
 }
 
-/** A slow reply may arrive when the person has left or somebody else has signed in. */
-function stillSignedIn(sub: string): boolean {
-  const { token } = store.getState().auth;
-  return !!token && decodeToken(token).sub === sub;
-}
-
 export function handleSignInFailure(err: string) {
   trackEvent(mixpanel_events.signin_error, { err });
   console.log('Sign in failure:', err);
+}
+
+/**
+ * Asks the main API who has signed in and puts the person in place, a newcomer with a strategy and a league.
+ * False, and nothing changed, when the person has left meanwhile.
+ */
+export async function loadUser(person: IdTokenPayload): Promise<boolean> {
+  const { signIn } = generalApi.endpoints;
+  const request = signIn.initiate({ email: person.email, id: storage.getString('id_24') });
+  const reply = await store.dispatch(request).unwrap();
+  if (reply.created && isSignedIn(person.sub)) {
+    await initializeUser(person.sub).catch((error) => console.log('First sign-in incomplete:', error));
+  }
+  if (!isSignedIn(person.sub)) return false;
+  announceUser(authUser(person, reply));
+  sendReferral(person.sub);
+  selectLatestStrategy(person.sub).catch((error) => console.log('No strategy to open:', error));
+  return true;
+}
+
+/** For the screens, and for whoever counts and reports. */
+function announceUser(user: AuthUser) {
+  store.dispatch(setUser({ user }));
+  initUser(user.uid);
+  setUserProperties(user);
+  crashReporter.identify(user);
+}
+
+/** The code of whoever brought the person to the app, if somebody did. */
+async function sendReferral(user_id: string) {
+  const referral = await asyncStorage.getItem('ref_2024');
+  if (!referral || !isSignedIn(user_id)) return;
+  store.dispatch(generalApi.endpoints.updateUser.initiate({ user_id, referral }));
 }

@@ -1,17 +1,17 @@
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { logout } from '@/store/slices/auth';
-import { resetPersistedData } from '@/store/slices/persisted';
 import { store } from '@/store/store';
 import { updateAuthState } from './authPhase';
 import { authService } from './authService';
+import { forgetPerson } from './forgetPerson';
 
 /** Ends the sign-in on this device, whatever the services say, and leaves nothing of the person behind. */
 export async function signOut() {
   await authService.logout().catch((error) => console.log('Error signing out:', error));
   store.dispatch(logout());
-  store.dispatch(resetPersistedData());
   updateAuthState('loggedOut');
   // The signed-in screens are gone one turn later; before that they would ask for their data again.
   await new Promise((resolve) => setTimeout(resolve));
+  forgetPerson();
   resetQueryCaches(store.dispatch);
 }

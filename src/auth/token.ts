@@ -10,7 +10,9 @@ export interface IdTokenPayload {
 /** Reads an ID token without checking its signature or expiry: the services do that. */
 export function decodeToken(jwt: string): IdTokenPayload {
   try {
-    return jwtPayload(jwt) as IdTokenPayload;
+    const payload = jwtPayload(jwt) as IdTokenPayload;
+    if (!payload.sub) throw new Error('The token names nobody');
+    return payload;
   } catch (error) {
     console.log('Error decoding token:', error);
     throw new Error('Invalid token format');

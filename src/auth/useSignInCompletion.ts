@@ -1,25 +1,30 @@
 import { useEffect } from 'react';
-import { useSignIn } from '@/api/main/hooks';
 import type { AuthTokens } from '@/api/tokenService';
 import { authEventService } from './authEvents';
 import { getAuthPhase, updateAuthState } from './authPhase';
+import { isSignedIn } from './session';
 import { handleSignIn, handleSignInFailure } from './signInCompletion';
+import { decodeToken } from './token';
 
-/** While its screen is there, every e-mail sign-in is completed, whichever page asked for it. */
+async function completeSignIn(tokens: AuthTokens) {
+  try {
+    await handleSignIn(tokens);
+  } catch (error) {
+    console.log('Sign in error:', error);
+    // The tokens are good and the app is already open, without its user: the start finds him or says why not.
+    if (getAuthPhase() === 'loggedIn' && isSignedIn(decodeToken(tokens.id_token).sub))
+      updateAuthState('ready');
+  }
+}
+
+/** While its screen is there, every sign-in is completed, whichever page asked for it. */
 export function useSignInCompletion() {
-  const signIn = useSignIn();
   useEffect(() => {
-    const complete = (tokens: AuthTokens) =>
-      handleSignIn(tokens, signIn).catch((error) => {
-        console.log('Sign in error:', error);
-        // The tokens are good and the app is already open, without its user: the start finds him or says why not.
-        if (getAuthPhase() === 'loggedIn') updateAuthState('ready');
-      });
-    authEventService.subscribe('signIn', complete);
+    authEventService.subscribe('signIn', completeSignIn);
     authEventService.subscribe('signIn_failure', handleSignInFailure);
     return () => {
-      authEventService.unsubscribe('signIn', complete);
+      authEventService.unsubscribe('signIn', completeSignIn);
       authEventService.unsubscribe('signIn_failure', handleSignInFailure);
     };
-  }, [signIn]);
+  }, []);
 }

@@ -1,13 +1,26 @@
 import { settings } from '@/settings';
 import { openAuthPage } from './authBrowser';
 
-export type ConsentProvider = 'google' | 'apple';
+/** What each provider's page answers once the person agrees. */
+export interface ConsentAnswers {
+  google: { access_token: string };
+  apple: {
+    /** The authorisation code. */
+    code: string;
+    id_token: string;
+    /** Apple's id of the person. */
+    user: string;
+  };
+}
 
 const REDIRECT = 'brivolo://';
 
-/** What the provider's page answers once the person agrees; nothing when it was closed. */
-export async function askConsent(provider: ConsentProvider): Promise<Record<string, string> | undefined> {
+/** Nothing when the page was closed. */
+export async function askConsent<Provider extends keyof ConsentAnswers>(
+  provider: Provider,
+): Promise<ConsentAnswers[Provider] | undefined> {
   const endedAt = await openAuthPage(settings.consentUrl + provider, REDIRECT);
   if (!endedAt) return undefined;
-  return Object.fromEntries(new URLSearchParams(endedAt.split('?')[1]));
+  const answer: unknown = Object.fromEntries(new URLSearchParams(endedAt.split('?')[1]));
+  return answer as ConsentAnswers[Provider];
 }

@@ -46,6 +46,36 @@ test('two registrations at once make one account', async () => {
   expect(replies.map(({ status }) => status).sort()).toEqual([200, 409]);
 });
 
+describe('Google and Apple', () => {
+  const vouch = async (provider: string, email: string) =>
+    (await sandbox.call(`/gateway/prod/auth/consent/${provider}`, { email })).body;
+  const callback = (provider: string, body: object) =>
+    sandbox.call(`/gateway/prod/auth/web/${provider}/callback`, body);
+  const subOf = ({ body }: { body: { id_token: string } }) =>
+    JSON.parse(Buffer.from(body.id_token.split('.')[1] ?? '', 'base64url').toString()).sub;
+
+  test('each address has one account per way in, made at its first use', async () => {
+    const { email } = settings.demo;
+    const google = await callback('google', await vouch('google', email));
+    const again = await callback('google', await vouch('google', email.toUpperCase()));
+    const apple = await callback('apple', { ...(await vouch('apple', email)), state: 'test' });
+    const byPassword = { body: await sandbox.logIn() };
+    expect(subOf(again)).toBe(subOf(google));
+    expect(new Set([google, apple, byPassword].map(subOf)).size).toBe(3);
+
+    const first = await sandbox.call('/main/sign-in', {}, { token: google.body.id_token });
+    expect(first).toMatchObject({ status: 200, body: { created: true } });
+  });
+
+  test('nobody signs in with what another provider, or nobody, has vouched for', async () => {
+    const { id_token } = await vouch('apple', 'altra@esempio.example');
+    const own = await sandbox.logIn();
+    for (const access_token of [id_token, own.id_token, own.access_token, 'x.y.z']) {
+      expect((await callback('google', { access_token })).status).toBe(401);
+    }
+  });
+});
+
 test('a refresh token works once, and not after signing out', async () => {
   const first = await sandbox.logIn();
   const second = await sandbox.call(refresh, { refresh_token: first.refresh_token });

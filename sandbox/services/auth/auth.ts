@@ -1,10 +1,13 @@
-import { randomUUID } from 'node:crypto';
 import type { Call } from '../../http/call';
 import { Refusal } from '../../http/replies';
 import { anyone, type Routes } from '../../http/routes';
-import { type Account, lookUp, type State } from '../../state/state';
+import { lookUp } from '../../state/state';
+import { accountOf, addAccount, givenEmail } from './accounts';
+import { consentRoutes } from './consent';
 import { hashPassword, isPassword } from './passwords';
 import { issueTokens } from './tokens';
+
+export { accountOf, givenEmail } from './accounts';
 
 const minPasswordLength = 8;
 
@@ -14,23 +17,8 @@ export const authRoutes: Routes = {
   'auth/email/forgot-password': anyone(forgotPassword),
   'auth/token/refresh': anyone(refresh),
   'auth/logout': anyone(logOut),
+  ...consentRoutes,
 };
-
-/** The app calls these too; it has no table of the sign-in service's paths. */
-export const authEndpoints = {
-  googleSignIn: { url: 'auth/web/google/callback' },
-  appleSignIn: { url: 'auth/web/apple/callback' },
-};
-
-export function givenEmail(call: Call): string {
-  const email = call.requiredText('email').trim().toLowerCase();
-  if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal(400, 'Indirizzo email non valido');
-  return email;
-}
-
-export function accountOf(state: State, email: string): Account | undefined {
-  return Object.values(state.accounts).find((account) => account.email === email);
-}
 
 async function register(call: Call) {
   const { state } = call.context;
@@ -42,9 +30,7 @@ async function register(call: Call) {
   const hashed = await hashPassword(password);
   // Only now: another registration may have come in during the hashing.
   if (accountOf(state, email)) throw new Refusal(409, 'Email già in uso');
-  const id = randomUUID();
-  state.accounts[id] = { id, email, password: hashed };
-  return { user_id: id };
+  return { user_id: addAccount(state, { email, password: hashed }).id };
 }
 
 async function logIn(call: Call) {

@@ -3,7 +3,15 @@ import type { Context } from '../../context';
 import { settings } from '../../settings';
 import { type Account, lookUp } from '../../state/state';
 
-type TokenUse = 'id' | 'access' | 'realtime';
+/** "google" and "apple": what the stand-ins for their consent screens vouch with. */
+type TokenUse = 'id' | 'access' | 'realtime' | 'google' | 'apple';
+
+interface Claims {
+  sub: string;
+  email: string;
+  exp: number;
+  token_use: TokenUse;
+}
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
@@ -11,11 +19,15 @@ function signature(content: string, key: string): Buffer {
   return createHmac('sha256', key).update(content).digest();
 }
 
-export function signToken({ state, clock }: Context, account: Account, use: TokenUse): string {
+export function signToken(
+  { state, clock }: Context,
+  { id, email }: Pick<Account, 'id' | 'email'>,
+  use: TokenUse,
+): string {
   const now = Math.floor(clock.now() / 1000);
   const payload = {
-    sub: account.id,
-    email: account.email,
+    sub: id,
+    email,
     email_verified: true,
     token_use: use,
     /** Keeps two tokens of the same second apart. */
@@ -37,14 +49,19 @@ export function issueTokens(context: Context, account: Account) {
   };
 }
 
-/** The account whose valid ID token the header carries. */
-export function bearerAccount({ state, clock }: Context, authorization = ''): Account | undefined {
-  const [header, payload, signed] = authorization.replace(/^Bearer /, '').split('.');
+/** What a genuine, unexpired token of that use says. */
+export function readToken({ state, clock }: Context, token: string, use: TokenUse): Claims | undefined {
+  const [header, payload, signed] = token.split('.');
   if (!header || !payload || !signed) return undefined;
   const expected = signature(`${header}.${payload}`, state.signingKey);
   const given = Buffer.from(signed, 'base64url');
   if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
-  const { sub, exp, token_use } = JSON.parse(Buffer.from(payload, 'base64url').toString('utf8'));
-  if (token_use !== 'id' || clock.now() >= exp * 1000) return undefined;
-  return lookUp(state.accounts, sub);
+  const claims: Claims = JSON.parse(Buffer.from(payload, 'base64url').toString('utf8'));
+  return claims.token_use === use && clock.now() < claims.exp * 1000 ? claims : undefined;
+}
+
+/** The account whose valid ID token the header carries. */
+export function bearerAccount(context: Context, authorization = ''): Account | undefined {
+  const claims = readToken(context, authorization.replace(/^Bearer /, ''), 'id');
+  return claims && lookUp(context.state.accounts, claims.sub);
 }

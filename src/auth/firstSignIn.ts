@@ -1,0 +1,96 @@
+import { generalApi } from '@/api/main/generalApi';
+import { update } from '@/api/realtime';
+import appConfig from '@/config';
+import { uuid } from '@/platform/uuid';
+import { settings } from '@/settings';
+import type { Fantaleague } from '@/store/records/auctions';
+import { store } from '@/store/store';
+import { selectStrategy } from './selectStrategy';
+import { isSignedIn } from './session';
+
+const CREDITS = 500;
+const TEAMS = 8;
+
+const demoStrategy = () => ({
+  strategy_id: uuid(),
+  strategy_name: 'Strategia Demo',
+  season: appConfig.nextSeason,
+  cloned: settings.demoStrategyId,
+  strategy_type: 'classic' as const,
+  last_update: new Date().toISOString(),
+  credits: CREDITS,
+});
+
+const demoLeague = () => ({
+  fantaleague_id: uuid(),
+  invitation_id: uuid(),
+  fantaleague_name: 'Lega Demo',
+  num_credits: CREDITS,
+  num_teams: TEAMS,
+  fanta_teams: Array.from({ length: TEAMS }, (_, place) => ({
+    fantateam_id: place + 1,
+    fantateam_name: place === 0 ? 'Tuo Team' : `Team #${place + 1}`,
+    user_id: '',
+    max_credits: CREDITS,
+  })),
+  asta_type: 'classic' as const,
+  unlimited_player_per_role: false,
+  max_player: 25,
+  min_player: 25,
+  player_per_position: { P: 3, D: 8, C: 8, A: 6 },
+  counter_time_first: 20,
+  counter_time: 10,
+  asta_mode: 'chiamata' as const,
+  raise_mode: 'free' as const,
+  call_at_quotaz: false,
+  auction_running: true,
+});
+
+const logLeagueError = (error: unknown) => console.log('lega errore', error);
+
+/** Sells one player to each team, on the league's own realtime instance. Nobody waits: offline it never ends. */
+function addPurchasesDemo({ fantaleague_id, fantateams = [], db }: Fantaleague, user_id: string) {
+  const now = Date.now();
+  const purchases = settings.demoPurchases.flatMap(({ player_id, price }, place) => {
+    const team = fantateams[place];
+    if (!team) return [];
+    const purchase = {
+      purchase_id: uuid(),
+      player_id,
+      user_id,
+      fantaleague_id,
+      fantateam_id: team.fantateam_id,
+      season: appConfig.season,
+      price,
+      call_type: 'confirm',
+      my_user_id: user_id,
+      price_percentage: price / CREDITS,
+      created_at: now,
+      updated_at: now,
+    };
+    return [[purchase.purchase_id, purchase]];
+  });
+  update(`purchases/${fantaleague_id}`, Object.fromEntries(purchases), db)?.catch(logLeagueError);
+}
+
+/**
+ * Gives a newcomer something to look at: a strategy, opened, and a league whose auction has begun.
+ * Stops when he has left meanwhile: what follows would go to whoever is signed in by then.
+ */
+export async function initializeUser(user_id: string) {
+  const { addStrategy, addFantaleague, getFantaleague } = generalApi.endpoints;
+  const strategy = await store.dispatch(addStrategy.initiate(demoStrategy())).unwrap();
+  if (!isSignedIn(user_id)) return;
+  selectStrategy(strategy);
+
+  const league = demoLeague();
+  await store.dispatch(addFantaleague.initiate(league)).unwrap();
+  if (!isSignedIn(user_id)) return;
+  try {
+    const { fantaleague_id } = league;
+    const request = getFantaleague.initiate({ fantaleague_id }, { subscribe: false });
+    addPurchasesDemo(await store.dispatch(request).unwrap(), user_id);
+  } catch (error) {
+    logLeagueError(error);
+  }
+}

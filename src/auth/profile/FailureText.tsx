@@ -1,0 +1,10 @@
+import { Typography, theme } from '@/components/MD';
+import { translation } from '@/i18n';
+
+export function FailureText() {
+  return (
+    <Typography role="alert" align="center" color={theme.palette.error.focus}>
+      {translation.t('error_label')}
+    </Typography>
+  );
+}

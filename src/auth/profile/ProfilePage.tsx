@@ -1,0 +1,24 @@
+import { useTrackPage } from '@/analytics';
+import { MainLayout } from '@/components/layout/MainLayout';
+import { View } from '@/components/MD';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrentUser } from '@/store/slices/auth';
+import { InfoSection } from './InfoSection';
+import { MainProfileInfo } from './MainProfileInfo';
+import { accountInfo, generalInfo, offersRemoval } from './profileSettings';
+import { RemovalRow } from './RemovalRow';
+
+export function ProfilePage() {
+  const user = useAppSelector(selectCurrentUser);
+  useTrackPage('/profilo');
+
+  return (
+    <MainLayout divider={false} withoutBottomSafeArea>
+      <View scrollable divider spacing={2} px={2} py={2} testID="profile-settings-page">
+        {user && <MainProfileInfo user={user} />}
+        <InfoSection info={generalInfo} />
+        <InfoSection info={accountInfo}>{user && offersRemoval && <RemovalRow />}</InfoSection>
+      </View>
+    </MainLayout>
+  );
+}

@@ -1,0 +1,104 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { resetQueryCaches } from '@/api/resetQueryCaches';
+import { type Answer, type Call, serve } from '@/api/testing/fakeServer';
+import { translation } from '@/i18n';
+import { type AuthUser, selectCurrentUser, setCredentials, setUser } from '@/store/slices/auth';
+import { store } from '@/store/store';
+import { getAuthPhase, updateAuthState } from '../authPhase';
+import { ProfileScreen } from './ProfileScreen';
+
+// Their native halves cannot load here, and no test gets that far.
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+const anna: AuthUser = {
+  email: 'anna@brivolo.example',
+  uid: '5a1d',
+  role: 'user',
+  image: null,
+  username: 'Anna',
+  creator_id: null,
+  state: 'active',
+};
+const userNow = () => selectCurrentUser(store.getState());
+
+/** Answers by the end of the path; what is not named is accepted. */
+function open(answers: Record<string, (call: Call) => Answer>) {
+  const calls = serve(
+    (call) => Object.entries(answers).find(([end]) => call.path.endsWith(end))?.[1](call) ?? [200, {}],
+  );
+  render(
+    <Provider store={store}>
+      <ProfileScreen navigation={{ goBack: () => {} }} />
+    </Provider>,
+  );
+  return (end: string) => calls.filter(({ path }) => path.endsWith(end)).map(({ body }) => JSON.parse(body));
+}
+
+beforeEach(() => {
+  for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+  store.dispatch(setCredentials({ token: 'h.e30.s' }));
+  store.dispatch(setUser({ user: anna }));
+  updateAuthState('loggedIn');
+});
+afterEach(() => {
+  resetQueryCaches(store.dispatch);
+  jest.restoreAllMocks();
+});
+
+const saveButton = () => screen.getByRole('button', { name: translation.t('save_changes_text') });
+const type = (name: string) => fireEvent.changeText(screen.getByLabelText('Username'), name);
+
+test.each([
+  ['   ', [200, { found: false }], "L'username non può essere vuoto"],
+  [' ab ', [200, { found: false }], "L'username deve avere almeno 3 caratteri"],
+  ['Bruno', [200, { found: true }], 'Username già in uso'],
+  ['Bruno', [200, { errorCode: 'CLOSED', errorText: 'Gioco chiuso' }], 'Gioco chiuso'],
+  ['Bruno', [404, {}], translation.t('start_failed_text')],
+] as const)('the name "%s", checked with %j, cannot be saved: %s', async (name, reply, error) => {
+  const sentTo = open({ '/check-username': () => [...reply] });
+  type(name);
+  expect(saveButton()).toBeDisabled();
+  await screen.findByText(error, undefined, { timeout: 5000 });
+  expect(saveButton()).toBeDisabled();
+  fireEvent.press(saveButton());
+  expect(sentTo('/user/update')).toEqual([]);
+});
+
+test('a name is saved with the picture of that moment, though the game refuses it', async () => {
+  const sentTo = open({
+    '/get-brv-info': () => [200, { username: 'Anna' }],
+    '/check-username': () => [200, { found: false }],
+    '/update_brv_info': () => 403,
+  });
+  act(() => void store.dispatch(setUser({ user: { ...anna, image: 'https://brivolo.example/anna.png' } })));
+  type(' Annina ');
+  await waitFor(() => expect(saveButton()).toBeEnabled());
+  fireEvent.press(saveButton());
+  await waitFor(() => expect(userNow()?.username).toBe('Annina'));
+  const image = 'https://brivolo.example/anna.png';
+  expect(sentTo('/user/update')).toEqual([{ user_id: '5a1d', username: 'Annina', profile_image: image }]);
+  await waitFor(() => expect(sentTo('/update_brv_info')[0]).toEqual({ username: 'Annina' }));
+  expect(userNow()?.image).toBe(image);
+});
+
+test('a deletion is carried out only when the service agrees, and can be taken back', async () => {
+  let status = 400;
+  const sentTo = open({ '/request-delete': () => status });
+  fireEvent.press(screen.getByText(translation.t('delete_account_title')));
+  fireEvent.press(screen.getByTestId('delete-account-action-btn'));
+  await screen.findByText(translation.t('error_label'));
+  expect(userNow()?.state).toBe('active');
+
+  status = 200;
+  fireEvent.press(screen.getByTestId('delete-account-action-btn'));
+  await waitFor(() => expect(getAuthPhase()).toBe('loggedOut'));
+
+  act(() => void store.dispatch(setUser({ user: { ...anna, state: 'deleting' } })));
+  fireEvent.press(screen.getByText(translation.t('reactivate_account')));
+  await screen.findByText(translation.t('delete_account_title'));
+  expect(sentTo('/request-delete').at(-1)).toEqual({ delete: false });
+});

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { MainLayout } from '@/components/layout/MainLayout';
+import { Button, Dialog, Typography, View } from '@/components/MD';
+import appConfig from '@/config';
+import { translation } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { type AuthUser, selectCurrentUser } from '@/store/slices/auth';
+import { Terms } from '../signIn/Terms';
+import { signOut } from '../signOut';
+import { DeletionDialog } from './DeletionDialog';
+import { FailureText } from './FailureText';
+import { ProfilePicture } from './ProfilePicture';
+import { UsernameField } from './UsernameField';
+import { useAccountRemoval } from './useAccountRemoval';
+import { useSaveUsername } from './useSaveUsername';
+import { useUsername } from './useUsername';
+
+interface ProfileScreenProps {
+  navigation: { goBack(): void };
+}
+
+export function ProfileScreen({ navigation }: ProfileScreenProps) {
+  const user = useAppSelector(selectCurrentUser);
+  return (
+    <MainLayout navigation={navigation} divider={false}>
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+          <LogoutButton />
+          {user && <UsernameForm key={user.uid} user={user} />}
+          {user && !appConfig.showComingSoon && <RemovalButton />}
+          <Terms profile />
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </MainLayout>
+  );
+}
+
+function LogoutButton() {
+  const [asking, setAsking] = useState(false);
+  return (
+    <View alignItems="flex-end">
+      <Button color="error" onClick={() => setAsking(true)}>
+        LOGOUT
+      </Button>
+      <Dialog
+        open={asking}
+        onClose={() => setAsking(false)}
+        title={translation.t('are_you_sure_label')}
+        actionClick={signOut}
+        testID="logout-dialog"
+      />
+    </View>
+  );
+}
+
+function UsernameForm({ user }: { user: AuthUser }) {
+  const username = useUsername(user.username ?? '');
+  const saveUsername = useSaveUsername();
+  const [saving, setSaving] = useState<'idle' | 'running' | 'failed'>('idle');
+
+  function save() {
+    setSaving('running');
+    saveUsername(username.name).then(
+      () => setSaving('idle'),
+      () => setSaving('failed'),
+    );
+  }
+
+  return (
+    <View alignItems="center" spacing={2}>
+      <ProfilePicture user={user} />
+      <Typography>{user.email}</Typography>
+      <UsernameField
+        username={username}
+        label={translation.t('enter_username_cap')}
+        placeholder={translation.t('enter_username')}
+      />
+      {saving === 'failed' && <FailureText />}
+      <Button
+        color="info"
+        fullWidth
+        disabled={!username.canSave}
+        loading={saving === 'running'}
+        onClick={save}
+      >
+        {translation.t('save_changes_text')}
+      </Button>
+    </View>
+  );
+}
+
+function RemovalButton() {
+  const { active, label, start, busy, failed, question } = useAccountRemoval();
+  return (
+    <View spacing={1}>
+      <Button
+        fullWidth
+        variant={active ? 'text' : 'contained'}
+        color={active ? 'error' : 'success'}
+        loading={busy}
+        onClick={start}
+      >
+        {label}
+      </Button>
+      {failed && <FailureText />}
+      <DeletionDialog {...question} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { padding: 16, gap: 24 },
+});

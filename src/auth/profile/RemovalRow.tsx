@@ -1,0 +1,16 @@
+import { assets } from '@/assets';
+import { DeletionDialog } from './DeletionDialog';
+import { FailureText } from './FailureText';
+import { SettingsRow } from './SettingsRow';
+import { useAccountRemoval } from './useAccountRemoval';
+
+export function RemovalRow() {
+  const removal = useAccountRemoval();
+  return (
+    <>
+      <SettingsRow title={removal.label} icon={assets.icons.light.bin} onClick={removal.start} />
+      {removal.failed && <FailureText />}
+      <DeletionDialog {...removal.question} />
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { mixpanel_events, trackEvent, useTrackPage } from '@/analytics';
+import { assets } from '@/assets';
+import { Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { authService } from '../authService';
+import { messageOf } from '../messages';
+import { EmailField } from './EntryField';
+import { ErrorText } from './ErrorText';
+import { PillButton } from './PillButton';
+import { SignInPage } from './SignInPage';
+import type { SignInScreenProps } from './screens';
+
+export function ForgotPasswordScreen({ navigation }: SignInScreenProps<'ForgotPassword'>) {
+  useTrackPage('/recupera-password');
+  const [email, setEmail] = useState('');
+  const [error, setError] = useState<string>();
+  const [busy, setBusy] = useState(false);
+
+  async function send() {
+    setError(undefined);
+    setBusy(true);
+    try {
+      await authService.forgotPassword(email);
+    } catch (reason) {
+      const err = messageOf(reason);
+      setError(err);
+      trackEvent(mixpanel_events.reset_pass_send_email_errore, { err });
+    }
+    setBusy(false);
+  }
+
+  return (
+    <SignInPage background={assets.background.login_2} navigation={navigation}>
+      <View flexGrow justify="center" spacing={2}>
+        <Typography align="center">{translation.t('confirmation_code_email')}</Typography>
+        <EmailField
+          placeholder={translation.t('insert_your_email_label')}
+          value={email}
+          onChangeText={setEmail}
+          onSubmitEditing={send}
+          testID="reset-email-input"
+        />
+        <ErrorText>{error}</ErrorText>
+        <PillButton color="contrast" busy={busy} onClick={send} testID="reset-submit-btn">
+          {translation.t('send_verification_code')}
+        </PillButton>
+      </View>
+    </SignInPage>
+  );
+}

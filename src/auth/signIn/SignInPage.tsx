@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Picture } from '@/assets';
+import { Toolbar } from '@/components/layout/Toolbar';
+import { Image } from '@/components/MD';
+import { translation } from '@/i18n';
+
+interface SignInPageProps {
+  background: Picture;
+  /** Its presence shows the way back. */
+  navigation?: { goBack(): void };
+  children: ReactNode;
+}
+
+/** A page on a picture. Its body fills the height, and scrolls where that is too little, as above a keyboard. */
+export function SignInPage({ background, navigation, children }: SignInPageProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <View style={StyleSheet.absoluteFill}>
+        <Image src={background} width="100%" height="100%" />
+      </View>
+      <KeyboardAvoidingView behavior="padding" style={[styles.content, { paddingTop: top }]}>
+        {navigation && <Toolbar title={translation.t('back_button_label')} navigation={navigation} />}
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.body, { paddingBottom: bottom + EDGE }]}
+        >
+          {children}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const EDGE = 16;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#15095F' },
+  content: { flex: 1 },
+  body: { flexGrow: 1, width: '100%', maxWidth: 480, alignSelf: 'center', padding: EDGE },
+});

@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { type AnalyticsProps, mixpanel_events, trackEvent } from '@/analytics';
+import { assets } from '@/assets';
+import { Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { device } from '@/platform/device';
+import { updateAuthState } from '../authPhase';
+import { authService } from '../authService';
+import { EMPTY_CREDENTIALS, messageOf, PASSWORDS_DIFFER } from '../messages';
+import { EmailField, PasswordField } from './EntryField';
+import { ErrorText } from './ErrorText';
+import { PillButton } from './PillButton';
+import { ProviderButtons } from './ProviderButtons';
+import { SignInHelp } from './SignInHelp';
+import { SignInPage } from './SignInPage';
+import { SwitchLine } from './SwitchLine';
+import type { SignInScreenProps } from './screens';
+import { Terms } from './Terms';
+import { TextLink } from './TextLink';
+
+const modes = {
+  login: {
+    title: 'login_label',
+    submit: authService.loginWithEmail,
+    clicked: mixpanel_events.login_email_pass_cliccato,
+    failed: mixpanel_events.login_email_pass_errore,
+    question: 'no_account_text',
+    answer: 'register_title',
+    other: 'registration',
+  },
+  registration: {
+    title: 'registration_label',
+    submit: authService.registerWithEmail,
+    clicked: mixpanel_events.signup_email_pass_cliccato,
+    failed: mixpanel_events.signup_email_pass_errore,
+    question: 'already_have_account',
+    answer: 'login_label',
+    other: 'login',
+  },
+} as const;
+
+export function SignInScreen({ navigation, route }: SignInScreenProps<'NewSignIn'>) {
+  const isRegistration = route.params.type === 'registration';
+  const mode = modes[isRegistration ? 'registration' : 'login'];
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [repeated, setRepeated] = useState('');
+  const [busy, setBusy] = useState(false);
+  const [error, setError] = useState<string>();
+
+  function fail(err: string, details?: AnalyticsProps) {
+    setError(err);
+    setBusy(false);
+    trackEvent(mode.failed, { err, ...details });
+  }
+
+  async function submit() {
+    setError(undefined);
+    if (!email || !password) return fail(EMPTY_CREDENTIALS, { code: 'empty_password_or_email' });
+    trackEvent(mode.clicked);
+    if (isRegistration && password !== repeated)
+      return fail(PASSWORDS_DIFFER, { code: 'password_confirm_wrong' });
+    setBusy(true);
+    try {
+      await mode.submit(email, password);
+      updateAuthState('loggedIn');
+    } catch (reason) {
+      fail(messageOf(reason));
+    }
+  }
+
+  function switchMode() {
+    setError(undefined);
+    navigation.navigate('NewSignIn', { type: mode.other });
+  }
+
+  return (
+    <SignInPage background={assets.background.login_2} navigation={navigation}>
+      <View flexGrow justify="space-between" spacing={2}>
+        <Typography color="white" fontSize="2xl" weight="500" align="center" sx={{ marginVertical: 15 / 8 }}>
+          {translation.t(mode.title)}
+        </Typography>
+        <View spacing={1.5}>
+          <EmailField
+            placeholder={translation.t('insert_email_label')}
+            value={email}
+            onChangeText={(text) => setEmail(text.trim())}
+            testID="signin-email-input"
+          />
+          <PasswordField
+            placeholder={translation.t('insert_password_label')}
+            value={password}
+            onChangeText={setPassword}
+            onSubmitEditing={isRegistration ? undefined : submit}
+            testID="signin-password-input"
+          />
+          {isRegistration && (
+            <PasswordField
+              placeholder={translation.t('repeat_password_label')}
+              value={repeated}
+              onChangeText={setRepeated}
+              onSubmitEditing={submit}
+              testID="signin-repeat-input"
+            />
+          )}
+          <ErrorText>{error}</ErrorText>
+          {!isRegistration && (
+            <TextLink onClick={() => navigation.navigate('ForgotPassword')} testID="forgot-password-btn">
+              {translation.t('forgot_password_question')}
+            </TextLink>
+          )}
+          <PillButton color="contrast" busy={busy} onClick={submit} testID="signin-submit-btn">
+            {translation.t('continue_btn')}
+          </PillButton>
+          <Typography fontSize="sm" uppercase align="center">
+            {translation.t('or_label')}
+          </Typography>
+          <ProviderButtons withApple={!isRegistration || device.platform === 'ios'} onError={setError} />
+          <SwitchLine
+            question={mode.question}
+            answer={mode.answer}
+            onClick={switchMode}
+            testID="signin-switch-btn"
+          />
+          <View minHeight={1} backgroundColor="rgba(238, 238, 238, 0.2)" />
+          <Terms />
+          <SignInHelp fontSize={10} />
+        </View>
+      </View>
+    </SignInPage>
+  );
+}

@@ -1,0 +1,27 @@
+import { Typography, type TypographyProps } from '@/components/MD';
+import { type TextKey, translation } from '@/i18n';
+import { openUrl } from '@/platform/openUrl';
+import { settings } from '@/settings';
+
+interface TermsProps {
+  /** On a page of somebody who has accepted them already. */
+  profile?: boolean;
+}
+
+export function Terms({ profile = false }: TermsProps) {
+  const look: TypographyProps = { color: 'textSecondary', fontSize: profile ? 'sm' : 'xs' };
+  const link = (label: TextKey, url: string) => (
+    <Typography {...look} underline accessibilityRole="link" onPress={() => openUrl(url)}>
+      {translation.t(label)}
+    </Typography>
+  );
+  return (
+    <Typography {...look} align="center">
+      {!profile && `${translation.t('accept_terms_text')} `}
+      {link('privacy_policy_label', settings.privacyPolicyUrl)}
+      {` ${translation.t('and_label').trim()} `}
+      {link('terms_of_service_label', settings.termsOfServiceUrl)}
+      {profile && translation.t('app_name_suffix')}
+    </Typography>
+  );
+}

@@ -1,0 +1,14 @@
+import { Typography, type TypographyProps, View } from '@/components/MD';
+
+interface TextLinkProps extends Omit<TypographyProps, 'onPress'> {
+  onClick: () => void;
+}
+
+/** A text that can be pressed, with room for a thumb. */
+export function TextLink({ onClick, testID, ...text }: TextLinkProps) {
+  return (
+    <View clickable onClick={onClick} accessibilityRole="link" testID={testID} minHeight={44} centerCenter>
+      <Typography color="white" underline align="center" {...text} />
+    </View>
+  );
+}

@@ -1,0 +1,66 @@
+import * as Notifications from 'expo-notifications';
+
+/** What a notification tells the app when somebody opens it. */
+export interface NotificationPayload {
+  /** "navigate" leads to a screen. */
+  type?: string;
+  /** That screen's registered name. */
+  where?: string;
+  text?: string;
+}
+
+/** "askable": the system has not been told yet and will ask the person. */
+export type PushPermission = 'granted' | 'askable' | 'blocked';
+
+// Without this the system drops whatever arrives while the app is in front.
+Notifications.setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: true,
+    shouldSetBadge: false,
+  }),
+});
+
+function permissionOf({ granted, canAskAgain }: Notifications.NotificationPermissionsStatus): PushPermission {
+  if (granted) return 'granted';
+  return canAskAgain ? 'askable' : 'blocked';
+}
+
+export async function checkPushPermission(): Promise<PushPermission> {
+  return permissionOf(await Notifications.getPermissionsAsync());
+}
+
+export async function requestPushPermission(): Promise<PushPermission> {
+  return permissionOf(await Notifications.requestPermissionsAsync());
+}
+
+/** The device's token with the push service. Rejects when that cannot be reached. */
+export async function registerForPush(): Promise<string> {
+  const { data } = await Notifications.getDevicePushTokenAsync();
+  return data;
+}
+
+function payloadOf({ notification }: Notifications.NotificationResponse): NotificationPayload {
+  const { content, trigger } = notification.request;
+  // iOS fills `data` only for notifications that came through Expo's own service.
+  const direct = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return { ...direct, ...content.data };
+}
+
+/** The notification that was opened before anybody listened, if one was. Each is given once. */
+export function takeLaunchNotification(): NotificationPayload | undefined {
+  const response = Notifications.getLastNotificationResponse();
+  if (!response) return undefined;
+  Notifications.clearLastNotificationResponse();
+  return payloadOf(response);
+}
+
+/** Calls back for every notification that is opened while the app runs. The result stops it. */
+export function onNotificationOpened(callback: (payload: NotificationPayload) => void): () => void {
+  const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
+    callback(payloadOf(response));
+    Notifications.clearLastNotificationResponse();
+  });
+  return () => subscription.remove();
+}

@@ -1,0 +1,38 @@
+import { onDeviceEvent } from './deviceEvents.web';
+import { parseJson } from './json';
+import type { NotificationPayload, PushPermission } from './push';
+
+const address = new URLSearchParams(window.location.search);
+
+/**
+ * What the system answers about notifications, one after the other; the last answer stays:
+ * `?permission=askable,blocked` is a person who refuses.
+ */
+const answers = (address.get('permission') ?? 'granted').split(',') as PushPermission[];
+
+async function nextAnswer(): Promise<PushPermission> {
+  const [answer = 'granted'] = answers;
+  if (answers.length > 1) answers.shift();
+  return answer;
+}
+
+export const checkPushPermission = nextAnswer;
+export const requestPushPermission = nextAnswer;
+
+/** Nobody sends to this token: the sandbox hands notifications to every open page. */
+export async function registerForPush(): Promise<string> {
+  return 'browser';
+}
+
+/** As JSON in the page's address: `?notification={"type":"navigate","where":"Aste"}`. */
+let launchNotification = address.get('notification');
+
+export function takeLaunchNotification(): NotificationPayload | undefined {
+  const text = launchNotification;
+  launchNotification = null;
+  return text ? (parseJson(text) as NotificationPayload) : undefined;
+}
+
+export function onNotificationOpened(callback: (payload: NotificationPayload) => void): () => void {
+  return onDeviceEvent('push', (payload) => callback(payload as NotificationPayload));
+}

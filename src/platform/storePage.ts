@@ -1,0 +1,12 @@
+import { device } from './device';
+import { openUrl } from './openUrl';
+
+const storePages = {
+  android: 'market://details?id=com.brivolo.app',
+  ios: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'https://apps.apple.com/app/id0000000000',
+};
+
+/** The app's own page in the store that it came from. */
+export function openStorePage(): void {
+  openUrl(storePages[device.platform]).catch((error) => console.warn('cannot open the store', error));
+}
