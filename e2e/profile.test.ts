@@ -56,7 +56,7 @@ test('a new name is saved without its blanks; a refusal keeps what was typed', a
 });
 
 // The account page opens by notification alone, and nothing follows notifications yet.
-test.fixme('a deletion is asked for, and taken back at the next sign-in', async ({ page, sandbox }) => {
+test('a deletion is asked for, and taken back at the next sign-in', async ({ page, sandbox }) => {
   const openAccount = () => sandbox.push({ type: 'navigate', where: 'Profilo' });
   await openSignedIn(page);
   await openAccount();

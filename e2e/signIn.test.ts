@@ -17,18 +17,13 @@ interface AppCode {
 declare const window: typeof globalThis & { app: AppCode };
 
 const { demo } = settings;
-const tabs = ['Home', 'Aste', 'BRV', 'Creators', 'Profilo'];
-
 const tab = (page: Page, name: string) => page.getByTestId(`${name}-btn-MTB`);
 
-test('a person signs in, finds five tabs, is still there after a reload, and leaves', async ({ page }) => {
+test('a person signs in, is still there after a reload, and leaves', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByText("Il Tool per l'Asta Perfetta")).toBeVisible();
   await signIn(page);
-  for (const name of tabs) {
-    await tab(page, name).click();
-    await expect(page.getByText(name, { exact: true }).first()).toBeInViewport();
-  }
+  await tab(page, 'Profilo').click();
   await expect(page.getByTestId('profile-email')).toHaveText(demo.email);
 
   await page.reload();

@@ -53,6 +53,11 @@ export const settings = {
     audioUrl: process.env.EXPO_PUBLIC_REALTIME_AUDIO_URL ?? `${sandboxSocket}/?ns=brivolo-audio`,
   },
 
+  /** What the home's event tile counts down to. */
+  eventDeadline: process.env.EXPO_PUBLIC_EVENT_DEADLINE ?? '2024-08-02T11:00:00Z',
+  /** When the manager game opens, on the device's own clock. */
+  managerGameLaunch: process.env.EXPO_PUBLIC_MANAGER_GAME_LAUNCH ?? '2025-08-04T12:00:00',
+
   /** The strategy that everybody who signs in for the first time gets a copy of. */
   demoStrategyId: process.env.EXPO_PUBLIC_DEMO_STRATEGY_ID ?? '9cfa3131-cbfc-4570-9c3d-9679be00d616',
   /** What the league of everybody's first sign-in has sold already, team by team: players of the season's file. */
@@ -71,6 +76,8 @@ export const settings = {
     editor: process.env.EXPO_PUBLIC_HOUSE_EDITOR_ID ?? '41e40f02-9c15-4e0e-9a63-2e62e7a84d4b',
     editorial: process.env.EXPO_PUBLIC_HOUSE_EDITORIAL_ID ?? 'bd3630d8-3f12-466f-9c5f-e44258f2f4d6',
   },
+  /** The app's page in Apple's store. */
+  appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'https://apps.apple.com/app/id0000000000',
   /** Where people write for help. */
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'supporto@brivolo.example',
   privacyPolicyUrl: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? `${sandbox}/site/privacy`,

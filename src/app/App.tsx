@@ -11,6 +11,7 @@ import { fonts } from '@/platform/fonts';
 import { identityClient } from '@/platform/identityClient';
 import { startPersistence, store } from '@/store/store';
 import { Router } from './Router';
+import { CodePushManager } from './updates';
 import { urlOpener } from './urlOpener';
 import { useAppLinks } from './useAppLinks';
 
@@ -25,20 +26,23 @@ export function App() {
   useAppLinks();
   useFonts(fonts);
   return (
-    <Provider store={store}>
-      <PersistGate persistor={startPersistence()}>
-        <ResProvider value="dark">
-          <GestureHandlerRootView style={styles.fill}>
-            <SafeAreaProvider>
-              <View style={styles.background}>
-                <StatusBar style="light" />
-                <Router />
-              </View>
-            </SafeAreaProvider>
-          </GestureHandlerRootView>
-        </ResProvider>
-      </PersistGate>
-    </Provider>
+    <>
+      <Provider store={store}>
+        <PersistGate persistor={startPersistence()}>
+          <ResProvider value="dark">
+            <GestureHandlerRootView style={styles.fill}>
+              <SafeAreaProvider>
+                <View style={styles.background}>
+                  <StatusBar style="light" />
+                  <Router />
+                </View>
+              </SafeAreaProvider>
+            </GestureHandlerRootView>
+          </ResProvider>
+        </PersistGate>
+      </Provider>
+      <CodePushManager />
+    </>
   );
 }
 

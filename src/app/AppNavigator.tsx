@@ -1,17 +1,34 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { translation } from '@/i18n';
+import type { AppScreens } from '@/navigation';
 import { HomeSkeleton } from './HomeSkeleton';
-
-/** The signed-in screens by the names under which links and notifications open them. */
-export type AppScreens = {
-  HomeSkeleton: undefined;
-};
+import { ComingPage } from './navigation/ComingPage';
+import { LazyPage } from './navigation/LazyPage';
+import { withGameTab } from './navigation/routers';
+import type { ScreenProps } from './navigation/ScreenProps';
+import { type RegisteredName, type RegisteredScreen, screens } from './navigation/screens';
 
 const Stack = createNativeStackNavigator<AppScreens>();
 
+const names = Object.keys(screens) as RegisteredName[];
+
+/** The signed-in pages. Each draws its own frame, with the way back. */
 export function AppNavigator() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={withGameTab}>
       <Stack.Screen name="HomeSkeleton" component={HomeSkeleton} />
+      {names.map((name) => (
+        <Stack.Screen key={name} name={name}>
+          {(props) => <Screen {...props} />}
+        </Stack.Screen>
+      ))}
     </Stack.Navigator>
   );
+}
+
+function Screen(props: ScreenProps) {
+  // The registry's type has matched each page with its name, which a name known only at run time cannot show.
+  const screen = screens[props.route.name as RegisteredName] as RegisteredScreen<ScreenProps>;
+  if ('coming' in screen) return <ComingPage {...props} title={translation.t(screen.coming)} />;
+  return <LazyPage {...props} load={screen.load} />;
 }

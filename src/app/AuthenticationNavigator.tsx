@@ -1,16 +1,22 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { LoginScreen } from '@/auth/LoginScreen';
+import { ForgotPasswordScreen } from '@/auth/signIn/ForgotPasswordScreen';
+import { LoginScreen } from '@/auth/signIn/LoginScreen';
+import { SignInScreen } from '@/auth/signIn/SignInScreen';
+import type { SignInScreens } from '@/auth/signIn/screens';
+import { OnboardingPage } from './help/OnboardingPage';
+import { useFirstAccess } from './navigation/useFirstAccess';
 
-export type AuthenticationScreens = {
-  Login: undefined;
-};
-
-const Stack = createNativeStackNavigator<AuthenticationScreens>();
+const Stack = createNativeStackNavigator<SignInScreens & { Onboarding: undefined }>();
 
 export function AuthenticationNavigator() {
+  const isFirstAccess = useFirstAccess();
+  if (isFirstAccess === undefined) return null;
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
+      {isFirstAccess && <Stack.Screen name="Onboarding" component={OnboardingPage} />}
       <Stack.Screen name="Login" component={LoginScreen} />
+      <Stack.Screen name="NewSignIn" component={SignInScreen} />
+      <Stack.Screen name="ForgotPassword" component={ForgotPasswordScreen} />
     </Stack.Navigator>
   );
 }

@@ -1,43 +1,38 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { assets } from '@/assets';
-import { ProfilePage } from '@/auth/ProfilePage';
+import { useGetBRVInfo } from '@/api/game/hooks';
+import { useGetSeasons } from '@/api/main/hooks';
+import { ProfilePage } from '@/auth/profile/ProfilePage';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { MyTabBar } from '@/components/layout/MyTabBar';
-import { type GlyphName, Icon, Typography, View } from '@/components/MD';
-import { translation } from '@/i18n';
+import type { AppScreenProps } from '@/navigation';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrentUser } from '@/store/slices/auth';
+import { HomeView } from './home/HomeView';
+import { ComingPage } from './navigation/ComingPage';
+import { withoutPageNames } from './navigation/routers';
+import { getIconForRoute } from './tabs/icons';
+import { tabNames } from './tabs/tabNames';
+import { useLastPlatform } from './tabs/useLastPlatform';
+import { usePendingActions } from './tabs/usePendingActions';
+import { useReviewRequest } from './tabs/useReviewRequest';
 
 const Tabs = createMaterialTopTabNavigator();
 
-/** Route names are what the person reads under the icons. */
-const names = {
-  home: translation.t('home_nav_label'),
-  auctions: translation.t('auction_tab'),
-  game: translation.t('game_eng_tab'),
-  creators: translation.t('creators_title'),
-  profile: translation.t('profile_label'),
-};
-
-const glyphs: Record<string, GlyphName> = {
-  [names.home]: 'home',
-  [names.auctions]: 'gavel',
-  [names.creators]: 'groups',
-  [names.profile]: 'person',
-};
-
-function getIconForRoute(name: string, focused: boolean) {
-  // Its whole disc is dimmed while another tab is open.
-  if (name === names.game) return <Icon src={assets.logo.light.logo_icon} fontSize={25} />;
-  const opacity = focused ? 1 : 0.5;
-  return <Icon name={glyphs[name]} fontSize={20} sx={{ opacity }} />;
-}
-
-export function HomeSkeleton() {
+/** The first signed-in page. It stays below every other one, and does meanwhile what concerns the whole app. */
+export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
   const { bottom } = useSafeAreaInsets();
+  const openGameIntroduction = useGameIntroduction(navigation);
+  usePendingActions(navigation);
+  useLastPlatform();
+  useReviewRequest();
+  useGetSeasons(undefined, { refetchOnMountOrArgChange: true });
+
   return (
     <MainLayout divider={false} withoutTopSafeArea withoutBottomSafeArea>
       <Tabs.Navigator
         tabBarPosition="bottom"
+        UNSTABLE_router={withoutPageNames}
         screenOptions={{ lazy: true, sceneStyle: { backgroundColor: 'transparent' } }}
         tabBar={({ state, navigation }) => (
           <MyTabBar
@@ -45,30 +40,29 @@ export function HomeSkeleton() {
             navigation={navigation}
             bottom={bottom}
             getIconForRoute={getIconForRoute}
-            raisedRoute={names.game}
+            routeOverride={tabNames.game}
+            navigationOverride={openGameIntroduction}
           />
         )}
       >
-        <Tabs.Screen name={names.home} component={EmptyTab} />
-        <Tabs.Screen name={names.auctions} component={EmptyTab} />
-        <Tabs.Screen name={names.game} component={EmptyTab} />
-        <Tabs.Screen name={names.creators} component={EmptyTab} />
-        <Tabs.Screen name={names.profile} component={ProfilePage} />
+        <Tabs.Screen name={tabNames.home} component={HomeView} />
+        <Tabs.Screen name={tabNames.auctions} component={ComingTab} />
+        <Tabs.Screen name={tabNames.game} component={ComingTab} />
+        <Tabs.Screen name={tabNames.creators} component={ComingTab} />
+        <Tabs.Screen name={tabNames.profile} component={ProfilePage} />
       </Tabs.Navigator>
     </MainLayout>
   );
 }
 
-/** A tab whose feature is still to come. */
-function EmptyTab({ route }: { route: { name: string } }) {
-  return (
-    <MainLayout divider={false} withoutBottomSafeArea>
-      <View flex1 centerCenter spacing={1} px={3}>
-        <Typography variant="h4">{route.name}</Typography>
-        <Typography color="textSecondary" align="center">
-          {translation.t('page_under_development')}
-        </Typography>
-      </View>
-    </MainLayout>
-  );
+/** For somebody without a team in the manager game; undefined for everybody else, and until that is known. */
+function useGameIntroduction(navigation: AppScreenProps<'HomeSkeleton'>['navigation']) {
+  const [manager] = useGetBRVInfo();
+  const hasTeam = useAppSelector((state) => selectCurrentUser(state)?.brv);
+  if (manager !== null || hasTeam) return undefined;
+  return () => navigation.navigate('Iniziamo BRV', { from: tabNames.home });
+}
+
+function ComingTab({ route }: { route: { name: string } }) {
+  return <ComingPage title={route.name} />;
 }

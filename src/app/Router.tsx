@@ -1,7 +1,11 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { getAuthPhase, updateAuthState, useAuthPhase } from '@/auth/authPhase';
+import { navigationRef } from '@/navigation';
+import { browserHistory } from '@/platform/browserHistory';
+import { PlayerWrapper } from '@/players/loading/PlayerWrapper';
 import { AppNavigator } from './AppNavigator';
 import { AuthenticationNavigator } from './AuthenticationNavigator';
+import { GeneralWrapper } from './host/GeneralWrapper';
 import { SplashScreen } from './SplashScreen';
 import { useStart } from './useStart';
 
@@ -12,12 +16,23 @@ export function Router() {
   const phase = useAuthPhase();
   const { restore, retry } = useStart();
   return (
-    <NavigationContainer theme={theme} documentTitle={{ formatter: () => 'Brivolo' }}>
+    <NavigationContainer
+      ref={navigationRef}
+      linking={browserHistory}
+      theme={theme}
+      documentTitle={{ formatter: () => 'Brivolo' }}
+    >
       {(phase === 'ready' || phase === 'ready_loggedOut') && (
         <SplashScreen animFinished={animFinished} isUserLoggedIn={phase} restore={restore} onRetry={retry} />
       )}
-      {phase === 'loggedIn' && <AppNavigator />}
+      {phase === 'loggedIn' && (
+        <>
+          <AppNavigator />
+          <GeneralWrapper />
+        </>
+      )}
       {phase === 'loggedOut' && <AuthenticationNavigator />}
+      <PlayerWrapper />
     </NavigationContainer>
   );
 }

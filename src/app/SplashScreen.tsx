@@ -1,13 +1,18 @@
 import { useEffect } from 'react';
 import { assets } from '@/assets';
 import type { AuthPhase } from '@/auth/authPhase';
+import type { RestoreState } from '@/auth/useSignInRestore';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { Button, Image, Typography, theme, View } from '@/components/MD';
+import { Button, CircularProgress, Image, LazyLoading, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import type { RestoreState } from './useStart';
+import { useAppSelector } from '@/store/hooks';
+import { usePrefetchedData } from './splash/usePrefetchedData';
+import { useStartData } from './splash/useStartData';
 
 /** How long somebody without a sign-in sees the product's name, in ms. */
 const SIGNED_OUT_PAUSE = 1500;
+/** After it the app shows that it is still at work. In ms. */
+const PATIENCE = 2000;
 
 interface SplashScreenProps {
   /** Ends the splash. */
@@ -18,12 +23,21 @@ interface SplashScreenProps {
 }
 
 export function SplashScreen({ animFinished, isUserLoggedIn, restore, onRetry }: SplashScreenProps) {
+  // Without a bearer the services would refuse.
+  const hasBearer = useAppSelector(({ auth }) => auth.token !== null);
+  const isSignedIn = isUserLoggedIn === 'ready' && hasBearer;
+  usePrefetchedData(isSignedIn);
+  const isLoaded = useStartData(isSignedIn);
+
   useEffect(() => {
-    if (isUserLoggedIn === 'ready' && restore === 'done') animFinished();
+    if (isUserLoggedIn === 'ready' && restore === 'done' && isLoaded) animFinished();
+  }, [animFinished, isUserLoggedIn, restore, isLoaded]);
+
+  useEffect(() => {
     if (isUserLoggedIn !== 'ready_loggedOut') return;
     const timer = setTimeout(animFinished, SIGNED_OUT_PAUSE);
     return () => clearTimeout(timer);
-  }, [animFinished, isUserLoggedIn, restore]);
+  }, [animFinished, isUserLoggedIn]);
 
   return (
     <MainLayout divider={false}>
@@ -39,12 +53,18 @@ export function SplashScreen({ animFinished, isUserLoggedIn, restore, onRetry }:
         <Typography variant="h5" weight={400} color="textSecondary" align="center">
           {translation.t('app_slogan')}
         </Typography>
-        {restore === 'failed' && (
+        {restore === 'failed' ? (
           <View alignItems="center" spacing={2} pt={4}>
             <Typography align="center">{translation.t('start_failed_text')}</Typography>
             <Button color="primary" onClick={onRetry} testID="splash-retry">
               {translation.t('retry_button_label')}
             </Button>
+          </View>
+        ) : (
+          <View centerCenter minHeight={60}>
+            <LazyLoading ready delay={PATIENCE}>
+              <CircularProgress size="large" />
+            </LazyLoading>
           </View>
         )}
       </View>

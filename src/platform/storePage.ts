@@ -1,9 +1,10 @@
+import { settings } from '@/settings';
 import { device } from './device';
 import { openUrl } from './openUrl';
 
 const storePages = {
   android: 'market://details?id=com.brivolo.app',
-  ios: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'https://apps.apple.com/app/id0000000000',
+  ios: settings.appStoreUrl,
 };
 
 /** The app's own page in the store that it came from. */

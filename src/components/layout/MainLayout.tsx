@@ -1,24 +1,33 @@
+import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { View as PlatformView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CircularProgress, rgba } from '@/components/MD';
+import { CircularProgress, Image, mainColor, rgba, theme } from '@/components/MD';
 import { translation } from '@/i18n';
-import { Toolbar } from './Toolbar';
+import { type GradientColors, type LayerColors, layerColors } from './layerColors';
+import { Toolbar, type ToolbarProps } from './Toolbar';
 
-interface MainLayoutProps {
-  children: ReactNode;
+interface MainLayoutProps extends LayerColors, Omit<ToolbarProps, 'title' | 'style' | 'onBackTestID'> {
+  children?: ReactNode;
   /** The screen's route; its parameter `from` names the page that the back control leads to. */
-  route?: { params?: { from?: string } };
-  /** Its presence shows the toolbar. */
-  navigation?: { goBack(): void };
-  /** In place of going back. */
-  onBack?: () => void;
+  route?: { params?: object };
+  /** Leaves the back control without its label. */
+  hidePrevPage?: boolean;
+  /** Draws the picture as a strip of this height above the content, in px. */
+  backgroundImageHeight?: number;
+  /** Where the colours of the layer over the picture stand, from 0 to 1. */
+  gradientLocations?: LinearGradientProps['locations'];
   /** A line under the toolbar. */
   divider?: boolean;
   /** Covers the page and catches every touch. */
-  loading?: boolean;
+  loading?: unknown;
   withoutTopSafeArea?: boolean;
   withoutBottomSafeArea?: boolean;
+  bodyZIndex?: number;
+  /** Every page fills the window and spans its width; some say so. */
+  flex1?: boolean;
+  freeWidth?: boolean;
+  onlyNavbar?: boolean;
 }
 
 /** How far the toolbar reaches into the status bar's area, in px. */
@@ -29,51 +38,90 @@ export function MainLayout({
   children,
   route,
   navigation,
-  onBack,
+  hidePrevPage = false,
+  customButtonAction,
+  toolbarZIndex = 100,
+  backgroundImage,
+  backgroundImageHeight,
+  gradientLocations,
   divider = true,
-  loading = false,
+  loading,
   withoutTopSafeArea = false,
   withoutBottomSafeArea = false,
+  bodyZIndex,
+  ...others
 }: MainLayoutProps) {
   const insets = useSafeAreaInsets();
-  const from = route?.params?.from;
+  const from = route?.params && 'from' in route.params ? String(route.params.from ?? '') : '';
+  const title = hidePrevPage ? undefined : from || translation.t('back_button_label');
+  const hasToolbar = Boolean(navigation || customButtonAction || from);
+  const hasStrip = Boolean(backgroundImageHeight);
+  const marginTop = withoutTopSafeArea || hasStrip ? 0 : Math.max(0, insets.top - TOOLBAR_OVERLAP);
+
   return (
-    <PlatformView style={styles.page}>
-      <PlatformView
-        style={[
-          styles.content,
-          {
-            marginTop: withoutTopSafeArea ? 0 : Math.max(0, insets.top - TOOLBAR_OVERLAP),
-            marginBottom: withoutBottomSafeArea ? 0 : insets.bottom,
-          },
-        ]}
-      >
-        {(navigation || from) && (
-          <Toolbar
-            title={from ?? translation.t('back_button_label')}
-            navigation={navigation}
-            onBack={onBack}
-          />
-        )}
-        {divider && <PlatformView style={styles.divider} />}
-        <PlatformView style={styles.content}>{children}</PlatformView>
-      </PlatformView>
-      {loading && (
-        <PlatformView style={styles.overlay}>
-          <CircularProgress size="large" />
-        </PlatformView>
+    <View style={styles.page}>
+      {Boolean(backgroundImage) && !hasStrip && (
+        <View style={StyleSheet.absoluteFill}>
+          <Image src={backgroundImage} width="100%" height="100%" />
+        </View>
       )}
-    </PlatformView>
+      {hasStrip && <Image src={backgroundImage} width="100%" height={backgroundImageHeight} />}
+      <Layer colors={layerColors({ backgroundImage, ...others })} locations={gradientLocations}>
+        <View style={[styles.fill, { marginTop, marginBottom: withoutBottomSafeArea ? 0 : insets.bottom }]}>
+          {hasToolbar && (
+            <Toolbar
+              title={title}
+              navigation={navigation}
+              onBack={others.onBack}
+              noText={others.noText}
+              customButtonAction={customButtonAction}
+              alignCustomButton={others.alignCustomButton}
+              toolbarZIndex={toolbarZIndex}
+              style={hasStrip && [styles.overPicture, { paddingTop: insets.top }]}
+              onBackTestID={`navigationID-${title ?? 'hide-prev-page'}`}
+            />
+          )}
+          {divider && <View style={styles.divider} />}
+          <View style={[styles.fill, { zIndex: bodyZIndex }]}>{children}</View>
+        </View>
+      </Layer>
+      {Boolean(loading) && (
+        <View style={styles.overlay} accessibilityViewIsModal>
+          <CircularProgress size="large" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface LayerProps {
+  colors: GradientColors;
+  locations: LinearGradientProps['locations'];
+  children: ReactNode;
+}
+
+function Layer({ colors, locations, children }: LayerProps) {
+  const [first, second, ...others] = colors.map((color) => mainColor(theme.palette, color));
+  if (!first || !second) return null;
+  if (first === second && others.length === 0) {
+    return <View style={[styles.fill, { backgroundColor: first }]}>{children}</View>;
+  }
+  return (
+    <LinearGradient colors={[first, second, ...others]} locations={locations} style={styles.fill}>
+      {children}
+    </LinearGradient>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#15095F' },
-  content: { flex: 1 },
+  page: { flex: 1, backgroundColor: 'black' },
+  fill: { flex: 1 },
   divider: { height: 1, backgroundColor: rgba('#eee', 0.2) },
+  overPicture: { backgroundColor: rgba('black', 0.6) },
   overlay: {
     position: 'absolute',
     inset: 0,
+    zIndex: 200,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: rgba('black', 0.6),

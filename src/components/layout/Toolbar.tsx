@@ -1,28 +1,83 @@
-import { Icon, Typography, View } from '@/components/MD';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon, rgba, Typography, theme } from '@/components/MD';
+import { translation } from '@/i18n';
 
-interface ToolbarProps {
+export interface ToolbarProps {
   /** Names the page that the back control leads to. */
-  title: string;
+  title?: string;
   navigation?: { goBack(): void };
+  /** In place of going back. */
   onBack?: () => void;
+  /** Draws the back control as a pill with the arrow alone. */
+  noText?: boolean;
+  customButtonAction?: () => ReactNode;
+  /** Whatever is not "flex-end" centres the custom control across the whole row. */
+  alignCustomButton?: ViewStyle['alignItems'];
+  toolbarZIndex?: number;
+  style?: StyleProp<ViewStyle>;
+  onBackTestID?: string;
 }
 
-export function Toolbar({ title, navigation, onBack }: ToolbarProps) {
+/** The row at the top of a page: the way back, and what the page adds to it. */
+export function Toolbar({
+  title,
+  navigation,
+  onBack = () => navigation?.goBack(),
+  noText = false,
+  customButtonAction,
+  alignCustomButton = 'flex-end',
+  toolbarZIndex,
+  style,
+  onBackTestID = `navigationID-${title}`,
+}: ToolbarProps) {
+  const isAtEnd = alignCustomButton === 'flex-end';
   return (
-    <View direction="row" alignItems="center" minHeight={50} px={1}>
-      <View
-        direction="row"
-        alignItems="center"
-        minHeight={44}
-        clickable
-        onClick={onBack ?? (() => navigation?.goBack())}
-        testID={`navigationID-${title}`}
+    <View style={[styles.row, { zIndex: toolbarZIndex }, style]}>
+      {customButtonAction && !isAtEnd && (
+        <View style={styles.wholeRow} pointerEvents="box-none">
+          {customButtonAction()}
+        </View>
+      )}
+      <Pressable
+        onPress={onBack}
+        accessibilityRole="button"
+        accessibilityLabel={title || translation.t('back_button_label')}
+        testID={onBackTestID}
+        style={({ pressed }) => [styles.back, noText && styles.pill, pressed && styles.pressed]}
       >
-        {navigation && <Icon name="arrow_back_ios" fontSize={20} />}
-        <Typography variant="h6" weight={400} color="white">
-          {title}
-        </Typography>
-      </View>
+        {(navigation || noText) && <Icon name="arrow_back_ios" fontSize={20} sx={styles.arrow} />}
+        {!noText && Boolean(title) && (
+          <Typography variant="h6" weight={400} color="white" noWrap style={styles.title}>
+            {title}
+          </Typography>
+        )}
+      </Pressable>
+      {customButtonAction && isAtEnd && customButtonAction()}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 50,
+    paddingHorizontal: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  wholeRow: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  back: { minWidth: 44, minHeight: 44, flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1 },
+  /** The glyph leaves more room on its right. */
+  arrow: { marginLeft: 6, marginRight: -2 },
+  pill: {
+    justifyContent: 'center',
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: rgba('white', 0.3),
+    backgroundColor: theme.palette.background.general_color,
+  },
+  pressed: { opacity: 0.6 },
+});

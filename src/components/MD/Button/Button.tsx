@@ -78,7 +78,8 @@ export function Button(props: ButtonProps) {
     <TouchableHighlight
       accessibilityRole="button"
       accessibilityLabel={props.accessibilityLabel}
-      accessibilityState={{ disabled: unavailable, busy: loading }}
+      aria-disabled={unavailable}
+      aria-busy={loading}
       testID={props.testID}
       disabled={unavailable}
       onPress={props.onClick}

@@ -48,7 +48,8 @@ export function Chip(props: ChipProps) {
       onClick={onClick}
       accessibilityRole="button"
       accessibilityLabel={isPicture && props.id !== undefined ? String(props.id) : undefined}
-      accessibilityState={{ selected: isSelected, disabled }}
+      aria-selected={isSelected}
+      aria-disabled={disabled}
       aria-pressed={isSelected}
       hitSlop={{ top: slop, bottom: slop }}
       testID={testID}

@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+import { openSignedIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const back = (page: Page) => page.getByTestId(/^navigationID-/).last();
+
+test('every way on from the home opens its page, which leads back', async ({ page }) => {
+  await openSignedIn(page);
+  const ways = [
+    [page.getByTestId('home-strategies'), 'Strategia'],
+    [page.getByTestId('home-optimiser'), 'Ottimizza Formazione'],
+    [button(page, 'Guida Asta'), "Guida all'Asta"],
+    [button(page, 'Consigli'), 'Consigli'],
+    [button(page, 'Dati'), 'Dati'],
+    [button(page, 'Probabili'), 'Probabili Formazioni'],
+    [button(page, 'Abbinamenti'), 'Abbinamento Portieri'],
+    [button(page, 'Simula Asta'), 'Simula Asta'],
+    [button(page, 'Scambi'), 'Comparatore'],
+    [button(page, 'Serie A'), 'Serie A'],
+    [button(page, 'Tutorials'), 'Tutorial Brivolo'],
+    [page.getByText('Leggi Tutte'), 'Inbox'],
+    [page.getByTestId('home-news'), 'Inbox'],
+  ] as const;
+  for (const [way, title] of ways) {
+    await way.click();
+    await expect(heading(page, title).last()).toBeInViewport();
+    await back(page).click();
+    await expect(button(page, 'Serie A')).toBeInViewport();
+  }
+
+  await button(page, 'Aste').click();
+  await expect(heading(page, 'Aste')).toBeInViewport();
+});
+
+test('a creator opens what he has published, or says that there is nothing yet', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page);
+  await button(page, 'Zia Palmira').click();
+  await expect(heading(page, 'Strategia')).toBeInViewport();
+
+  await sandbox.planReply('/main/strategy/public', { body: [], times: 5 });
+  await page.reload();
+  await button(page, 'Zia Palmira').click();
+  await expect(page.getByText('Strategie non disponibili')).toBeVisible();
+});

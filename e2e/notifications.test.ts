@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { openSignedIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const action = (page: Page) => page.getByTestId('notifications-action-btn');
+const preference = (page: Page, name: string) => page.getByRole('switch', { name });
+
+async function openPreferences(page: Page) {
+  await page.getByTestId('Profilo-btn-MTB').click();
+  await page.getByTestId('notifications-PS').click();
+}
+
+test('a notification opens the screen that it names, in the open app and from a closed one', async ({
+  page,
+  sandbox,
+}) => {
+  const openedScreen = page.getByText('Domande Frequenti');
+  const notification = { type: 'navigate', where: 'Contattaci', text: 'Scrivici' };
+  await openSignedIn(page);
+  await sandbox.push({ ...notification, where: 'Nessuna pagina' });
+  await expect(page.getByTestId('Home-btn-MTB')).toBeInViewport();
+  await sandbox.push(notification);
+  await expect(openedScreen).toBeInViewport();
+
+  await page.goto(`/?notification=${encodeURIComponent(JSON.stringify(notification))}`);
+  await expect(openedScreen).toBeInViewport();
+
+  const opened = (await sandbox.readAnalytics()).events
+    .map((event) => event as { event: string; props: Record<string, unknown> })
+    .filter(({ event }) => event === 'notification_open');
+  expect(opened.map(({ props }) => [props.where_redirect, props.initial])).toEqual([
+    ['Nessuna pagina', undefined],
+    ['Contattaci', undefined],
+    ['Contattaci', true],
+  ]);
+});
+
+test('chosen notifications are saved; when they cannot be, the dialog says so and keeps the choice', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status(: | of )400/);
+  await openSignedIn(page);
+  await openPreferences(page);
+  await preference(page, 'Notifica quando apre il mercato').click();
+
+  await sandbox.planReply('/main/notific/update', { status: 400, times: 3 });
+  await action(page).click();
+  await expect(page.getByText('Errore')).toBeVisible();
+  await expect(preference(page, 'Notifica quando apre il mercato')).toBeChecked();
+  await action(page).click();
+  await expect(action(page)).toBeHidden();
+
+  await page.reload();
+  await openPreferences(page);
+  await expect(action(page)).toContainText('Salva Preferenze');
+  await expect(preference(page, 'Notifica quando apre il mercato')).toBeChecked();
+  await expect(preference(page, 'News sui giocatori che osservi')).not.toBeChecked();
+});
+
+test('whoever refuses the permission stays without notifications and can ask again', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page);
+  await page.goto('/?permission=askable,blocked');
+  await openPreferences(page);
+  await action(page).click();
+  await expect(action(page)).toBeHidden();
+  await page.getByTestId('notifications-PS').click();
+  await expect(action(page)).toContainText('Abilita Notifiche');
+  expect((await sandbox.countCalls())['/main/notific/update']).toBeUndefined();
+});
+
+test('an update that breaks off half-way leaves the app usable', async ({ page }) => {
+  await openSignedIn(page);
+  await page.goto('/?update=broken');
+  await page.getByText('Aggiorna', { exact: true }).click();
+  const progress = page.getByRole('progressbar', { name: 'Aggiornamento disponibile' });
+  await expect(progress).toBeVisible();
+  await expect(progress).toBeHidden();
+  await page.getByTestId('Profilo-btn-MTB').click();
+  await expect(page.getByTestId('profile-email')).toBeInViewport();
+});

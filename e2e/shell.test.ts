@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+import { openSignedIn, signIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const tab = (page: Page, name: string) => page.getByTestId(`${name}-btn-MTB`);
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('each tab opens its page, and somebody without a team finds the way into the game', async ({ page }) => {
+  await openSignedIn(page);
+  for (const name of ['Aste', 'Creators']) {
+    await tab(page, name).click();
+    await expect(title(page, name)).toBeInViewport({ ratio: 1 });
+  }
+  await tab(page, 'Profilo').click();
+  await expect(page.getByTestId('profile-email')).toBeInViewport({ ratio: 1 });
+  await tab(page, 'Home').click();
+  await expect(page.getByText('Cerca Giocatore')).toBeInViewport({ ratio: 1 });
+
+  await tab(page, 'BRV').click();
+  await expect(title(page, 'Iniziamo')).toBeInViewport({ ratio: 1 });
+  await page.getByRole('button', { name: 'Home' }).click();
+  await expect(page.getByText('Cerca Giocatore')).toBeInViewport({ ratio: 1 });
+});
+
+test('a page opened by its name says what it is and leads back, as the browser does', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page);
+  await tab(page, 'Creators').click();
+  await sandbox.push({ type: 'navigate', where: 'Abbinamento Portieri' });
+  await expect(title(page, 'Abbinamento Portieri')).toBeInViewport({ ratio: 1 });
+  await page.getByRole('button', { name: 'Indietro' }).click();
+  await expect(title(page, 'Creators')).toBeInViewport({ ratio: 1 });
+
+  await sandbox.push({ type: 'navigate', where: 'Calendario' });
+  await expect(title(page, 'Calendario')).toBeInViewport({ ratio: 1 });
+  await page.goBack();
+  await expect(title(page, 'Creators')).toBeInViewport({ ratio: 1 });
+});
+
+test('the home opens although a service fails that it could use', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 503/);
+  await openSignedIn(page);
+  await sandbox.planReply('/main/experts', { status: 503, times: 100 });
+  await page.reload();
+  await expect(tab(page, 'Home')).toBeVisible();
+});
+
+test.describe('on a new phone', () => {
+  test.use({ storageState: { cookies: [], origins: [] } });
+
+  test('an invitation that started the app waits until its guest has signed in', async ({ page }) => {
+    const invitation = '3d0c9a52-7b1e-4f7a-9a54-5f0f6f1f2b11';
+    await page.request.post('/serverless/production/smart-link/create', {
+      data: { id: '5e-af', data: { id: invitation } },
+    });
+    await page.goto(`/?link=${encodeURIComponent('brivolo://smart-link?id=5e-af')}`);
+    const forward = page.getByTestId('onboarding-forward-button');
+    for (const slide of [0, 1, 2, 3, 4, 5]) {
+      await expect(page.getByTestId(`slide-image-${slide}`)).toBeInViewport({ ratio: 1 });
+      await forward.click();
+    }
+    await signIn(page);
+    await expect(title(page, "Invito all'asta online")).toBeInViewport({ ratio: 1 });
+    expect(await page.evaluate(() => localStorage.getItem('redirect'))).toBe(invitation);
+  });
+});

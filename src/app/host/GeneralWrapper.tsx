@@ -1,0 +1,24 @@
+import type { ComponentType } from 'react';
+import { useGetNewsArticles } from '@/browser/news/useGetNewsArticles';
+import { Notification } from '../notifications';
+import { AppSnackbar } from './AppSnackbar';
+import { NotAvailableDialog } from './NotAvailableDialog';
+import { UpdateAppDialog } from './UpdateAppDialog';
+import { useLiveValues } from './useLiveValues';
+import { useRemoteConfig } from './useRemoteConfig';
+
+/** What any screen opens through the store. Each decides by itself whether it shows; later ones lie on top. */
+const hosted = {
+  UpdateAppDialog,
+  Notification,
+  NotAvailableDialog,
+  AppSnackbar,
+} satisfies Record<string, ComponentType>;
+
+/** Does what must work for a signed-in person on every screen. Draws nothing but the dialogs. */
+export function GeneralWrapper() {
+  useRemoteConfig();
+  useLiveValues();
+  useGetNewsArticles();
+  return Object.entries(hosted).map(([name, Hosted]) => <Hosted key={name} />);
+}

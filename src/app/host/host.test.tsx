@@ -1,0 +1,65 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { type Answer, serve } from '@/api/testing/fakeServer';
+import {
+  setGoalkeeperRelease,
+  setNextYearDate,
+  setRenewalsDate,
+  setShowSnackbar,
+} from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { AppSnackbar } from './AppSnackbar';
+import { useRemoteConfig } from './useRemoteConfig';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+function RemoteConfig() {
+  useRemoteConfig();
+  return null;
+}
+
+const dates = () => {
+  const { renewalsDate, nextYearDate, goalkeeperRelease } = store.getState().appGeneral;
+  return [renewalsDate, nextYearDate, goalkeeperRelease];
+};
+
+test.each<[string, () => Answer | Promise<Answer>, string[]]>([
+  [
+    'what is published counts, and the defaults for the rest',
+    () => [200, { renewals_date: '2026-07-01T10:00:00' }],
+    ['2026-07-01T10:00:00', '2025-08-03T12:00:00', '2025-07-07T00:00:00'],
+  ],
+  [
+    'without an answer the defaults count',
+    () => Promise.reject(new TypeError('Network request failed')),
+    ['2025-07-01T00:00:00', '2025-08-03T12:00:00', '2025-07-07T00:00:00'],
+  ],
+])('remote configuration: %s', async (_, answer, expected) => {
+  jest.spyOn(console, 'log').mockImplementation();
+  for (const clear of [setRenewalsDate, setNextYearDate, setGoalkeeperRelease]) store.dispatch(clear(''));
+  serve(answer);
+  render(<RemoteConfig />);
+  await waitFor(() => expect(dates()).toEqual(expected));
+});
+
+test('a message goes after three seconds, and a newer one has its own three', () => {
+  jest.useFakeTimers();
+  const show = (message: string) => act(() => void store.dispatch(setShowSnackbar({ message })));
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  render(
+    <Provider store={store}>
+      <AppSnackbar />
+    </Provider>,
+  );
+  show('Prima');
+  wait(2000);
+  show('Seconda');
+  wait(2000);
+  screen.getByText('Seconda');
+  wait(1000);
+  expect(screen.queryByText('Seconda')).toBeNull();
+  expect(store.getState().appGeneral.showSnackbar).toBe(false);
+});

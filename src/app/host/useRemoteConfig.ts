@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { requestJson } from '@/platform/http';
+import { settings } from '@/settings';
+import { setGoalkeeperRelease, setNextYearDate, setRenewalsDate } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+
+/** Local dates and times. */
+const defaults = {
+  renewals_date: '2025-07-01T00:00:00',
+  next_year_date: '2025-08-03T12:00:00',
+  goalkeeper_release_date: '2025-07-07T00:00:00',
+};
+type RemoteConfig = typeof defaults;
+
+/** In ms; screens that count down to one of the dates wait for it. */
+const LONGEST_WAIT = 10_000;
+
+export function useRemoteConfig() {
+  useEffect(() => {
+    loadRemoteConfig();
+  }, []);
+}
+
+async function loadRemoteConfig() {
+  try {
+    const published = await requestJson<Partial<RemoteConfig>>(settings.remoteConfigUrl, {
+      timeout: LONGEST_WAIT,
+    });
+    keep({ ...defaults, ...published });
+  } catch (error) {
+    console.log('The remote configuration is out of reach:', error);
+    // An earlier sign-in may have had more luck.
+    if (!store.getState().appGeneral.renewalsDate) keep(defaults);
+  }
+}
+
+function keep(config: RemoteConfig) {
+  for (const [key, value] of Object.entries(config)) console.log(key, value);
+  store.dispatch(setRenewalsDate(config.renewals_date));
+  store.dispatch(setNextYearDate(config.next_year_date));
+  store.dispatch(setGoalkeeperRelease(config.goalkeeper_release_date));
+}

@@ -1,0 +1,67 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { MainLayout } from '@/components/layout/MainLayout';
+import { Button, CircularProgress, LazyLoading, Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { ScreenProps } from './ScreenProps';
+
+type Load = () => Promise<ComponentType<ScreenProps>>;
+
+interface LazyPageProps extends ScreenProps {
+  load: Load;
+}
+
+/** Shorter loads show an empty frame and no spinner. In ms. */
+const UNNOTICED = 300;
+
+const loadedPages = new Map<Load, ComponentType<ScreenProps>>();
+
+/** A page whose code may still have to be fetched. */
+export function LazyPage({ load, ...props }: LazyPageProps) {
+  const [Page, setPage] = useState(() => loadedPages.get(load));
+  const [failed, setFailed] = useState(false);
+
+  async function fetchPage() {
+    setFailed(false);
+    try {
+      const page = await load();
+      loadedPages.set(load, page);
+      setPage(() => page);
+    } catch (error) {
+      console.log('The page could not be loaded:', error);
+      setFailed(true);
+    }
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once; after a failure the person decides
+  useEffect(() => {
+    if (!Page) fetchPage();
+  }, []);
+
+  if (Page) return <Page {...props} />;
+  return (
+    <MainLayout navigation={props.navigation} route={props.route}>
+      {failed ? <LoadFailure onRetry={fetchPage} /> : <Spinner />}
+    </MainLayout>
+  );
+}
+
+function Spinner() {
+  return (
+    <LazyLoading ready delay={UNNOTICED} flex1>
+      <View flex1 centerCenter>
+        <CircularProgress size="large" />
+      </View>
+    </LazyLoading>
+  );
+}
+
+function LoadFailure({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View flex1 centerCenter spacing={2} px={4}>
+      <Typography align="center">{translation.t('start_failed_text')}</Typography>
+      <Button color="primary" onClick={onRetry}>
+        {translation.t('retry_button_label')}
+      </Button>
+    </View>
+  );
+}

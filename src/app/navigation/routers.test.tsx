@@ -1,0 +1,59 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { CommonActions, NavigationContainer, StackActions, TabActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { type AppScreens, navigationRef } from '@/navigation';
+import { tabNames } from '../tabs/tabNames';
+import { withGameTab, withoutPageNames } from './routers';
+
+const Tabs = createMaterialTopTabNavigator();
+const Stack = createNativeStackNavigator<AppScreens>();
+const Page = () => null;
+
+function Home() {
+  return (
+    <Tabs.Navigator UNSTABLE_router={withoutPageNames}>
+      <Tabs.Screen name={tabNames.home} component={Page} />
+      <Tabs.Screen name={tabNames.game} component={Page} />
+      <Tabs.Screen name="Creators" component={Page} />
+    </Tabs.Navigator>
+  );
+}
+
+const current = () => navigationRef.getCurrentRoute()?.name;
+const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+beforeEach(() => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator UNSTABLE_router={withGameTab}>
+        <Stack.Screen name="HomeSkeleton" component={Home} />
+        <Stack.Screen name="Mercato" component={Page} />
+        <Stack.Screen name="Rosa" component={Page} />
+        <Stack.Screen name="Creators" component={Page} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+test('"Game" opens the home’s tab, again and again, and from any page', async () => {
+  for (const openGame of [
+    CommonActions.navigate('Game', { from: 'Rosa' }),
+    StackActions.push('Game'),
+    StackActions.replace('Game'),
+  ]) {
+    await act(async () => navigationRef.navigate('Mercato'));
+    await act(async () => navigationRef.navigate('Rosa'));
+    await act(async () => navigationRef.dispatch(openGame));
+    expect([current(), stack()]).toEqual([tabNames.game, ['HomeSkeleton']]);
+    await act(async () => navigationRef.dispatch(TabActions.jumpTo(tabNames.home)));
+    expect(current()).toBe(tabNames.home);
+  }
+});
+
+test('a name that a page and a tab share opens the page; a jump opens the tab', async () => {
+  await act(async () => navigationRef.dispatch(TabActions.jumpTo('Creators')));
+  expect([current(), stack()]).toEqual(['Creators', ['HomeSkeleton']]);
+  await act(async () => navigationRef.navigate('Creators'));
+  expect(stack()).toEqual(['HomeSkeleton', 'Creators']);
+});

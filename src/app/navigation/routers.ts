@@ -1,0 +1,49 @@
+import {
+  type NavigationAction,
+  type ParamListBase,
+  type Router,
+  StackActions,
+  type StackNavigationState,
+  type TabNavigationState,
+} from '@react-navigation/native';
+import type { AppScreenName, AppScreens } from '@/navigation';
+import { tabNames } from '../tabs/tabNames';
+import { screens } from './screens';
+
+type Stack = StackNavigationState<AppScreens>;
+type Tabs = TabNavigationState<ParamListBase>;
+
+const GAME: AppScreenName = 'Game';
+const HOME: AppScreenName = 'HomeSkeleton';
+
+/** Lets every screen open "Game" like a page of the stack, though it is a tab of the stack's first page. */
+export function withGameTab<Action extends NavigationAction>(
+  stack: Router<Stack, Action>,
+): Partial<Router<Stack, Action>> {
+  return {
+    getStateForAction(state, action, options) {
+      if (nameIn(action) !== GAME) return stack.getStateForAction(state, action, options);
+      const openTab = StackActions.popTo(HOME, { screen: tabNames.game });
+      return stack.getStateForAction(state, openTab as NavigationAction as Action, options);
+    },
+  };
+}
+
+/**
+ * Leaves the names of pages to the stack: in some languages a tab is called like a page. Whoever means the tab jumps
+ * to it.
+ */
+export function withoutPageNames<Action extends NavigationAction>(
+  tabs: Router<Tabs, Action>,
+): Partial<Router<Tabs, Action>> {
+  return {
+    getStateForAction(state, action, options) {
+      const isPage = action.type === 'NAVIGATE' && nameIn(action) in screens;
+      return isPage ? null : tabs.getStateForAction(state, action, options);
+    },
+  };
+}
+
+function nameIn({ payload }: NavigationAction): string {
+  return payload && 'name' in payload ? String(payload.name) : '';
+}

@@ -1,0 +1,84 @@
+import type { ComponentType } from 'react';
+import type { TextKey } from '@/i18n';
+import type { AppScreenName, AppScreenProps } from '@/navigation';
+
+export type RegisteredName = Exclude<AppScreenName, 'HomeSkeleton' | 'Game'>;
+
+export type RegisteredScreen<Props> =
+  /** Its code is fetched when it is opened for the first time. */
+  | { load: () => Promise<ComponentType<Props>> }
+  /** Its feature is still to come; until then the page has only this title. */
+  | { coming: TextKey };
+
+type Registry = { [Name in RegisteredName]: RegisteredScreen<AppScreenProps<Name>> };
+
+/** Every signed-in page but the home. */
+export const screens: Registry = {
+  Profilo: { load: async () => (await import('@/auth/profile/ProfileScreen')).ProfileScreen },
+  Creator: { coming: 'creator_page_title' },
+  Contattaci: { load: async () => (await import('../help/ContactPage')).ContactPage },
+  newsInboxPage: { coming: 'inbox_label' },
+  AllCreators: { coming: 'all_creators_title' },
+  'Join League': { coming: 'enter_league_label' },
+  profilePage: { load: async () => (await import('@/auth/profile/ProfilePage')).ProfilePage },
+  'Crea Nuova Asta': { coming: 'create_auction_label' },
+  'Trova Revidazurid': { coming: 'search_league_title' },
+  'Crea Asta Da Zero': { coming: 'create_auction_title' },
+  Aste: { coming: 'your_auctions_label' },
+  Strategie: { coming: 'strategie_home_label' },
+  Leghe: { coming: 'select_league_label' },
+  'Crea Lega': { coming: 'crea_lega_label' },
+  'Crea Nuova Strategia': { coming: 'create_new_strategy_title' },
+  Strategia: { coming: 'strategy_label' },
+  Asta: { coming: 'auction_label' },
+  'Aste Live': { coming: 'live_auction_title' },
+  Stagione: { coming: 'season_management_label' },
+  Creators: { coming: 'creators_title' },
+  'Join Asta': { coming: 'online_auction_invite_label' },
+  Guida: { coming: 'auction_guide_title' },
+  Simulazione: { coming: 'simulate_auction_title' },
+  Budget: { coming: 'manage_budget_title' },
+  Tutorial: { load: async () => (await import('../help/TutorialPage')).TutorialPage },
+  MatchTimeline: { coming: 'matches_in_progress_label' },
+  LiveMatch: { coming: 'live_serie_a_label' },
+  'Video Tutorial': { load: async () => (await import('../help/TutorialVideo')).TutorialVideo },
+  'Tutorial Iniziale': { load: async () => (await import('../help/Tutorial')).Tutorial },
+  Probabili: { coming: 'probable_formation_title' },
+  Consigli: { coming: 'advice_page_title' },
+  'Gestione Aste': { coming: 'auction_tab' },
+  Comparatore: { coming: 'comparator_label' },
+  'Serie A': { coming: 'serie_a_title' },
+  Dati: { coming: 'data_label' },
+  Ottimizza: { coming: 'optimize_formation_label' },
+  'BRV Crea': { coming: 'create_your_team_label' },
+  Sbusta: { coming: 'extract_creator_title' },
+  CapoPalestra: { coming: 'select_gym_leader_category' },
+  'Match Amici': { coming: 'challenge_a_friend_btn' },
+  'Iniziamo BRV': { coming: 'start_label' },
+  Mercato: { coming: 'market_title' },
+  Strutture: { coming: 'structure_title' },
+  Medaglie: { coming: 'medals_title' },
+  'Seleziona Struttura': { coming: 'renew_structures_title' },
+  'BRV Formazione': { coming: 'insert_formation_title' },
+  Allenamento: { coming: 'training_title' },
+  BRVTrainingResult: { coming: 'training_completed_label' },
+  'Scegli Creator': { coming: 'creator_page_title' },
+  'Match Day': { coming: 'matchday_label' },
+  'Recap Giornata': { coming: 'results_label' },
+  'Brivolo Manager': { coming: 'game_eng_tab' },
+  'Seleziona Badge': { coming: 'badge_rewards_title' },
+  RankingTutorial: { coming: 'ranking_rules_title' },
+  BRVUser: { coming: 'profile_label' },
+  'BRV Ranking': { coming: 'ranking_title' },
+  'Abbinamento Portieri': { coming: 'goalkeeper_pairing_title' },
+  Amici: { coming: 'friends_page_title' },
+  Calendario: { coming: 'callendar_title' },
+  Rosa: { coming: 'team_roster' },
+  Scouting: { coming: 'scouting_title' },
+  ManagerialChoices: { coming: 'managerial_choices_title' },
+  ManagerialChoice: { coming: 'managerial_choices_title' },
+  Riconferme: { coming: 'renewals_title' },
+  Quests: { coming: 'quest_title' },
+  Rooms: { coming: 'rooms_title' },
+  RoomPage: { coming: 'rooms_title' },
+};

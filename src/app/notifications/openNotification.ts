@@ -1,0 +1,26 @@
+import { CommonActions } from '@react-navigation/native';
+import { mixpanel_events, trackEvent } from '@/analytics';
+import { navigationRef } from '@/navigation';
+import type { NotificationPayload } from '@/platform/push';
+
+/** `initial` marks the notification that started the app. */
+export function openNotification({ type, where, text }: NotificationPayload, initial?: true) {
+  trackEvent(mixpanel_events.notification_open, {
+    notific_text: text,
+    notific_type: type,
+    where_redirect: where,
+    initial,
+  });
+  if (type === 'navigate' && where) openScreen(where);
+}
+
+function openScreen(name: string) {
+  if (!navigationRef.isReady() || !isScreen(name)) return;
+  const params = name === 'Match Day' ? { type: 'live' } : undefined;
+  navigationRef.dispatch(CommonActions.navigate({ name, params }));
+}
+
+/** "Game" is a tab, which the stack opens like a screen of its own. */
+function isScreen(name: string): boolean {
+  return name === 'Game' || Boolean(navigationRef.getRootState()?.routeNames.includes(name));
+}

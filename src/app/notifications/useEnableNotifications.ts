@@ -1,0 +1,60 @@
+import { mixpanel_events, trackEvent } from '@/analytics';
+import { useCheckNotificElegibility } from '@/api/game/hooks';
+import type { NotificationPreference } from '@/api/main/account';
+import { useSaveNotificationPreference, useUpdateUser } from '@/api/main/hooks';
+import { changeUser, currentUser } from '@/auth/profile/currentUser';
+import { isSignedIn } from '@/auth/session';
+import { translation } from '@/i18n';
+import { openAppSettings } from '@/platform/appSettings';
+import { checkPushPermission, registerForPush, requestPushPermission } from '@/platform/push';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+
+/**
+ * Gets this device its notifications. Resolves when the person is done, a refusal included, and rejects when the
+ * services did not keep the choice. `chosen` is asked as late as possible: the system's question may stay open long.
+ */
+export function useEnableNotifications(chosen: () => NotificationPreference[]) {
+  const updateUser = useUpdateUser();
+  const savePreferences = useSaveNotificationPreference();
+  const claimReward = useCheckNotificElegibility();
+
+  return async () => {
+    const { uid } = currentUser();
+    if (!(await isAllowed())) return;
+    const token = await getToken();
+    if (!token || !isSignedIn(uid)) return;
+
+    const pref = chosen();
+    await updateUser({ token }).unwrap();
+    if (!isSignedIn(uid)) return;
+    trackEvent(mixpanel_events.notific_permission_granted);
+    changeUser(uid, { token });
+    if (currentUser().brv) claimReward();
+
+    await savePreferences({ pref, token }).unwrap();
+    trackEvent(mixpanel_events.notific_permission, Object.fromEntries(pref.map((id) => [id, true])));
+  };
+}
+
+/** Asks where the system still asks; after that only its settings help. */
+async function isAllowed(): Promise<boolean> {
+  const permission = await checkPushPermission();
+  if (permission === 'askable') return (await requestPushPermission()) === 'granted';
+  if (permission === 'blocked') {
+    await openAppSettings().catch((error) => console.warn('cannot open settings', error));
+  }
+  return permission === 'granted';
+}
+
+async function getToken(): Promise<string | undefined> {
+  try {
+    const token = await registerForPush();
+    console.log('Device Token Received');
+    return token;
+  } catch (error) {
+    console.log('The push service did not register this device:', error);
+    store.dispatch(setShowSnackbar({ message: translation.t('error_label'), withMargin: true }));
+    return undefined;
+  }
+}

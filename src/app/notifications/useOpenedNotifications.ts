@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { onNotificationOpened, takeLaunchNotification } from '@/platform/push';
+import { openNotification } from './openNotification';
+
+export function useOpenedNotifications() {
+  useEffect(() => {
+    openLaunchNotification();
+    return onNotificationOpened((payload) => {
+      console.log('Notification opened: ', payload);
+      openNotification(payload);
+    });
+  }, []);
+}
+
+function openLaunchNotification() {
+  try {
+    const payload = takeLaunchNotification();
+    if (!payload) return;
+    console.log('Initial notification was:', payload);
+    openNotification(payload, true);
+  } catch (error) {
+    console.log('getInitialNotifiation() failed', error);
+  }
+}

@@ -1,0 +1,39 @@
+import type { QueryStatus } from '@reduxjs/toolkit/query';
+import { useEffect, useState } from 'react';
+import { useGetExperts, useGetFantaLeaguesFilterByFantaleague, useGetStrategies } from '@/api/main/hooks';
+import { selectStrategy } from '@/auth/selectStrategy';
+import { isCurrentSeasonLoaded } from '@/players/loading/serieAPlayers';
+import { useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
+
+/** For what neither comes nor fails: the home can do without, and goes on asking. In ms. */
+const LONGEST_WAIT = 15_000;
+
+/** Loads what the home stands on, and tells when nothing of it is left to wait for. */
+export function useStartData(isSignedIn: boolean): boolean {
+  const options = { skip: !isSignedIn };
+  const [strategies, strategiesStatus] = useGetStrategies(options);
+  const [, expertsStatus] = useGetExperts(undefined, options);
+  const [, leaguesStatus] = useGetFantaLeaguesFilterByFantaleague(options);
+  const hasPlayers = useAppSelector(isCurrentSeasonLoaded);
+  const hasWaited = useHasWaited(isSignedIn);
+
+  useEffect(() => {
+    const [first] = strategies ?? [];
+    if (first && !store.getState().strategy.strategy) selectStrategy(first);
+  }, [strategies]);
+
+  return hasWaited || (hasPlayers && [strategiesStatus, expertsStatus, leaguesStatus].every(isOver));
+}
+
+const isOver = (status: QueryStatus) => status === 'fulfilled' || status === 'rejected';
+
+function useHasWaited(isWaiting: boolean): boolean {
+  const [hasWaited, setHasWaited] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+  return hasWaited;
+}

@@ -1,0 +1,63 @@
+import { mixpanel_events, trackEvent } from '@/analytics';
+import type { useCreateFriendRequest } from '@/api/game/hooks';
+import { refusalOf } from '@/api/game/refusal';
+import { translation } from '@/i18n';
+import { asyncStorage } from '@/platform/asyncStorage';
+import { parseJson } from '@/platform/json';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { tabNames } from './tabNames';
+
+type JoinPage = 'Join Asta' | 'Join League';
+
+export interface PendingActionTools {
+  openPage: (page: JoinPage, params: { from: string }) => void;
+  sendFriendRequest: ReturnType<typeof useCreateFriendRequest>;
+  /** Whether the person has just come back to the app. */
+  isReturn: boolean;
+}
+
+/** Does what a link has left for somebody who is signed in. The join pages take their invitations themselves. */
+export async function runPendingActions(tools: PendingActionTools) {
+  try {
+    if (await asyncStorage.getItem('redirect')) tools.openPage('Join Asta', { from: tabNames.home });
+    if (await asyncStorage.getItem('league')) tools.openPage('Join League', { from: tabNames.home });
+    await answerFriendOnce(tools);
+  } catch (error) {
+    console.log('A pending action failed:', error);
+  }
+}
+
+let answering = false;
+
+/** Passes overlap: a second request would be told that the friendship exists already. */
+async function answerFriendOnce(tools: PendingActionTools) {
+  if (answering) return;
+  answering = true;
+  try {
+    await answerFriend(tools);
+  } finally {
+    answering = false;
+  }
+}
+
+async function answerFriend({ sendFriendRequest, isReturn }: PendingActionTools) {
+  const friend = await asyncStorage.getItem('friend');
+  const { user } = store.getState().auth;
+  if (!friend || !user) return;
+  const { user_id } = parseJson(friend) as { user_id: string };
+  // Somebody's own link waits for the next person on this phone.
+  if (user_id === user.uid) return;
+
+  const reply = await sendFriendRequest({
+    user_two: user_id,
+    user_two_name: user.username || user.email,
+    invitation: 'link',
+  }).unwrap();
+  await asyncStorage.removeItem('friend');
+
+  const nothingDone = refusalOf(reply) ?? reply?.alreadyExists;
+  if (!nothingDone && isReturn) trackEvent(mixpanel_events.gioco_richiesta_amicizia_accettata);
+  const message = nothingDone || translation.t('friendship_accepted_text');
+  store.dispatch(setShowSnackbar({ message, withMargin: true }));
+}

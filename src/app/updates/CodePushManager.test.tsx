@@ -1,0 +1,61 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { translation } from '@/i18n';
+import * as updates from '@/platform/updates';
+import { CodePushManager } from './CodePushManager';
+
+jest.mock('@/platform/updates');
+const { findUpdate, downloadUpdate, restartApp } = jest.mocked(updates);
+
+const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+
+async function offer(update: updates.FoundUpdate) {
+  findUpdate.mockResolvedValue(update);
+  render(<CodePushManager />);
+  await act(async () => {});
+}
+
+const percent = () => screen.getByRole('progressbar').props['aria-valuenow'];
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+test('a mandatory update cannot be declined, shows its progress and restarts the app after two seconds', async () => {
+  let arrive = () => {};
+  downloadUpdate.mockImplementation((onProgress) => {
+    onProgress(999_999 / 1_000_000);
+    return new Promise((resolve) => (arrive = resolve));
+  });
+  await offer({ mandatory: true });
+  expect(screen.queryByText('Ignora')).toBeNull();
+  await press('Aggiorna');
+  expect(percent()).toBe(99);
+
+  await act(async () => arrive());
+  screen.getByText(translation.t('app_relaunch_label'));
+  await act(() => jest.advanceTimersByTimeAsync(1900));
+  expect(restartApp).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(restartApp).toHaveBeenCalledTimes(1);
+});
+
+test('a declined update downloads nothing', async () => {
+  await offer({ mandatory: false });
+  await press('Ignora');
+  expect(screen.queryByText('Aggiorna')).toBeNull();
+  expect(downloadUpdate).not.toHaveBeenCalled();
+});
+
+test('an update that fails leaves nothing on the screen', async () => {
+  let breakOff = () => {};
+  downloadUpdate.mockReturnValue(
+    new Promise((_, reject) => (breakOff = () => reject(new Error('Connection lost')))),
+  );
+  await offer({ mandatory: false });
+  await press('Aggiorna');
+  expect(percent()).toBe(0);
+  await act(async () => breakOff());
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});

@@ -1,0 +1,47 @@
+import { Modal, StyleSheet, View } from 'react-native';
+import { Icon, Typography, theme } from '@/components/MD';
+import { translation } from '@/i18n';
+
+interface UpdateProgressProps {
+  stage: 'downloading' | 'installed';
+  /** Of the download, from 0 to 100. */
+  percent: number;
+  onClose: () => void;
+}
+
+export function UpdateProgress({ stage, percent, onClose }: UpdateProgressProps) {
+  return (
+    <Modal transparent animationType="slide" onRequestClose={onClose}>
+      <View style={styles.foot}>
+        <View style={styles.card}>
+          {stage === 'downloading' ? (
+            <View
+              accessible
+              role="progressbar"
+              aria-label={translation.t('update_available_label')}
+              aria-valuenow={percent}
+              style={styles.track}
+            >
+              <View style={[styles.bar, { width: `${percent}%` }]} />
+            </View>
+          ) : (
+            <View style={styles.done}>
+              <Icon name="check_circle" color="success" fontSize="medium" />
+              <Typography variant="body2" oppositeColor style={{ flexShrink: 1 }}>
+                {translation.t('app_relaunch_label')}
+              </Typography>
+            </View>
+          )}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 8, paddingBottom: 50 },
+  card: { backgroundColor: 'white', borderRadius: 1000, padding: 12 },
+  track: { height: 5, borderRadius: 5, overflow: 'hidden', backgroundColor: theme.palette.colors.grey[300] },
+  bar: { height: '100%', backgroundColor: theme.palette.primary.main },
+  done: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+});

@@ -1,0 +1,1 @@
+export { CodePushManager } from './CodePushManager';

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { downloadUpdate, type FoundUpdate, findUpdate, restartApp } from '@/platform/updates';
+
+const RESTART_DELAY_MS = 2000;
+
+const statusLines = {
+  checking: '🔍 Checking for updates...',
+  downloading: '⬇️ Downloading package...',
+  upToDate: '✅ App is up to date',
+  installed: '🎉 Update installed successfully!',
+  error: '❌ The update failed',
+};
+type UpdateStatus = keyof typeof statusLines;
+
+interface Question extends FoundUpdate {
+  answer: (wanted: boolean) => void;
+}
+
+/** Looks for newer code whenever the app comes to the front, and brings it in if the person agrees. */
+export function useCodeUpdates() {
+  const [question, setQuestion] = useState<Question>();
+  const [shown, setShown] = useState<'downloading' | 'installed'>();
+  /** In whole percent. */
+  const [downloadProgress, setDownloadProgress] = useState(0);
+  const running = useRef(false);
+
+  function handleStatus(status: UpdateStatus) {
+    console.log('Update status changed:', status);
+    console.log(statusLines[status]);
+    setShown(status === 'downloading' || status === 'installed' ? status : undefined);
+  }
+
+  async function ask(update: FoundUpdate): Promise<boolean> {
+    const wanted = await new Promise<boolean>((answer) => setQuestion({ ...update, answer }));
+    setQuestion(undefined);
+    return wanted;
+  }
+
+  async function update() {
+    handleStatus('checking');
+    const found = await findUpdate();
+    if (!found) return handleStatus('upToDate');
+    if (!(await ask(found))) return;
+
+    setDownloadProgress(0);
+    handleStatus('downloading');
+    await downloadUpdate((share) => setDownloadProgress(Math.floor(share * 100)));
+    handleStatus('installed');
+    await new Promise((resolve) => setTimeout(resolve, RESTART_DELAY_MS));
+    console.log('🔄 Restarting app in 2 seconds...');
+    await restartApp();
+  }
+
+  const lookForUpdate = useEffectEvent(async () => {
+    if (running.current) return;
+    running.current = true;
+    try {
+      await update();
+    } catch (error) {
+      handleStatus('error');
+      console.log(error);
+    } finally {
+      running.current = false;
+    }
+  });
+
+  useEffect(() => {
+    lookForUpdate();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') lookForUpdate();
+    });
+    return () => subscription.remove();
+  }, []);
+
+  return { question, shown, downloadProgress, hide: () => setShown(undefined) };
+}

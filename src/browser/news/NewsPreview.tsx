@@ -1,0 +1,48 @@
+import { format } from 'date-fns';
+import { assets } from '@/assets';
+import { Icon, Image, Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { settings } from '@/settings';
+import type { NewsRow } from './NewsRow';
+
+interface NewsPreviewProps extends Pick<NewsRow, 'type' | 'title' | 'allPlayers'> {
+  date?: string;
+}
+
+/** What an article is about, in two lines: all that a folded card shows. */
+export function NewsPreview({ type, title, date, allPlayers = [] }: NewsPreviewProps) {
+  const isUpdate = type === 'brivolo_update';
+  const subject = isUpdate
+    ? `📣 ${translation.t('brivolo_news_short_title')}`
+    : allPlayers.flatMap((player) => player?.playerName.toLowerCase() ?? []).join(', ');
+  return (
+    <View fullWidth spacing={0.5}>
+      <View direction="row" justify="space-between" alignItems="center" spacing={1}>
+        <Typography variant="h6" color="textPrimary" noWrap capitalize={!isUpdate} style={{ flexShrink: 1 }}>
+          {subject}
+        </Typography>
+        <Typography fontSize={14} color="textSecondary">
+          {date && format(new Date(date), 'dd/MM/yyyy')}
+        </Typography>
+      </View>
+      <View direction="row" alignItems="center" spacing={1.5}>
+        {isUpdate ? (
+          <View borderRadius={10} overflowHidden>
+            <Icon src={assets.logo.light.brivolo_logo} fontSize={35} round />
+          </View>
+        ) : (
+          <Image
+            src={`${settings.contentUrl}cartoon/${allPlayers[0]?.player_id ?? 'empty'}.webp`}
+            placeholder={assets.general.empty_player}
+            width={32}
+            height={32}
+            resizeMode="contain"
+          />
+        )}
+        <Typography fontSize={16} color="textSecondary" maxLines={2} style={{ flexShrink: 1 }}>
+          {title}
+        </Typography>
+      </View>
+    </View>
+  );
+}

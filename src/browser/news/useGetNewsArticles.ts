@@ -1,0 +1,58 @@
+import { deepEqual } from 'fast-equals';
+import { useEffect } from 'react';
+import { useGetBRVTeam } from '@/api/game/hooks';
+import { useGetSeasonPlayerByTeam } from '@/api/main/hooks';
+import { useGetAllPlayerInterests, useGetAllReadNews, useGetFilteredNews } from '@/api/serverless/hooks';
+import { useAppSelector } from '@/store/hooks';
+import { saveFollowedPlayersNewsToRead, setAllPlayersFollowed, setNewsList } from '@/store/slices/news';
+import { setAllPlayersTargets } from '@/store/slices/persisted';
+import { store } from '@/store/store';
+import { getIdsOfSelectedLeague, getTotalUnreadCount } from './newsRules';
+
+const POLLING_INTERVAL = 600_000;
+
+/** As long as it runs, the store has the latest news, and knows whose news the person follows. */
+export function useGetNewsArticles(): void {
+  const skip = useAppSelector(({ auth }) => !auth.user);
+  const followed = useAppSelector(({ news }) => news.allPlayerFollowed);
+  const [interests] = useGetAllPlayerInterests({ skip });
+  const [readMarks] = useGetAllReadNews({ skip });
+  const [leagueTeams] = useGetSeasonPlayerByTeam();
+  const [gameTeam] = useGetBRVTeam();
+  const [articles] = useGetFilteredNews(
+    {},
+    {
+      skip,
+      pollingInterval: POLLING_INTERVAL,
+      skipPollingIfUnfocused: true,
+      refetchOnMountOrArgChange: true,
+    },
+  );
+
+  useEffect(() => {
+    if (!interests || !leagueTeams) return;
+    const idsOf = (players: readonly { player_id: string }[]) => players.map(({ player_id }) => player_id);
+    store.dispatch(
+      setAllPlayersFollowed([
+        ...idsOf(interests.filter(({ follow }) => follow)),
+        ...getIdsOfSelectedLeague(leagueTeams),
+        ...idsOf(gameTeam ?? []),
+      ]),
+    );
+    const targets = idsOf(interests.filter(({ target }) => target));
+    if (!deepEqual(store.getState().persisted.allPlayersTargets, targets)) {
+      store.dispatch(setAllPlayersTargets(targets));
+    }
+  }, [interests, leagueTeams, gameTeam]);
+
+  useEffect(() => {
+    if (articles && !deepEqual(store.getState().news.newsList, articles)) {
+      store.dispatch(setNewsList(articles));
+    }
+  }, [articles]);
+
+  useEffect(() => {
+    if (!articles || !readMarks || !followed) return;
+    store.dispatch(saveFollowedPlayersNewsToRead(getTotalUnreadCount(articles, readMarks, followed)));
+  }, [articles, readMarks, followed]);
+}

@@ -1,0 +1,100 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { Fantaleague } from '@/store/records/auctions';
+import type { Expert } from '@/store/records/creators';
+import type { LiveMatchRecord } from '@/store/records/matches';
+import type { Strategy } from '@/store/records/strategies';
+
+/** The title of the page that opens another one: its back control leads there. */
+type From = { from?: string } | undefined;
+
+/** The signed-in pages. Links and notifications name them too, so a name stays what it is. */
+export type AppScreens = {
+  HomeSkeleton: undefined;
+  /** The manager game's tab of the home, from wherever it is opened. */
+  Game: undefined;
+  Profilo: undefined;
+  Creator: { creator?: Expert; from?: string } | undefined;
+  Contattaci: undefined;
+  newsInboxPage: { type?: string; from?: string } | undefined;
+  AllCreators: undefined;
+  'Join League': From;
+  profilePage: undefined;
+  'Crea Nuova Asta': From;
+  'Trova Revidazurid': undefined;
+  'Crea Asta Da Zero': From;
+  Aste: undefined;
+  Strategie: undefined;
+  Leghe: undefined;
+  'Crea Lega': { type?: string; from?: string } | undefined;
+  'Crea Nuova Strategia':
+    | {
+        type?: string;
+        importFromCreator?: boolean;
+        creator_id?: string;
+        createStrategyBtn?: boolean;
+        from?: string;
+      }
+    | undefined;
+  Strategia: { strategy?: Strategy; from?: string } | undefined;
+  Asta: { asta?: Fantaleague; asta_id?: string; from?: string } | undefined;
+  'Aste Live': undefined;
+  Stagione: undefined;
+  Creators: undefined;
+  'Join Asta': From;
+  Guida: From;
+  Simulazione: From;
+  Budget: From;
+  Tutorial: From;
+  MatchTimeline: undefined;
+  LiveMatch: { match?: LiveMatchRecord } | undefined;
+  'Video Tutorial': { title?: string; url?: string; preview?: string; from?: string } | undefined;
+  'Tutorial Iniziale': { tutorial?: string; from?: string } | undefined;
+  Probabili: From;
+  Consigli: From;
+  'Gestione Aste': undefined;
+  Comparatore: From;
+  'Serie A': undefined;
+  Dati: undefined;
+  Ottimizza: { showISSelector?: boolean; showSeasonSelector?: boolean; from?: string } | undefined;
+  'BRV Crea': { fromMercato?: boolean; from?: string } | undefined;
+  Sbusta: { double?: boolean; from?: string } | undefined;
+  CapoPalestra: undefined;
+  'Match Amici': { double?: boolean; from?: string } | undefined;
+  'Iniziamo BRV': From;
+  Mercato: From;
+  Strutture: From;
+  Medaglie: From;
+  'Seleziona Struttura': { type?: string; from?: string } | undefined;
+  'BRV Formazione': { extracted?: boolean } | undefined;
+  Allenamento: From;
+  BRVTrainingResult: undefined;
+  'Scegli Creator': { double?: boolean; from?: string } | undefined;
+  'Match Day': { type?: string; day?: number; from?: string } | undefined;
+  'Recap Giornata': undefined;
+  'Brivolo Manager': undefined;
+  'Seleziona Badge': From;
+  RankingTutorial: undefined;
+  BRVUser: { user_id?: string; creator_id?: string; email?: string } | undefined;
+  'BRV Ranking': From;
+  'Abbinamento Portieri': undefined;
+  Amici: From;
+  Calendario: From;
+  Rosa: From;
+  Scouting: undefined;
+  ManagerialChoices: undefined;
+  ManagerialChoice: { day?: number; choice?: unknown } | undefined;
+  Riconferme: From;
+  Quests: undefined;
+  Rooms: undefined;
+  RoomPage: { room?: unknown; canSubscribe?: boolean } | undefined;
+};
+
+export type AppScreenName = keyof AppScreens;
+export type AppScreenProps<Name extends AppScreenName> = NativeStackScreenProps<AppScreens, Name>;
+
+declare global {
+  namespace ReactNavigation {
+    /** What `useNavigation` and `navigationRef` know. */
+    interface RootParamList extends AppScreens {}
+  }
+}
