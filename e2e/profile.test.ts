@@ -55,7 +55,7 @@ test('a new name is saved without its blanks; a refusal keeps what was typed', a
   await expect(page.getByTestId('profile-username')).toHaveText(/^Mister Nuovo$/);
 });
 
-// The account page opens by notification alone, and nothing follows notifications yet.
+// Nothing in the app leads to the account page: a notification does.
 test('a deletion is asked for, and taken back at the next sign-in', async ({ page, sandbox }) => {
   const openAccount = () => sandbox.push({ type: 'navigate', where: 'Profilo' });
   await openSignedIn(page);
