@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { type AppScreens, navigationRef } from '@/navigation';
 import { tabNames } from '../tabs/tabNames';
-import { withGameTab, withoutPageNames } from './routers';
+import { withOneHome, withoutPageNames } from './routers';
 
 const Tabs = createMaterialTopTabNavigator();
 const Stack = createNativeStackNavigator<AppScreens>();
@@ -26,7 +26,7 @@ const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name)
 beforeEach(() => {
   render(
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator UNSTABLE_router={withGameTab}>
+      <Stack.Navigator UNSTABLE_router={withOneHome}>
         <Stack.Screen name="HomeSkeleton" component={Home} />
         <Stack.Screen name="Mercato" component={Page} />
         <Stack.Screen name="Rosa" component={Page} />
@@ -49,6 +49,13 @@ test('"Game" opens the home’s tab, again and again, and from any page', async 
     await act(async () => navigationRef.dispatch(TabActions.jumpTo(tabNames.home)));
     expect(current()).toBe(tabNames.home);
   }
+});
+
+test('the home is opened once: from a page it is the way back', async () => {
+  await act(async () => navigationRef.dispatch(TabActions.jumpTo('Creators')));
+  await act(async () => navigationRef.navigate('Mercato'));
+  await act(async () => navigationRef.navigate('HomeSkeleton'));
+  expect([current(), stack()]).toEqual(['Creators', ['HomeSkeleton']]);
 });
 
 test('a name that a page and a tab share opens the page; a jump opens the tab', async () => {

@@ -16,15 +16,19 @@ type Tabs = TabNavigationState<ParamListBase>;
 const GAME: AppScreenName = 'Game';
 const HOME: AppScreenName = 'HomeSkeleton';
 
-/** Lets every screen open "Game" like a page of the stack, though it is a tab of the stack's first page. */
-export function withGameTab<Action extends NavigationAction>(
+/**
+ * Whoever opens the home goes back to the one at the foot of the stack. Its tab "Game" can be opened from every screen
+ * like a page of the stack.
+ */
+export function withOneHome<Action extends NavigationAction>(
   stack: Router<Stack, Action>,
 ): Partial<Router<Stack, Action>> {
   return {
     getStateForAction(state, action, options) {
-      if (nameIn(action) !== GAME) return stack.getStateForAction(state, action, options);
-      const openTab = StackActions.popTo(HOME, { screen: tabNames.game });
-      return stack.getStateForAction(state, openTab as NavigationAction as Action, options);
+      const name = nameIn(action);
+      if (name !== GAME && name !== HOME) return stack.getStateForAction(state, action, options);
+      const goHome = StackActions.popTo(HOME, name === GAME ? { screen: tabNames.game } : undefined);
+      return stack.getStateForAction(state, goHome as NavigationAction as Action, options);
     },
   };
 }

@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import type { Control } from './support/control';
+import { openSignedIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const UPDATE = '/main/v2/player-strategy/update';
+const REFUSED = /^Modifica non salvata/;
+
+const strategy = (page: Page, name: string) => page.getByRole('button', { name });
+const role = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const firstRow = (page: Page) => page.getByTestId(/^player-/).first();
+const price = (page: Page, player: string) =>
+  page.getByTestId(player).getByRole('button', { name: 'Prezzo' });
+
+async function openPlanner(page: Page, sandbox: Control) {
+  await expect(page.getByTestId('Home-btn-MTB')).toBeInViewport();
+  await sandbox.push({ type: 'navigate', where: 'Strategia', text: 'Prepara l’asta' });
+  await expect(firstRow(page)).toBeVisible();
+}
+
+/** The dearest goalkeeper's row, whoever he is. */
+async function readFirstPlayer(page: Page): Promise<string> {
+  return (await firstRow(page).getAttribute('data-testid')) ?? '';
+}
+
+async function setPrice(page: Page, player: string, credits: number) {
+  await price(page, player).click();
+  const dialog = page.getByRole('dialog', { name: 'Scegli Prezzo' });
+  await dialog.getByRole('button', { name: /^\d+$/ }).click();
+  await dialog.getByTestId('value-dialog-amount').fill(String(credits));
+  await dialog.getByTestId('dialog-action-btn').click();
+  await expect(dialog).toBeHidden();
+}
+
+test('the planner opens the strategy that was chosen last, however slowly the list comes', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  await strategy(page, 'Lega degli amici').click();
+  await page.getByRole('radio', { name: 'Mantra in ufficio' }).click();
+  await role(page, 'Pc').click();
+  await expect(firstRow(page)).toContainText('Pc');
+
+  await page.reload();
+  await sandbox.planReply('/main/v2/strategy', { waitMs: 1500 });
+  await openPlanner(page, sandbox);
+  await expect(role(page, 'Pc')).toHaveAttribute('aria-selected', 'true');
+  await strategy(page, 'Mantra in ufficio').click();
+  await page.getByRole('radio', { name: 'Lega degli amici' }).click();
+  await expect(role(page, 'P')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a price and a tier stand after a restart', async ({ page, sandbox }) => {
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  const player = await readFirstPlayer(page);
+  await setPrice(page, player, 11);
+  await expect(price(page, player)).toHaveAccessibleName('Prezzo 11');
+  await expect(page.getByTestId(player)).toContainText('2.2%');
+  await page.getByTestId(player).getByRole('button', { name: 'Top' }).click();
+  await page.getByRole('radio', { name: 'Semi-Top' }).click();
+  await expect(page.getByTestId(player)).toContainText('Semi-Top');
+
+  await page.reload();
+  await openPlanner(page, sandbox);
+  await expect(price(page, player)).toHaveAccessibleName('Prezzo 11');
+  await expect(page.getByTestId(player)).toContainText('Semi-Top');
+});
+
+test('a refused price goes back with a word; of two quick ones the later stands', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status(: | of )400/);
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  const player = await readFirstPlayer(page);
+  const before = (await price(page, player).getAttribute('aria-label')) ?? '';
+  await sandbox.planReply(UPDATE, { status: 400, times: 3 });
+  await setPrice(page, player, 99);
+  await expect(page.getByText(REFUSED)).toBeVisible();
+  await expect(price(page, player)).toHaveAccessibleName(before);
+
+  // Tried again, the first of the two would arrive after the second.
+  await sandbox.planReply(UPDATE, { status: 400, waitMs: 2500 });
+  await setPrice(page, player, 98);
+  await setPrice(page, player, 97);
+  await expect(price(page, player)).toHaveAccessibleName('Prezzo 97');
+  await expect.poll(async () => (await sandbox.countCalls())[UPDATE]).toBe(6);
+  await page.reload();
+  await openPlanner(page, sandbox);
+  await expect(price(page, player)).toHaveAccessibleName('Prezzo 97');
+});

@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test';
+import type { Control } from './support/control';
+import { openSignedIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const selected = (page: Page) => page.getByTestId('strategy-select');
+const nameField = (page: Page) => page.getByTestId('action-bar-name');
+const creditsField = (page: Page) => page.getByTestId('action-bar-credits');
+const confirm = (page: Page) => page.getByTestId('action-bar-action-btn');
+const changeRefused = 'Modifica non salvata: sono tornati i valori di prima';
+
+/** Nothing in the app leads to the page with the strategies: a notification does. */
+async function openStrategies(page: Page, sandbox: Control) {
+  await openSignedIn(page);
+  await sandbox.push({ type: 'navigate', where: 'Strategie' });
+  await page.getByTestId('welcome-start').click();
+}
+
+async function openSetting(page: Page, entry: string) {
+  await page.getByTestId('strategy-settings').click();
+  await page.getByTestId(entry).click();
+}
+
+async function expectCredits(page: Page, credits: string) {
+  await openSetting(page, 'change-credits');
+  await expect(creditsField(page)).toHaveValue(credits);
+  await page.getByTestId('action-bar-x-close-btn').click();
+  await page.getByTestId('settings-list-x-close-btn').click();
+}
+
+async function choose(page: Page, name: string) {
+  await selected(page).click();
+  await page.getByText(name, { exact: true }).last().click();
+}
+
+async function createStrategy(page: Page, name: string) {
+  await page.getByTestId('create-strategy').click();
+  await page.getByTestId('new-strategy-name').fill(name);
+  await page.getByTestId('confirm-new-strategy').click();
+  await expect(page.getByTestId('confirm-new-strategy')).toBeHidden();
+  await page.goBack();
+  await expect(selected(page)).toContainText(name);
+}
+
+test('a strategy is created, gets another name and credits, is copied and deleted', async ({
+  page,
+  sandbox,
+}) => {
+  await openStrategies(page, sandbox);
+  await createStrategy(page, 'Prima');
+
+  await openSetting(page, 'rename-strategy');
+  await expect(nameField(page)).toHaveValue('Prima');
+  await nameField(page).fill('Bagni Nord');
+  await confirm(page).click();
+  await expect(selected(page)).toContainText('Bagni Nord');
+
+  await openSetting(page, 'change-credits');
+  await creditsField(page).fill('1000');
+  await confirm(page).click();
+  await expect(confirm(page)).toBeHidden();
+
+  await openSetting(page, 'copy-strategy');
+  await confirm(page).click();
+  await expect(confirm(page)).toBeHidden();
+  await expect(selected(page)).toHaveAccessibleName('Bagni Nord');
+  await choose(page, 'Bagni Nord copia');
+  await expectCredits(page, '1000');
+
+  await openSetting(page, 'delete-strategy');
+  await confirm(page).click();
+  await expect(selected(page)).toContainText('Seleziona Strategia');
+  await selected(page).click();
+  await expect(page.getByText('Bagni Nord', { exact: true })).toBeVisible();
+  await expect(page.getByText('Bagni Nord copia')).toBeHidden();
+});
+
+test('a refused change gives back the old values and says so', async ({ page, sandbox, expectedErrors }) => {
+  expectedErrors.push(/status of 400/);
+  await openStrategies(page, sandbox);
+
+  await sandbox.planReply('/main/v2/strategy/update', { status: 400, times: 3 });
+  await openSetting(page, 'change-credits');
+  const credits = await creditsField(page).inputValue();
+  await creditsField(page).fill('900');
+  await confirm(page).click();
+  await expect(page.getByText(changeRefused)).toBeVisible();
+  await expectCredits(page, credits);
+
+  await sandbox.planReply('/main/v2/strategy/update', { status: 400, times: 3, waitMs: 700 });
+  await openSetting(page, 'rename-strategy');
+  const name = await nameField(page).inputValue();
+  await nameField(page).fill('Rifiutata');
+  await confirm(page).click();
+  await expect(selected(page)).toContainText('Rifiutata');
+  await expect(selected(page)).toHaveAccessibleName(name);
+});
+
+test('a strategy whose creation was never confirmed is there once', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_EMPTY_RESPONSE|ERR_CONNECTION|ERR_FAILED/);
+  await openStrategies(page, sandbox);
+  await sandbox.planReply('/main/v2/strategy/create', { breakOff: 'reply', waitMs: 500 });
+  await createStrategy(page, 'Una sola');
+  expect((await sandbox.countCalls())['/main/v2/strategy/create']).toBe(1);
+  await selected(page).click();
+  await expect(page.getByRole('radio', { name: 'Una sola' })).toHaveCount(1);
+});
+
+test('a creator’s strategy becomes one’s own', async ({ page, sandbox }) => {
+  await openStrategies(page, sandbox);
+  await page.getByTestId('import-creator-banner').click();
+  await page.getByText('Radio Rigorino').filter({ visible: true }).click();
+  await page.getByTestId('new-strategy-name').fill('Dalla radio');
+  await page.getByText('Importa Strategia').click();
+  await expect(page.getByTestId('new-strategy-name')).toBeHidden();
+  await page.goBack();
+  await expect(selected(page)).toContainText('Dalla radio');
+  await openSetting(page, 'rename-strategy');
+  await expect(nameField(page)).toHaveValue('Dalla radio');
+});

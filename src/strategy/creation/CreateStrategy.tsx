@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useTrackPage } from '@/analytics';
+import { useGetExperts, useGetPublicStrategies } from '@/api/main/hooks';
+import { MainLayout } from '@/components/layout/MainLayout';
+import { Button, LazyLoading, Typography, theme, View, ViewHeader } from '@/components/MD';
+import { AllCreators } from '@/creators/AllCreators';
+import { translation } from '@/i18n';
+import type { AppScreenProps } from '@/navigation';
+import type { Strategy } from '@/store/records/strategies';
+import { setUnarchiveModal } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { creatorsToImportFrom } from './creatorsToImportFrom';
+import { type NewStrategy, proposedStrategy } from './NewStrategy';
+import { StrategyForm } from './StrategyForm';
+import { useCreateStrategy } from './useCreateStrategy';
+
+export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova Strategia'>) {
+  const { from, importFromCreator = false, creator_id } = route.params ?? {};
+  const [plan, setPlan] = useState(proposedStrategy);
+  const [chosenCreator, setChosenCreator] = useState(creator_id);
+  const [experts] = useGetExperts();
+  const [published] = useGetPublicStrategies();
+  const { create, busy } = useCreateStrategy(openNext);
+  useTrackPage('/crea-strategia');
+
+  const creators = creatorsToImportFrom(experts, published, creator_id);
+  const creator = creators.find(({ expert_id }) => expert_id === chosenCreator);
+  const isImport = importFromCreator && chosenCreator !== undefined;
+  const source = creator && published?.find(({ app_user }) => app_user.creator_id === creator.expert_id);
+  const isComplete = plan.strategy_name.trim() !== '' && plan.credits > 0;
+
+  function openNext(strategy: Strategy) {
+    if (from === 'Asta') navigation.goBack();
+    else navigation.replace('Strategia', { from: 'Strategie', strategy });
+  }
+
+  return (
+    <MainLayout navigation={navigation} hidePrevPage>
+      <LazyLoading ready delay={300} loading="circular" flex1>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+          <ViewHeader title={translation.t('create_new_strategy_title')} divider={false} />
+          {importFromCreator ? (
+            <AllCreators
+              experts={creators}
+              showActive
+              selection
+              selectedCreator={chosenCreator}
+              pxTitle={0}
+              pxContent={0}
+              onClick={({ expert_id }) =>
+                setChosenCreator(expert_id === chosenCreator ? undefined : expert_id)
+              }
+            />
+          ) : null}
+          <StrategyForm
+            strategy={plan}
+            onChange={(change: Partial<NewStrategy>) => setPlan((current) => ({ ...current, ...change }))}
+            isImport={isImport}
+          />
+          <View alignItems="center" spacing={1}>
+            <Typography color="textSecondary">{translation.t('or_unarchive_strategy')}</Typography>
+            <Button
+              variant="outlined"
+              color="white"
+              startIcon="archive"
+              onClick={() => store.dispatch(setUnarchiveModal(true))}
+              testID="unarchive-strategy"
+            >
+              {translation.t('unarchive_strategy_label')}
+            </Button>
+          </View>
+        </ScrollView>
+        <View p={2}>
+          <Button
+            fullWidth
+            size="large"
+            color={importFromCreator ? 'warning' : 'info'}
+            textColor={importFromCreator ? 'black' : undefined}
+            disabled={!isComplete || (isImport && !source)}
+            loading={busy}
+            onClick={() => create(plan, isImport ? source : undefined)}
+            testID="confirm-new-strategy"
+          >
+            {translation.t(isImport ? 'import_strategy_label' : 'create_empty_strategy_label')}
+          </Button>
+        </View>
+      </LazyLoading>
+    </MainLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: '100%',
+    maxWidth: theme.breakpoints.values.md,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    paddingBottom: 24,
+    gap: 24,
+  },
+});

@@ -1,0 +1,60 @@
+import { GroupButtons, Input, TextField, Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { NewStrategy } from './NewStrategy';
+
+interface StrategyFormProps {
+  strategy: NewStrategy;
+  onChange: (change: Partial<NewStrategy>) => void;
+  /** An imported strategy brings its rule set and its players along. */
+  isImport: boolean;
+}
+
+export function StrategyForm({ strategy, onChange, isImport }: StrategyFormProps) {
+  const { strategy_name, strategy_type, players_list, credits } = strategy;
+  return (
+    <View spacing={3}>
+      <TextField
+        fullWidth
+        label={translation.t('strategy_name_label')}
+        value={strategy_name}
+        onChange={({ value }) => onChange({ strategy_name: value })}
+        testID="new-strategy-name"
+      />
+      {isImport ? null : (
+        <View direction="row" wrap justify="space-between" spacing={1}>
+          <GroupButtons
+            buttons={[
+              { value: 'classic', label: translation.t('classic_mode_label'), testID: 'classic-strategy' },
+              { value: 'mantra', label: translation.t('mantra_mode_label'), testID: 'mantra-strategy' },
+            ]}
+            value={strategy_type}
+            onChange={(chosen) => onChange({ strategy_type: chosen })}
+            bottomWidth={76}
+            fontSize={13}
+          />
+          <GroupButtons
+            buttons={[
+              { value: 'serie-a', label: translation.t('serie_a_title'), testID: 'serie-a-players' },
+              { value: 'euroleghe', label: translation.t('league_type_euroleagues'), testID: 'euro-players' },
+            ]}
+            value={players_list}
+            onChange={(chosen) => onChange({ players_list: chosen })}
+            bottomWidth={92}
+            fontSize={13}
+          />
+        </View>
+      )}
+      <View direction="row" alignItems="center" justify="space-between" spacing={2}>
+        <Typography variant="h7">{translation.t('initial_credits_label')}</Typography>
+        <Input
+          type="amount"
+          min={0}
+          value={credits}
+          onChange={(amount) => onChange({ credits: amount })}
+          minWidth={180}
+          testID="new-strategy-credits"
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { assets, teams } from '@/assets';
+import { settings } from '@/settings';
+import { mapTeams } from '@/store/records/teams';
+import { CELL_HEIGHT } from './Cell';
+
+interface FaceCellProps {
+  row: { player_id?: string; team?: string; name?: string };
+  onRowClicked: () => void;
+}
+
+const logos: Readonly<Record<string, (typeof teams.loghi)[keyof typeof teams.loghi] | undefined>> =
+  teams.loghi;
+
+export function FaceCell({ row: { player_id, team = '' }, onRowClicked }: FaceCellProps) {
+  const logo = logos[(mapTeams[team] ?? '').toLowerCase()];
+  return (
+    <Pressable disabled={!player_id} onPress={onRowClicked} focusable={false} style={styles.box}>
+      <View style={styles.disc}>
+        <Image
+          source={`${settings.contentUrl}cartoon/${player_id}.webp`}
+          placeholder={assets.general.empty_player}
+          recyclingKey={player_id}
+          style={styles.face}
+        />
+      </View>
+      {logo ? <Image source={logo} contentFit="contain" style={styles.logo} /> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: CELL_HEIGHT, height: CELL_HEIGHT, top: 2, alignItems: 'center', justifyContent: 'flex-end' },
+  disc: { width: 40, height: 40, borderRadius: 20, backgroundColor: 'white' },
+  /** The head rises above the disc. */
+  face: {
+    position: 'absolute',
+    bottom: 0,
+    width: 40,
+    height: 56,
+    borderBottomLeftRadius: 20,
+    borderBottomRightRadius: 20,
+  },
+  logo: { position: 'absolute', right: 0, bottom: 0, width: 20, height: 20 },
+});

@@ -1,0 +1,47 @@
+import { Image } from 'expo-image';
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { Icon, theme } from '@/components/MD';
+import { translation } from '@/i18n';
+import { COMMENT_MARK } from '../table/playersTableData';
+import { CellCaption } from './CellText';
+import { notesMap, shownNotes } from './notesMap';
+
+interface NotesAreaProps {
+  notes?: readonly string[] | null;
+  /** How many badges there is room for. */
+  most: number;
+  onPress: (event: GestureResponderEvent) => void;
+}
+
+export function NotesArea({ notes, most, onPress }: NotesAreaProps) {
+  const label = translation.t('add_notes_short');
+  return (
+    <Pressable role="button" aria-label={label} hitSlop={8} onPress={onPress} style={styles.area}>
+      {notes?.length ? (
+        shownNotes(notes, most).map((note) => <NoteBadge key={note} note={note} />)
+      ) : (
+        <>
+          <Icon name="add" fontSize={12} color={theme.palette.text.secondary} />
+          <CellCaption style={styles.label}>{label}</CellCaption>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+function NoteBadge({ note }: { note: string }) {
+  if (!note) return null;
+  const look = notesMap[note.includes(COMMENT_MARK) ? 'comment' : note];
+  return (
+    <View style={[styles.badge, look && { backgroundColor: theme.palette[look.color].main }]}>
+      <Image source={look?.img} style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flexDirection: 'row', alignItems: 'center', gap: 2.4 },
+  badge: { padding: 3, borderRadius: 10 },
+  picture: { width: 9, height: 9 },
+  label: { textTransform: 'capitalize' },
+});

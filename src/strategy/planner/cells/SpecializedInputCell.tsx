@@ -1,0 +1,78 @@
+import { Image } from 'expo-image';
+import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { assets } from '@/assets';
+import type { ValueEditorCallback } from '@/store/records/requests';
+import { setOpenModal } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { type CellProps, INPUT_TYPES } from '../table/cellTypes';
+import { CELL_HEIGHT, Cell, LARGE_CELL_HEIGHT } from './Cell';
+import { type CellSize, CellValue } from './CellText';
+import { paletteFill } from './fills';
+
+interface SpecializedInputCellProps {
+  value?: number | string | null;
+  header?: string;
+  footer?: string;
+  cellProps?: CellProps;
+  size?: CellSize;
+  index?: number;
+  handleOnBlur?: ValueEditorCallback;
+  disabled?: boolean;
+  locked?: boolean;
+  handleOpenCloneModal?: (event: GestureResponderEvent) => void;
+}
+
+/** A price, or a share of the budget, that is typed in a dialog. */
+export function SpecializedInputCell({
+  value,
+  header,
+  footer,
+  cellProps,
+  size = 'medium',
+  index,
+  handleOnBlur,
+  disabled = false,
+  locked = false,
+  handleOpenCloneModal,
+}: SpecializedInputCellProps) {
+  const isPercentage = cellProps?.inputType === INPUT_TYPES.PERCENTAGE;
+  const percentage = `${value || 0}%`;
+  const canPress = Boolean(handleOnBlur) && !disabled;
+
+  function press(event: GestureResponderEvent) {
+    if (locked) {
+      handleOpenCloneModal?.(event);
+      return;
+    }
+    const type = isPercentage ? 'percentage' : 'price';
+    const data = { index, prov: Number.parseFloat(String(value)) || 1 };
+    store.dispatch(setOpenModal({ type, callback: handleOnBlur, data }));
+  }
+
+  if (isPercentage) {
+    return (
+      <Cell headerText={header} footerText={footer} size={size} clickable={canPress} onClick={press}>
+        <CellValue size={size}>{percentage}</CellValue>
+      </Cell>
+    );
+  }
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${header ?? ''} ${value || '-'}`}
+      disabled={!canPress}
+      onPress={press}
+      style={[styles.price, styles[size], paletteFill('wisdom')]}
+    >
+      <Image source={assets.general.coin_small} style={styles.coin} />
+      <CellValue>{value || '-'}</CellValue>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  price: { alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 12, overflow: 'hidden' },
+  coin: { width: 12, height: 12 },
+  medium: { width: CELL_HEIGHT, height: CELL_HEIGHT },
+  large: { width: LARGE_CELL_HEIGHT, height: LARGE_CELL_HEIGHT },
+});

@@ -1,0 +1,31 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet } from 'react-native';
+import { assets } from '@/assets';
+import { setOpenModal } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { CELL_HEIGHT } from './Cell';
+import { CaptionedValue } from './CellText';
+
+interface SpecializedLiveValueCellProps {
+  /** In percent of the credits. */
+  value?: number | null;
+  header?: string;
+}
+
+const explain = () => store.dispatch(setOpenModal({ type: 'altre_leghe' }));
+
+/** What other auctions paid for a player. */
+export function SpecializedLiveValueCell({ value, header }: SpecializedLiveValueCellProps) {
+  return (
+    <Pressable role="button" onPress={explain} style={styles.box}>
+      <Image source={assets.general.coin_small} style={styles.coin} />
+      <CaptionedValue caption={header} value={value ? `${value}%` : '-'} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: CELL_HEIGHT, height: CELL_HEIGHT },
+  /** Beside the caption. */
+  coin: { position: 'absolute', left: 0, top: 4, width: 12, height: 12 },
+});

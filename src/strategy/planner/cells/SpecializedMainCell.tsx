@@ -1,0 +1,73 @@
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { Icon, RoleIcon, theme } from '@/components/MD';
+import { useAppSelector } from '@/store/hooks';
+import { eurolegheTeams, mapTeams } from '@/store/records/teams';
+import type { MainValue } from '../table/StrategyTableRow';
+import { CELL_HEIGHT } from './Cell';
+import { CellCaption, CellValue, TARGET_COLOR } from './CellText';
+import { NotesArea } from './NotesArea';
+
+interface SpecializedMainCellProps {
+  value: Pick<MainValue, 'name' | 'team' | 'notes' | 'mantra_roles'>;
+  target?: boolean | number;
+  index?: number;
+  handleClickNote: (kind: 'NOTE' | GestureResponderEvent, answer?: { index?: number }) => void;
+  hideNotes?: boolean;
+  locked?: boolean;
+  handleOpenCloneModal?: (event: GestureResponderEvent) => void;
+}
+
+/** Who the player is: club, name, and what the person noted about him. */
+export function SpecializedMainCell({
+  value: { name, team, notes, mantra_roles },
+  target,
+  index,
+  handleClickNote,
+  hideNotes = false,
+  locked = false,
+  handleOpenCloneModal,
+}: SpecializedMainCellProps) {
+  const isMantra = useAppSelector(({ strategy }) => strategy.strategyType === 'mantra');
+  const pressNotes = (event: GestureResponderEvent) =>
+    locked ? handleOpenCloneModal?.(event) : handleClickNote('NOTE', { index });
+
+  return (
+    <View style={styles.box}>
+      <Pressable role="button" onPress={handleClickNote} style={hideNotes && styles.alone}>
+        <CellCaption>{mapTeams[team] ?? eurolegheTeams[team]}</CellCaption>
+        <View style={[styles.line, hideNotes && styles.alone]}>
+          <CellValue style={[styles.name, target ? styles.target : undefined]}>
+            {name.toLowerCase()}
+          </CellValue>
+          {target ? <Icon name="star" fontSize={19} color={TARGET_COLOR} /> : null}
+        </View>
+      </Pressable>
+      {hideNotes ? null : (
+        <View style={styles.notes}>
+          {isMantra ? (
+            <>
+              <View style={styles.roles}>
+                {mantra_roles.map((role) => (
+                  <RoleIcon key={role} position={role} size={15} fontSize={10} />
+                ))}
+              </View>
+              <View style={styles.divider} />
+            </>
+          ) : null}
+          <NotesArea notes={notes} most={isMantra ? 4 : 6} onPress={pressNotes} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 125, height: CELL_HEIGHT },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  alone: { flex: 1 },
+  name: { flexShrink: 1, fontSize: theme.typography.size.lg, textTransform: 'capitalize' },
+  target: { color: TARGET_COLOR },
+  notes: { flexDirection: 'row', gap: 4 },
+  roles: { flexDirection: 'row', gap: 2.4 },
+  divider: { width: 1, backgroundColor: theme.palette.elements.divider.primary },
+});

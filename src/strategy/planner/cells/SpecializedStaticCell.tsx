@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { rgba } from '@/components/MD';
+import type { ValueEditorCallback } from '@/store/records/requests';
+import type { CellProps } from '../table/cellTypes';
+import { CaptionedValue } from './CellText';
+
+interface SpecializedStaticCellProps {
+  value?: unknown;
+  header?: string;
+  cellProps?: CellProps;
+  index?: number;
+  /** Without it a press goes to what the cell stands in. */
+  handleClick?: ValueEditorCallback;
+  /** A player without a club is marked with an asterisk. */
+  row?: { team?: string; team_name_short?: string; type?: string };
+}
+
+/** A value that the person cannot change, under its caption. */
+export function SpecializedStaticCell({
+  value,
+  header,
+  cellProps,
+  index,
+  handleClick,
+  row,
+}: SpecializedStaticCellProps) {
+  const hasClub = row?.team || row?.team_name_short || row?.type;
+  const text = value == null ? '' : String(value);
+  const content = <CaptionedValue caption={header} value={text && !hasClub ? `${text} *` : text} />;
+  const box = [styles.box, cellProps?.width ? { width: cellProps.width } : null, lineOf(cellProps)];
+  if (!handleClick) return <View style={box}>{content}</View>;
+  return (
+    <Pressable role="button" onPress={() => handleClick('other', { index })} style={box}>
+      {content}
+    </Pressable>
+  );
+}
+
+function lineOf(cellProps?: CellProps) {
+  if (cellProps?.border === 'left') return styles.leftLine;
+  return cellProps?.border === 'right' ? styles.rightLine : null;
+}
+
+const line = rgba('#333', 0.7);
+
+const styles = StyleSheet.create({
+  box: { width: 40, height: 45 },
+  leftLine: { borderLeftWidth: 0.5, borderLeftColor: line },
+  rightLine: { borderRightWidth: 0.5, borderRightColor: line },
+});

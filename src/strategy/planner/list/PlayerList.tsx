@@ -1,0 +1,132 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedScrollHandler,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { rgba, Typography } from '@/components/MD';
+import { translation } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { openCloneModal } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { DataTableRow, type DataTableRowProps } from '../row/DataTableRow';
+import type { StrategyTableData } from '../table/StrategyTableRow';
+import { isSeparator, type ListItem, orderRows } from './orderRows';
+import { TierLine } from './TierLine';
+
+interface PlayerListProps {
+  tableData: StrategyTableData;
+  handlePlayerClick: DataTableRowProps['handlePlayerClick'];
+}
+
+const keyOf = (item: ListItem) => (isSeparator(item) ? `spazio${item.fascia}` : item.player_id);
+const typeOf = (item: ListItem) => (isSeparator(item) ? 'tier' : 'player');
+const ItemLine = () => <View style={styles.itemLine} />;
+
+function handleOpenCloneModal(event: GestureResponderEvent) {
+  event.stopPropagation();
+  const { strategy } = store.getState().strategy;
+  if (strategy) store.dispatch(openCloneModal(strategy.strategy_id));
+}
+
+/** One role's players in the order that the person chose. It scrolls both ways. */
+export function PlayerList({ tableData: { columns, rows }, handlePlayerClick }: PlayerListProps) {
+  const order = useAppSelector(({ persisted }) => persisted.tableFilterOrder);
+  const items = orderRows(rows, order);
+  const tierPlaces = items.flatMap((item, index) => (isSeparator(item) ? index : []));
+  const list = useScrollToEdited(items);
+
+  const { xOffset, followScroll, isScrolled } = useSidewaysScroll();
+  const { width } = useWindowDimensions();
+  const shownColumns = isScrolled ? columns : columns.slice(0, Math.ceil(width / NARROWEST_CELL));
+
+  if (items.length === 0) {
+    return (
+      <Typography align="center" color="textSecondary" style={styles.empty}>
+        {translation.t('no_player_in_goals_text')}
+      </Typography>
+    );
+  }
+  return (
+    <Animated.ScrollView
+      horizontal
+      bounces={false}
+      scrollEventThrottle={16}
+      onScroll={followScroll}
+      contentContainerStyle={styles.table}
+    >
+      <FlashList
+        ref={list}
+        data={items}
+        keyExtractor={keyOf}
+        getItemType={typeOf}
+        stickyHeaderIndices={tierPlaces}
+        maintainVisibleContentPosition={{ disabled: true }}
+        showsVerticalScrollIndicator={false}
+        ItemSeparatorComponent={ItemLine}
+        renderItem={({ item }) =>
+          isSeparator(item) ? (
+            <TierLine fascia={item.fascia} xOffset={xOffset} />
+          ) : (
+            <DataTableRow
+              row={item}
+              columns={shownColumns}
+              xOffset={isScrolled ? xOffset : undefined}
+              handlePlayerClick={handlePlayerClick}
+              handleOpenCloneModal={handleOpenCloneModal}
+            />
+          )
+        }
+      />
+    </Animated.ScrollView>
+  );
+}
+
+/** In px, without the gap beside it. */
+const NARROWEST_CELL = 40;
+
+/**
+ * Until the table is scrolled sideways, its rows do without the cells that are out of sight: more than half of
+ * what they draw.
+ */
+function useSidewaysScroll() {
+  const [isScrolled, setIsScrolled] = useState(false);
+  const xOffset = useSharedValue(0);
+  const followScroll = useAnimatedScrollHandler(({ contentOffset }) => xOffset.set(contentOffset.x));
+  const drawAll = () => startTransition(() => setIsScrolled(true));
+  useAnimatedReaction(
+    () => xOffset.get() > 0,
+    (isNow, wasBefore) => {
+      if (isNow && !wasBefore) scheduleOnRN(drawAll);
+    },
+  );
+  return { xOffset, followScroll, isScrolled };
+}
+
+/** Brings a player back into view whom an edit has moved out of it. */
+function useScrollToEdited(items: readonly ListItem[]) {
+  const list = useRef<FlashListRef<ListItem>>(null);
+  const edited = useAppSelector(({ appGeneral }) => appGeneral.updatedElement);
+
+  const showEdited = useEffectEvent(() => {
+    const index = items.findIndex((item) => !isSeparator(item) && item.player_id === edited);
+    if (index < 0 || !list.current) return;
+    const { startIndex, endIndex } = list.current.computeVisibleIndices();
+    if (index >= startIndex && index <= endIndex) return;
+    list.current.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
+  });
+  useEffect(() => {
+    if (edited) showEdited();
+  }, [edited]);
+
+  return list;
+}
+
+const styles = StyleSheet.create({
+  table: { width: 1300, minWidth: '100%', height: '100%' },
+  itemLine: { height: 0.5, backgroundColor: rgba('#333', 0.7) },
+  empty: { padding: 4 },
+});

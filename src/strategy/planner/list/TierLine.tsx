@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { theme } from '@/components/MD';
+import { useAppSelector } from '@/store/hooks';
+import { getFasciaName } from '../../strategies/tiers';
+import { CellCaption } from '../cells/CellText';
+import { tierFill } from '../cells/fills';
+
+interface TierLineProps {
+  fascia: number;
+  xOffset: SharedValue<number>;
+}
+
+/** Opens a tier's section and names it, however far the table is scrolled sideways. */
+export function TierLine({ fascia, xOffset }: TierLineProps) {
+  const custom_fasce = useAppSelector(({ strategy }) => strategy.strategy?.custom_fasce);
+  const following = useAnimatedStyle(() => ({ transform: [{ translateX: xOffset.get() }] }));
+  return (
+    <View style={styles.line}>
+      <Animated.View style={[styles.name, following]}>
+        <View style={[styles.dot, tierFill(fascia)]} />
+        <CellCaption size="large">{getFasciaName(fascia, true, undefined, custom_fasce)}</CellCaption>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 30, justifyContent: 'center', backgroundColor: theme.palette.background.primary },
+  name: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8, paddingLeft: 8 },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});

@@ -1,0 +1,52 @@
+import type { SortKey } from '@/store/slices/persisted';
+import { fieldOf, type StrategyTableData, type StrategyTableRow } from '../table/StrategyTableRow';
+
+export interface TierSeparator {
+  id: 'spazio';
+  fascia: number;
+}
+
+export type ListItem = StrategyTableRow | TierSeparator;
+
+export const isSeparator = (item: ListItem): item is TierSeparator => 'id' in item;
+
+/** How the table is sorted until the person chooses an order. */
+export const defaultOrders: SortKey[] = [
+  { id: 'fascia', direction: 'asc' },
+  { id: 'price', direction: 'desc' },
+  { id: 'quotazione', direction: 'desc' },
+];
+
+/** Tier by tier under separators, or one list when something else than the tier comes first. */
+export function orderRows(
+  rows: StrategyTableData['rows'],
+  savedOrder: readonly SortKey[] | null | undefined,
+): ListItem[] {
+  const order = savedOrder?.length ? savedOrder : defaultOrders;
+  const [first, ...others] = order;
+  const tiers = Object.keys(rows).map(Number);
+  if (first?.id !== 'fascia') return tiers.flatMap((tier) => rows[tier] ?? []).sort(comparator(order));
+
+  const sign = first.direction === 'desc' ? -1 : 1;
+  tiers.sort((one, other) => Number(one === 0) - Number(other === 0) || sign * (one - other));
+  const compare = comparator(others);
+  return tiers.flatMap((fascia): ListItem[] => {
+    const players = rows[fascia] ?? [];
+    return players.length > 0 ? [{ id: 'spazio', fascia }, ...[...players].sort(compare)] : [];
+  });
+}
+
+/** Whoever has no value, or 0, comes last in either direction. */
+function comparator(order: readonly SortKey[]) {
+  // A level may have a direction and no field yet.
+  const keys = order.filter((key) => key?.id);
+  return (one: StrategyTableRow, other: StrategyTableRow): number => {
+    for (const { id, direction } of keys) {
+      const [mine, theirs] = [fieldOf(one, id) || null, fieldOf(other, id) || null];
+      if (mine === theirs) continue;
+      if (mine === null || theirs === null) return mine === null ? 1 : -1;
+      return mine < theirs === (direction === 'asc') ? -1 : 1;
+    }
+    return 0;
+  };
+}

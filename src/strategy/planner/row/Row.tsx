@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { rgba } from '@/components/MD';
+import { CELL_HEIGHT } from '../cells/Cell';
+import { tierFill } from '../cells/fills';
+import type { StrategyTableRow } from '../table/StrategyTableRow';
+import { Flash } from './Flash';
+import { PlayerNameLabel } from './PlayerNameLabel';
+
+const ROW_HEIGHT = CELL_HEIGHT + 16;
+
+interface RowProps {
+  row: StrategyTableRow;
+  xOffset?: SharedValue<number>;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** The strip on which a player's cells stand. */
+export function Row({ row, xOffset, onPress, children }: RowProps) {
+  const { player_id, name, fascia_main, purchased } = row;
+  return (
+    <Pressable
+      testID={`player-${player_id}`}
+      accessible={false}
+      focusable={false}
+      onPress={onPress}
+      style={[styles.strip, purchased ? styles.purchased : undefined]}
+    >
+      <Flash key={player_id} player_id={player_id} />
+      <View style={[styles.stripe, tierFill(fascia_main)]} />
+      {xOffset ? <PlayerNameLabel name={name} fascia={fascia_main} xOffset={xOffset} /> : null}
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 8,
+    height: ROW_HEIGHT,
+    paddingVertical: 8,
+    paddingRight: 8,
+    paddingLeft: 2,
+    backgroundColor: rgba('black', 0.3),
+  },
+  purchased: { opacity: 0.3 },
+  stripe: { position: 'absolute', left: 0, top: 0, width: 2, height: ROW_HEIGHT },
+});

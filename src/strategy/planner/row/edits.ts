@@ -1,0 +1,40 @@
+import type { PlayerStrategy } from '@/store/records/strategies';
+import { INPUT_TYPES } from '../table/cellTypes';
+import { amountOf, percentageOf } from '../table/percentages';
+import { tierField } from '../table/playerTier';
+import { fieldOf, type StrategyColumn, type StrategyTableRow } from '../table/StrategyTableRow';
+
+type Answer = number | string | null | undefined;
+
+/** What a number typed into a cell changes; nothing when the cell shows it already. */
+export function numberEdit(
+  row: StrategyTableRow,
+  { accessor, cellProps }: StrategyColumn,
+  typed: Answer,
+): PlayerStrategy | undefined {
+  const { player_id, strategy_id, totalBudget } = row;
+  const { inputType, min = -Infinity, max = Infinity } = cellProps;
+  const isDecimal = inputType === INPUT_TYPES.PERCENTAGE || inputType === INPUT_TYPES.REAL;
+  const number = isDecimal ? Number.parseFloat(String(typed)) : Number.parseInt(String(typed), 10);
+  const value = number ? Math.min(Math.max(number, min), max) : 0;
+  if (fieldOf(row, accessor) === value && value === Number(typed)) return undefined;
+
+  if (inputType === INPUT_TYPES.PERCENTAGE) {
+    const price = amountOf(value, totalBudget);
+    return { player_id, strategy_id, price, percentage: value, perc_price: value };
+  }
+  const percentage = percentageOf(value, totalBudget);
+  return { player_id, strategy_id, price: value, percentage, perc_price: percentage };
+}
+
+/** What a tier or an index picked from a list changes. */
+export function choiceEdit(
+  { player_id, strategy_id, main }: StrategyTableRow,
+  { accessor, cellProps }: StrategyColumn,
+  picked: Answer,
+): PlayerStrategy {
+  const { isMantra, role = '' } = cellProps;
+  const tier = isMantra ? tierField(role, main.mantra_roles) : 'fascia';
+  const field = accessor === 'fascia_main' ? tier : accessor;
+  return { player_id, strategy_id, [field]: Number.parseInt(String(picked), 10) || 0 };
+}

@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useGetExperts } from '@/api/main/hooks';
+import { assets } from '@/assets';
+import { Icon, Image, rgba, Typography } from '@/components/MD';
+import type { Strategy } from '@/store/records/strategies';
+
+interface StrategyChipProps {
+  strategy: Strategy;
+  /** Whose public strategy it is. */
+  creator_id?: string;
+  onPress: () => void;
+}
+
+export function StrategyChip({ strategy, creator_id, onPress }: StrategyChipProps) {
+  const [creators] = useGetExperts();
+  const creator = creators?.find(({ expert_id }) => expert_id === creator_id);
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.chip}>
+      <View style={styles.badge}>
+        {creator ? (
+          <Image src={creator.profile_image} width={34} height={34} />
+        ) : (
+          <Icon name="edit_note" fontSize="medium" />
+        )}
+      </View>
+      <Typography variant="h7" noWrap style={styles.name}>
+        {strategy.strategy_name}
+      </Typography>
+      <Icon name="expand_more" fontSize="medium" />
+    </Pressable>
+  );
+}
+
+/** The strategy's credits and rules. */
+export function RulesChip({ strategy: { credits, strategy_type } }: { strategy: Strategy }) {
+  return (
+    <View style={styles.chip}>
+      <Icon src={assets.general.coin_small} fontSize={16} />
+      <Typography variant="h7">{credits}</Typography>
+      <View style={styles.divider} />
+      <Typography variant="h7" capitalize noWrap>
+        {strategy_type}
+      </Typography>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flex: 1,
+    height: 44,
+    paddingHorizontal: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderRadius: 22,
+    backgroundColor: '#283593',
+  },
+  badge: {
+    width: 34,
+    height: 34,
+    borderRadius: 17,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: rgba('white', 0.12),
+  },
+  name: { flex: 1 },
+  divider: { width: 1, height: 20, backgroundColor: rgba('white', 0.3) },
+});

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LazyLoading, rgba, theme, View } from '@/components/MD';
+import { useAppDispatch } from '@/store/hooks';
+import type { Fantateam } from '@/store/records/auctions';
+import type { PlayerOverride } from '@/store/records/strategies';
+import { setPlayerModal } from '@/store/slices/appGeneral';
+import { setTabValue } from '@/store/slices/persisted';
+import { store } from '@/store/store';
+import type { StrategyTableRow } from '../table/StrategyTableRow';
+import { FasceList } from './FasceList';
+import { PlannerMessage } from './PlannerMessage';
+import { RoleTabs } from './RoleTabs';
+import { RulesChip, StrategyChip } from './StrategyChips';
+import { StrategyPicker } from './StrategyPicker';
+import { useOpenStrategy } from './useOpenStrategy';
+import { usePriceRules } from './usePriceRules';
+import { useRoleTab } from './useRoleTab';
+import { useStrategyPlayers } from './useStrategyPlayers';
+import { useTablePlayers } from './useTablePlayers';
+import { ValueDialogs } from './ValueDialogs';
+
+interface StrategyViewProps {
+  /** An auction room's teams by `fantateam_id`; absent anywhere else, as are the two below. */
+  fantaTeams?: Record<string, Fantateam>;
+  myFantateam?: Fantateam;
+  /** The auction's roles by `player_id`. */
+  playerOverrides?: Record<string, PlayerOverride>;
+}
+
+/** In ms. The page comes in before its table is drawn. */
+const transitionDelayStrategy = 300;
+
+/** Where people work on the open strategy: on a page of its own and in the auction room. */
+export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: StrategyViewProps) {
+  const isAsta = fantaTeams !== undefined;
+  const { strategy, strategies, creator_id, isMissing, isFailed, ...opening } = useOpenStrategy(isAsta);
+  usePriceRules(strategy, fantaTeams);
+  const ownOverrides = useStrategyPlayers(strategy, isAsta);
+  const overrides = isAsta ? playerOverrides : ownOverrides;
+  const { players, playersStats } = useTablePlayers();
+  const { strategyType, roles, tab, role } = useRoleTab();
+  const [isPicking, setIsPicking] = useState(false);
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+
+  function openPlayer(row: StrategyTableRow) {
+    const player = players?.find(({ player_id }) => player_id === row.player_id);
+    if (!player) return;
+    const open = store.getState().strategy;
+    dispatch(
+      setPlayerModal({
+        player: { ...player, role: overrides?.[row.player_id]?.role ?? player.role },
+        playerStrategy: row,
+        credits: isAsta ? myFantateam?.max_credits : open.strategy?.credits,
+        isMantra: open.strategyType === 'mantra',
+      }),
+    );
+  }
+
+  if (isFailed) {
+    return <PlannerMessage text="start_failed_text" button="retry_button_label" onPress={opening.retry} />;
+  }
+  if (isAsta && isMissing) {
+    return <PlannerMessage button="go_to_create_strategy_label" onPress={opening.createStrategy} />;
+  }
+  return (
+    <View flex={1}>
+      {strategy ? (
+        <View direction="row" spacing={1} p={1}>
+          <StrategyChip strategy={strategy} creator_id={creator_id} onPress={() => setIsPicking(true)} />
+          {isAsta ? null : <RulesChip strategy={strategy} />}
+          <StrategyPicker
+            open={isPicking}
+            onClose={() => setIsPicking(false)}
+            strategies={strategies}
+            selected={strategy}
+          />
+        </View>
+      ) : null}
+      <LazyLoading ready={Boolean(strategy)} delay={transitionDelayStrategy} loading="circular" sx={fill}>
+        {strategy ? (
+          <FasceList
+            key={role}
+            role={role}
+            strategy={strategy}
+            isOwn={creator_id === undefined}
+            strategyType={strategyType}
+            players={players}
+            playersStats={playersStats}
+            playerOverrides={overrides}
+            fantaTeams={fantaTeams}
+            myFantateam={myFantateam}
+            handlePlayerClick={openPlayer}
+          />
+        ) : null}
+      </LazyLoading>
+      <View avoidKeyboard style={[bar, { paddingBottom: bottom / 8 }]}>
+        <RoleTabs roles={roles} selected={tab} onSelect={(index) => dispatch(setTabValue(index))} />
+      </View>
+      <ValueDialogs />
+    </View>
+  );
+}
+
+const fill = { flex: 1 };
+const bar = {
+  borderTopWidth: 0.5,
+  borderTopColor: rgba('white', 0.3),
+  backgroundColor: theme.palette.background.general_color,
+};

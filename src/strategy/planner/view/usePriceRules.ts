@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { selectStrategy } from '@/auth/selectStrategy';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Fantateam } from '@/store/records/auctions';
+import type { LeagueSize } from '@/store/records/players';
+import type { Strategy } from '@/store/records/strategies';
+import { setModAndParticipants } from '@/store/slices/appGeneral';
+import { setStrategyType } from '@/store/slices/strategy';
+
+/** The size of league with whose auctions a league compares its prices. */
+function leagueSize(teams: number): LeagueSize {
+  if (teams <= 8) return '8';
+  return teams >= 12 ? '12' : '10';
+}
+
+/** The rule set and average prices follow the open strategy; in an auction room they are the auction's. */
+export function usePriceRules(strategy?: Strategy | null, fantaTeams?: Record<string, Fantateam>) {
+  const dispatch = useAppDispatch();
+  const isAsta = fantaTeams !== undefined;
+  useEffect(() => {
+    if (strategy && !isAsta) selectStrategy(strategy);
+  }, [strategy, isAsta]);
+
+  const teams = Object.keys(fantaTeams ?? {}).length;
+  const asta_type = useAppSelector(({ asta }) => asta.asta?.asta_type);
+  const mod = useAppSelector(({ asta }) => asta.asta?.mod) || 'no_mod';
+  useEffect(() => {
+    if (!asta_type || teams === 0) return;
+    dispatch(setStrategyType(asta_type));
+    dispatch(setModAndParticipants({ mod, participants: leagueSize(teams) }));
+  }, [dispatch, asta_type, mod, teams]);
+}

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setTabValue } from '@/store/slices/persisted';
+import { getRolesMap } from '../../strategies/roleLabels';
+
+/** The role whose table is shown. A place beyond the rule set's roles leads back to the first one. */
+export function useRoleTab() {
+  const dispatch = useAppDispatch();
+  const strategyType = useAppSelector(({ strategy }) => strategy.strategyType);
+  const saved = useAppSelector(({ persisted }) => persisted.tabValue) ?? 0;
+  const roles = getRolesMap(strategyType);
+  const tab = saved < roles.length ? saved : 0;
+
+  useEffect(() => {
+    if (saved !== tab) dispatch(setTabValue(tab));
+  }, [dispatch, saved, tab]);
+
+  return { strategyType, roles, tab, role: roles[tab] ?? 'P' };
+}

@@ -1,0 +1,30 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useGetPlayerOverrides } from '@/api/main/hooks';
+import { importEuroleghePlayers, setSerieAPlayers } from '@/players/loading/playerSets';
+import { claimRoles, updatePlayersWithOverride } from '@/players/loading/roleSources';
+import type { Strategy } from '@/store/records/strategies';
+
+/** Puts the strategy's players into the store, in the roles that it gives them. An auction room has its own. */
+export function useStrategyPlayers(strategy: Strategy | null | undefined, isAsta: boolean) {
+  const isFocused = useIsFocused();
+  const owner_id = strategy?.strategy_id ?? '';
+  const [overrides] = useGetPlayerOverrides({ owner_id }, { skip: isAsta || !owner_id });
+  const isEuroleghe = strategy?.players_list === 'euroleghe';
+
+  useEffect(() => {
+    if (isFocused && !isAsta) claimRoles('strategy');
+  }, [isFocused, isAsta]);
+
+  useEffect(() => {
+    if (!isAsta) updatePlayersWithOverride('strategy', overrides ?? {});
+  }, [overrides, isAsta]);
+
+  useEffect(() => {
+    if (isAsta || !isEuroleghe) return;
+    importEuroleghePlayers();
+    return setSerieAPlayers;
+  }, [isAsta, isEuroleghe]);
+
+  return overrides;
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useUpdateSeason } from '@/api/main/hooks';
+import { Dialog, TextField } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { Season } from '@/store/records/seasons';
+
+interface LeagueNameDialogProps {
+  league: Season;
+  /** Closes this dialog alone. */
+  onCancel: () => void;
+  onDone: () => void;
+}
+
+export function LeagueNameDialog({ league, onCancel, onDone }: LeagueNameDialogProps) {
+  const [name, setName] = useState(league.name);
+  const updateSeason = useUpdateSeason();
+
+  async function confirm() {
+    if (name.trim()) await updateSeason({ season_id: league.season_id, name: name.trim() }).unwrap();
+    onDone();
+  }
+
+  return (
+    <Dialog
+      open
+      onClose={onCancel}
+      title={translation.t('edit_league_name')}
+      actionClick={confirm}
+      testID="league-name"
+    >
+      <TextField
+        fullWidth
+        label={translation.t('league_name_label')}
+        value={name}
+        onChange={({ value }) => setName(value)}
+        testID="league-name-input"
+      />
+    </Dialog>
+  );
+}
+
+interface LeagueDeletionDialogProps {
+  onCancel: () => void;
+  onConfirm: () => void;
+}
+
+export function LeagueDeletionDialog({ onCancel, onConfirm }: LeagueDeletionDialogProps) {
+  return (
+    <Dialog
+      open
+      onClose={onCancel}
+      title={translation.t('delete_league_label')}
+      text={translation.t('remove_league_confirm_text')}
+      actionClick={onConfirm}
+      testID="league-deletion"
+    />
+  );
+}

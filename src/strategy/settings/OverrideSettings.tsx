@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Dialog } from '@/components/MD';
+import { translation } from '@/i18n';
+import { SettingsDialog } from './SettingsDialog';
+import type { SettingsDialogId, SettingsElement, SettingsEntry } from './settingsElement';
+import { useImportPage } from './useImportPage';
+
+interface OverrideSettingsProps {
+  /** Nothing while the list is closed. */
+  open?: SettingsElement | null;
+  onCloseModal: () => void;
+  settingsList: readonly SettingsEntry[];
+  /** The list stands in the auction room. */
+  isAsta?: boolean;
+}
+
+/** The settings of a strategy, an auction or a league: a list, and the dialogs behind its entries. */
+export function OverrideSettings({ open, ...list }: OverrideSettingsProps) {
+  return open ? <SettingsList {...list} target={open} /> : null;
+}
+
+interface SettingsListProps extends Omit<OverrideSettingsProps, 'open'> {
+  target: SettingsElement;
+}
+
+function SettingsList({ target, onCloseModal, settingsList, isAsta = false }: SettingsListProps) {
+  const [shown, setShown] = useState<SettingsDialogId>();
+  const openImportPage = useImportPage(isAsta);
+
+  function choose(id: SettingsEntry['id']) {
+    if (id !== 'creator') return setShown(id);
+    onCloseModal();
+    openImportPage();
+  }
+
+  return (
+    <Dialog
+      open
+      onClose={onCloseModal}
+      title={translation.t('settings_label')}
+      hideCloseButton
+      type="list"
+      list={settingsList}
+      onListElementClicked={choose}
+      elementStyle={{ textTransform: 'capitalize' }}
+      testID="settings-list"
+    >
+      {shown ? (
+        <SettingsDialog
+          id={shown}
+          target={target}
+          closeDialog={() => setShown(undefined)}
+          closeAll={onCloseModal}
+        />
+      ) : null}
+    </Dialog>
+  );
+}

@@ -1,0 +1,81 @@
+import type { ArgumentOf } from '@/api/endpoint';
+import { generalApi } from '@/api/main/generalApi';
+import type { methodsMap } from '@/api/main/methodsMap';
+import { selectStrategy } from '@/auth/selectStrategy';
+import type { Strategy } from '@/store/records/strategies';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { CHANGE_REFUSED } from './messages';
+
+type StrategyChange = ArgumentOf<(typeof methodsMap)['updateStrategy']>;
+
+interface Save {
+  change: StrategyChange;
+  /** The open strategy as the server has it, if it is this one. */
+  before?: Strategy;
+  isSaved: Promise<boolean>;
+}
+
+/** By `strategy_id`. */
+const lastSaves = new Map<string, Promise<boolean>>();
+/** What is changed while a strategy's request is under way, gathered for the next one. */
+const waitingSaves = new Map<string, Save>();
+
+/**
+ * Changes a strategy. If it is open, the screens show the change at once, and the old values again when the server
+ * refuses it; the person is told. One request at a time goes out, so the newest state is saved last.
+ */
+export function saveStrategy(change: StrategyChange): Promise<boolean> {
+  const { strategy_id } = change;
+  const before = openStrategy(strategy_id);
+  if (before) selectStrategy({ ...before, ...change });
+
+  const waiting = waitingSaves.get(strategy_id);
+  if (waiting) {
+    const old_credits = waiting.change.old_credits ?? change.old_credits;
+    Object.assign(waiting.change, change, old_credits && { old_credits });
+    return waiting.isSaved;
+  }
+  const isSaved = (lastSaves.get(strategy_id) ?? Promise.resolve()).then(() => send(strategy_id));
+  lastSaves.set(strategy_id, isSaved);
+  waitingSaves.set(strategy_id, { change: { ...change }, before, isSaved });
+  return isSaved;
+}
+
+function openStrategy(strategy_id: string): Strategy | undefined {
+  const { strategy } = store.getState().strategy;
+  return strategy?.strategy_id === strategy_id ? strategy : undefined;
+}
+
+async function send(strategy_id: string): Promise<boolean> {
+  const save = waitingSaves.get(strategy_id);
+  if (!save) return true;
+  waitingSaves.delete(strategy_id);
+  try {
+    await request(save.change);
+    return true;
+  } catch {
+    takeBack(save);
+    store.dispatch(setShowSnackbar({ message: CHANGE_REFUSED }));
+    return false;
+  }
+}
+
+function request(change: StrategyChange): Promise<unknown> {
+  const { updateStrategy, updateStrategyAndGetPlayerStrategy } = generalApi.endpoints;
+  const isRepriced = change.credits !== change.old_credits;
+  const endpoint = isRepriced ? updateStrategyAndGetPlayerStrategy : updateStrategy;
+  return store.dispatch(endpoint.initiate(change, { track: false })).unwrap();
+}
+
+/** Changes made since then stay, and fall back to the same values if they are refused too. */
+function takeBack({ change, before }: Save) {
+  if (!before) return;
+  const names = Object.keys(change) as (keyof StrategyChange)[];
+  const old = Object.fromEntries(names.map((name) => [name, before[name]]));
+
+  const waiting = waitingSaves.get(change.strategy_id);
+  if (waiting?.before) waiting.before = { ...waiting.before, ...old };
+  const open = openStrategy(change.strategy_id);
+  if (open) selectStrategy({ ...open, ...old, ...waiting?.change });
+}

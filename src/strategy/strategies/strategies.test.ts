@@ -1,0 +1,116 @@
+import { generalApi } from '@/api/main/generalApi';
+import { resetQueryCaches } from '@/api/resetQueryCaches';
+import { type Answer, type Call, serve } from '@/api/testing/fakeServer';
+import type { Strategy } from '@/store/records/strategies';
+import { setCredentials } from '@/store/slices/auth';
+import { setStrategy } from '@/store/slices/strategy';
+import { store } from '@/store/store';
+import { saveStrategy } from './saveStrategy';
+import { addStrategy, createOneNewStrategy, updateOneStrategy } from './strategyActions';
+
+const mine: Strategy = {
+  strategy_id: 'mine',
+  strategy_name: 'Amici',
+  season: 's_25_26',
+  strategy_type: 'mantra',
+  credits: 500,
+  budget: { P: 5, D: 15, C: 30, T: 10, A: 40 },
+};
+const openStrategy = () => store.getState().strategy.strategy;
+const message = () => (store.getState().appGeneral.showSnackbar || undefined)?.message;
+
+/** Unlike other failures it is not tried again. */
+const FAILED = 504;
+
+/** Answers the calls whose path ends so, one after the other; all others are accepted. */
+function answer(end: string, ...answers: (Answer | Promise<Answer>)[]) {
+  const calls = serve((call: Call) => (call.path.endsWith(end) ? (answers.shift() ?? 200) : [200, []]));
+  return () => calls.filter(({ path }) => path.endsWith(end)).map(({ body }) => JSON.parse(body));
+}
+
+beforeEach(() => {
+  for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+  store.dispatch(setCredentials({ token: 'h.e30.s' }));
+  store.dispatch(setStrategy(mine));
+});
+afterEach(async () => {
+  resetQueryCaches(store.dispatch);
+  // The store tells its subscribers a frame later.
+  await new Promise(requestAnimationFrame);
+  jest.restoreAllMocks();
+});
+
+test('edits of one strategy go out one at a time, the newest state last', async () => {
+  let reply = (_answer: Answer) => {};
+  const sent = answer('strategy/update', new Promise<Answer>((resolve) => (reply = resolve)));
+  const first = saveStrategy({ strategy_id: 'mine', custom_fasce: { 1: { name: 'T' } } });
+  await Promise.resolve();
+  saveStrategy({ strategy_id: 'mine', custom_fasce: { 1: { name: 'To' } } });
+  const last = saveStrategy({ strategy_id: 'mine', custom_fasce: { 1: { name: 'Top!' } } });
+  expect(openStrategy()?.custom_fasce).toEqual({ 1: { name: 'Top!' } });
+
+  reply(200);
+  await Promise.all([first, last]);
+  expect(sent().map(({ custom_fasce }) => custom_fasce[1].name)).toEqual(['T', 'Top!']);
+});
+
+test('refused edits give way to what the server has, whatever was typed since', async () => {
+  answer('strategy/update', FAILED, FAILED);
+  const first = updateOneStrategy(mine, 'Ricca', 1000);
+  await Promise.resolve();
+  const second = saveStrategy({ strategy_id: 'mine', credits: 800, old_credits: 1000 });
+  expect(openStrategy()).toMatchObject({ strategy_name: 'Ricca', credits: 800 });
+
+  expect(await first).toBe(false);
+  expect(openStrategy()).toMatchObject({ strategy_name: 'Amici', credits: 800 });
+  expect(message()).toMatch('Modifica non salvata');
+  await second;
+  expect(openStrategy()).toMatchObject({ strategy_name: 'Amici', credits: 500 });
+});
+
+test('a refusal leaves alone the strategy that is open by then', async () => {
+  answer('strategy/update', FAILED);
+  const saved = updateOneStrategy(mine, 'Ricca', 1000);
+  const other = { ...mine, strategy_id: 'other', credits: 300 };
+  store.dispatch(setStrategy(other));
+  await saved;
+  expect(openStrategy()).toBe(other);
+});
+
+test('a copy names its original, and the creator’s strategy behind it', async () => {
+  const sent = answer('strategy/create', [200, mine], [200, mine]);
+  const app_user = { creator_id: 'c', username: 'Radio', profile_image: null };
+  const published = [{ ...mine, strategy_id: 'public', user_id: 'c', app_user }];
+  const plan = { strategy_id: 'new', strategy_name: 'Copia', strategy_type: 'mantra', credits: 700 } as const;
+
+  await createOneNewStrategy(plan, { ...mine, cloned: 'public' }, published);
+  await createOneNewStrategy(plan, { ...mine, cloned: 'another of mine', budget: null }, published);
+  const common = { ...plan, season: 's_25_26', cloned: 'mine' };
+  expect(sent()).toMatchObject([
+    { ...common, clonedFromYoutuber: 'public', budget: mine.budget },
+    { ...common, clonedFromYoutuber: null, budget: { P: 9, D: 11, C: 21, A: 59 } },
+  ]);
+});
+
+test('a new strategy is in the list at once, also when the reply to its creation was lost', async () => {
+  const plan = { strategy_id: 'new', strategy_name: 'Nuova', credits: 500 };
+  const created = { ...mine, ...plan };
+  let stored: Strategy[] = [mine];
+  let isListSlow = false;
+  serve(({ path }) => {
+    if (path.endsWith('v2/strategy')) return isListSlow ? new Promise<Answer>(() => {}) : [200, stored];
+    isListSlow = true;
+    return [200, created];
+  });
+  const { getStrategies } = generalApi.endpoints;
+  await store.dispatch(getStrategies.initiate());
+  await addStrategy(plan);
+  expect(getStrategies.select()(store.getState()).data).toEqual([mine, created]);
+
+  resetQueryCaches(store.dispatch);
+  stored = [mine, created];
+  serve(({ path }) => (path.endsWith('v2/strategy') ? [200, stored] : FAILED));
+  expect(await addStrategy(plan)).toEqual(created);
+  stored = [mine];
+  await expect(addStrategy(plan)).rejects.toMatchObject({ status: FAILED });
+});

@@ -1,0 +1,91 @@
+import { mixpanel_events, trackEvent } from '@/analytics';
+import type { ArgumentOf } from '@/api/endpoint';
+import { generalApi } from '@/api/main/generalApi';
+import type { methodsMap } from '@/api/main/methodsMap';
+import type { PublicStrategy } from '@/api/main/strategies';
+import { selectStrategy } from '@/auth/selectStrategy';
+import appConfig from '@/config';
+import type { RuleSet } from '@/store/records/players';
+import type { Strategy } from '@/store/records/strategies';
+import { store } from '@/store/store';
+import { saveStrategy } from './saveStrategy';
+
+type NewStrategy = ArgumentOf<(typeof methodsMap)['addStrategy']>;
+
+export const DEFAULT_CREDITS = 500;
+export const defaultBudget = { P: 9, D: 11, C: 21, A: 59 };
+
+/** What every new strategy has: it plans for the season whose auctions are still to come. */
+const planned = () => ({ season: appConfig.nextSeason, last_update: new Date().toISOString() });
+
+/** Rejects when there is no new strategy; else the list of strategies holds it at once. */
+export async function addStrategy(fields: Omit<NewStrategy, 'season' | 'last_update'>): Promise<Strategy> {
+  const { endpoints, util } = generalApi;
+  const request = endpoints.addStrategy.initiate({ ...fields, ...planned() }, { track: false });
+  const strategy = await store
+    .dispatch(request)
+    .unwrap()
+    .catch((error) => findCreated(fields.strategy_id, error));
+  store.dispatch(
+    util.updateQueryData('getStrategies', undefined, (strategies) => {
+      if (!strategies.some(({ strategy_id }) => strategy_id === strategy.strategy_id))
+        strategies.push(strategy);
+    }),
+  );
+  return strategy;
+}
+
+/** The reply may have been lost after the server had done its work. */
+async function findCreated(strategy_id: string, error: unknown): Promise<Strategy> {
+  const request = generalApi.endpoints.getStrategies.initiate(undefined, {
+    forceRefetch: true,
+    subscribe: false,
+  });
+  const { data = [] } = await store.dispatch(request);
+  const created = data.find((strategy) => strategy.strategy_id === strategy_id);
+  if (!created) throw error;
+  return created;
+}
+
+interface StrategyPlan {
+  strategy_id: string;
+  strategy_name: string;
+  strategy_type: RuleSet;
+  credits: number;
+}
+
+/** Rejects when the strategy could not be created. */
+export async function createOneNewStrategy(
+  plan: StrategyPlan,
+  copied?: Strategy,
+  publicStrategies: readonly PublicStrategy[] = [],
+) {
+  const marks = [copied?.strategy_id, copied?.cloned, copied?.clonedFromYoutuber];
+  const source = publicStrategies.find(({ strategy_id }) => marks.includes(strategy_id));
+  const clonedFromYoutuber = (source && (copied?.clonedFromYoutuber ?? copied?.cloned)) ?? null;
+  await addStrategy({
+    ...plan,
+    cloned: copied?.strategy_id,
+    clonedFromYoutuber,
+    budget: copied?.budget ?? defaultBudget,
+  });
+  trackEvent(mixpanel_events.nuova_strategia_creata, {
+    crediti: plan.credits,
+    cloned: copied?.cloned,
+    clonedFromYoutuber: Boolean(source),
+    creator: source?.app_user.username,
+  });
+}
+
+/** Opens the strategy with its new name and credits. A change of credits moves the prices with it. */
+export function updateOneStrategy(strategy: Strategy, strategy_name: string, credits: number) {
+  const { strategy_id, credits: old_credits } = strategy;
+  if (store.getState().strategy.strategy?.strategy_id !== strategy_id) selectStrategy(strategy);
+  return saveStrategy({ strategy_id, strategy_name, credits, old_credits });
+}
+
+/** Rejects when the strategy is still there. */
+export async function deleteOneStrategy(strategy_id: string) {
+  const request = generalApi.endpoints.deleteStrategy.initiate({ strategy_id }, { track: false });
+  await store.dispatch(request).unwrap();
+}
