@@ -143,6 +143,25 @@ test('who signs in after somebody else finds his own things and none of the othe
   await expect.poll(() => openStrategy(page)).toBe('Lega degli amici');
 });
 
+test('the keyboard sends a registration once, however often its key is pressed', async ({
+  page,
+  sandbox,
+}) => {
+  const path = '/gateway/prod/auth/email/register';
+  await sandbox.planReply(path, { waitMs: 1000 });
+  await page.goto('/');
+  await page.getByTestId('register-screen-btn').click();
+  await page.getByTestId('signin-email-input').fill(newcomer.email);
+  await page.getByTestId('signin-password-input').fill(newcomer.password);
+  const lastField = page.getByTestId('signin-repeat-input');
+  await lastField.fill(newcomer.password);
+  await lastField.press('Enter');
+  await expect(page.getByTestId('signin-submit-btn')).toBeHidden();
+  await lastField.press('Enter');
+  await expectSignedInAs(page, newcomer.email);
+  expect((await sandbox.countCalls())[path]).toBe(1);
+});
+
 test('a password reset is asked for, and a refusal is said', async ({ page, sandbox, expectedErrors }) => {
   expectedErrors.push(/status of 500/);
   await page.goto('/');

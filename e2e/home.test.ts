@@ -9,7 +9,6 @@ const back = (page: Page) => page.getByTestId(/^navigationID-/).last();
 test('every way on from the home opens its page, which leads back', async ({ page }) => {
   await openSignedIn(page);
   const ways = [
-    [page.getByTestId('home-strategies'), 'Strategia'],
     [page.getByTestId('home-optimiser'), 'Ottimizza Formazione'],
     [button(page, 'Guida Asta'), "Guida all'Asta"],
     [button(page, 'Consigli'), 'Consigli'],
@@ -30,6 +29,10 @@ test('every way on from the home opens its page, which leads back', async ({ pag
     await expect(button(page, 'Serie A')).toBeInViewport();
   }
 
+  await page.getByTestId('home-strategies').click();
+  await expect(page.getByText('Lega degli amici')).toBeInViewport();
+  await back(page).click();
+
   await button(page, 'Aste').click();
   await expect(heading(page, 'Aste')).toBeInViewport();
 });
@@ -40,7 +43,7 @@ test('a creator opens what he has published, or says that there is nothing yet',
 }) => {
   await openSignedIn(page);
   await button(page, 'Zia Palmira').click();
-  await expect(heading(page, 'Strategia')).toBeInViewport();
+  await expect(page.getByText('Difesa di famiglia')).toBeInViewport();
 
   await sandbox.planReply('/main/strategy/public', { body: [], times: 5 });
   await page.reload();

@@ -1,3 +1,4 @@
+import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const referralsOf = async (sandbox: { readAnalytics(): Promise<{ events: object[] }> }) =>
@@ -15,4 +16,14 @@ test('a referral link counts when it reaches the open app', async ({ page, sandb
   await page.goto('/');
   await expect.poll(async () => (await sandbox.openLink('brivolo://refer?ref=PRIMO')).apps).toBe(1);
   await expect.poll(() => referralsOf(sandbox)).toEqual(['PRIMO']);
+});
+
+test('an invitation leads to its page, however long its lookup takes', async ({ page, sandbox }) => {
+  await page.request.post('/serverless/production/smart-link/create', {
+    data: { id: '5e-b0', data: { league_id: 42 } },
+  });
+  await openSignedIn(page);
+  await sandbox.planReply('/serverless/production/smart-link/get-data', { waitMs: 2000 });
+  await sandbox.openLink('brivolo://smart-link?id=5e-b0');
+  await expect(page.getByRole('heading', { name: 'Entra in una lega' })).toBeInViewport();
 });

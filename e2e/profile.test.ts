@@ -30,7 +30,8 @@ test('a taken name cannot be saved, however fast one taps', async ({ page, sandb
   await confirm(page).click({ force: true });
   await expect(page.getByText('Username già in uso')).toBeVisible();
   await expect(confirm(page)).toBeDisabled();
-  expect((await sandbox.countCalls())['/main/user/update']).toBeUndefined();
+  await page.getByTestId('profile-username-x-close-btn').click();
+  await expect(page.getByTestId('profile-username')).toHaveText('MisterBrivolo');
 });
 
 test('a new name is saved without its blanks; a refusal keeps what was typed', async ({

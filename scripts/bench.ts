@@ -10,7 +10,7 @@ import { runExpo } from './lib/expo';
 import { temporaryFolder } from './lib/temporaryFolder';
 import { needWebApp, webFolder } from './lib/webApp';
 
-const signInField = 'signin-email-input';
+const firstControl = 'onboarding-forward-button';
 const starts = 9;
 /** The splash alone stays for 1500 ms. */
 const mostStartMs = 3000;
@@ -29,10 +29,10 @@ function serve(context: BrowserContext, pathname: string, body: string) {
   return context.route(`**${pathname}`, (route) => route.fulfill(page));
 }
 
-/** From the begin of the page's load until the field can be seen. */
+/** From the begin of the page's load until the control can be seen. */
 async function startTime(page: Page, address: string): Promise<number> {
   await page.goto(address);
-  await page.getByTestId(signInField).waitFor();
+  await page.getByTestId(firstControl).waitFor();
   return page.evaluate(() => performance.now());
 }
 
@@ -41,13 +41,13 @@ async function measureStart(browser: Browser, address: string): Promise<Measurem
   const baseline: number[] = [];
   for (let round = 0; round < starts; round += 1) {
     const context = await browser.newContext(config.use);
-    await serve(context, '/empty', `<input data-testid="${signInField}">`);
+    await serve(context, '/empty', `<button data-testid="${firstControl}">…</button>`);
     baseline.push(await startTime(await context.newPage(), `${address}/empty`));
     measured.push(await startTime(await context.newPage(), address));
     await context.close();
   }
   return {
-    name: 'Page load to sign-in page, against an empty page',
+    name: 'Page load to first page, against an empty page',
     measured: median(measured),
     baseline: median(baseline),
     mostMs: mostStartMs,

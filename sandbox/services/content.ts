@@ -1,9 +1,11 @@
+import path from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import type { SeasonCode } from '@/store/records/players';
 import type { Call } from '../http/call';
 import { RawReply, Refusal } from '../http/replies';
 import { anyone, type Routes } from '../http/routes';
+import { cartoon } from '../world/players/cartoon';
 import { playerFile } from '../world/players/playerFile';
 import { endYearOf, seasons } from '../world/players/seasonCodes';
 import { daysInVersion, newestVersion } from '../world/players/versions';
@@ -27,10 +29,16 @@ async function sendPlayerFile({ url, context }: Call, season: SeasonCode) {
   return new RawReply(200, 'application/gzip', await compressedFile(season, version));
 }
 
+const sendCartoon = ({ url }: Call) =>
+  new RawReply(200, 'image/svg+xml', cartoon(path.basename(url.pathname, '.webp')));
+
 /** The host of pictures and player files. */
-export const contentRoutes: Routes = Object.fromEntries(
-  seasons.map((season) => [
-    `players/serie_a/${endYearOf(season)}/*`,
-    anyone((call) => sendPlayerFile(call, season)),
-  ]),
-);
+export const contentRoutes: Routes = {
+  'cartoon/*': anyone(sendCartoon),
+  ...Object.fromEntries(
+    seasons.map((season) => [
+      `players/serie_a/${endYearOf(season)}/*`,
+      anyone((call) => sendPlayerFile(call, season)),
+    ]),
+  ),
+};

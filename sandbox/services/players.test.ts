@@ -44,6 +44,15 @@ test('signed out, a phone learns the newest version, its length, and fetches tha
   for (const missing of [version + 1, 0]) expect((await fetchFile(2025, missing, 'HEAD')).status).toBe(404);
 });
 
+test('players have pictures of their own', async () => {
+  const pictures = Object.keys(playerOverridable).map(async (id) => {
+    const reply = await fetch(`${sandbox.address}/content/cartoon/${id}.webp`);
+    expect(reply.headers.get('content-type')).toMatch(/^image/);
+    return reply.text();
+  });
+  expect(new Set(await Promise.all(pictures)).size).toBeGreaterThan(20);
+});
+
 test('the file has every squad, and everybody whose role can be switched', async () => {
   const players = await readFile(2025, await newestVersion());
   const byId = new Map(players.map((player) => [player.player_id, player]));

@@ -2,7 +2,22 @@ import type { State } from '../state/state';
 import { auctionRealtimeValues } from './auctions';
 import type { Clock } from './clock';
 
+/** Stands above the manager game's lineup. Spacing counts in 8 px. */
+const infoFormazione = {
+  visible: true,
+  text: 'Schiera la squadra prima della prima partita della giornata.',
+  textColor: 'light',
+  textWeight: '500',
+  textAlign: 'center',
+  backgroundColor: 'info',
+  px: 2,
+  py: 1,
+  mt: 1,
+};
+
 /** By instance: what a fresh realtime database holds. */
 export function firstRealtimeValues(state: State, clock: Clock) {
-  return { brivolo: { general: { lastUpdateTest: clock.now() } }, ...auctionRealtimeValues(state) };
+  const general = { lastUpdateTest: clock.now() };
+  const banner = { text: 'Il mercato è aperto' };
+  return { brivolo: { general, banner, infoFormazione }, ...auctionRealtimeValues(state) };
 }

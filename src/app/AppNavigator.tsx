@@ -4,7 +4,7 @@ import type { AppScreens } from '@/navigation';
 import { HomeSkeleton } from './HomeSkeleton';
 import { ComingPage } from './navigation/ComingPage';
 import { LazyPage } from './navigation/LazyPage';
-import { withGameTab } from './navigation/routers';
+import { withOneHome } from './navigation/routers';
 import type { ScreenProps } from './navigation/ScreenProps';
 import { type RegisteredName, type RegisteredScreen, screens } from './navigation/screens';
 
@@ -15,7 +15,7 @@ const names = Object.keys(screens) as RegisteredName[];
 /** The signed-in pages. Each draws its own frame, with the way back. */
 export function AppNavigator() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={withGameTab}>
+    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={withOneHome}>
       <Stack.Screen name="HomeSkeleton" component={HomeSkeleton} />
       {names.map((name) => (
         <Stack.Screen key={name} name={name}>

@@ -1,4 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetBRVInfo } from '@/api/game/hooks';
 import { useGetSeasons } from '@/api/main/hooks';
@@ -19,6 +20,9 @@ import { useReviewRequest } from './tabs/useReviewRequest';
 
 const Tabs = createMaterialTopTabNavigator();
 
+/** A browser would scroll sideways to a hidden tab whose control gets the focus, and never back. */
+const pager: object = Platform.OS === 'web' ? { overflow: 'clip' } : {};
+
 /** The first signed-in page. It stays below every other one, and does meanwhile what concerns the whole app. */
 export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
   const { bottom } = useSafeAreaInsets();
@@ -32,6 +36,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
     <MainLayout divider={false} withoutTopSafeArea withoutBottomSafeArea>
       <Tabs.Navigator
         tabBarPosition="bottom"
+        style={pager}
         UNSTABLE_router={withoutPageNames}
         screenOptions={{ lazy: true, sceneStyle: { backgroundColor: 'transparent' } }}
         tabBar={({ state, navigation }) => (

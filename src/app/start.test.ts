@@ -3,17 +3,17 @@ import { type Answer, serve } from '@/api/testing/fakeServer';
 import { asyncStorage } from '@/platform/asyncStorage';
 import * as authBrowser from '@/platform/authBrowser';
 import * as links from '@/platform/links';
-import * as opener from '@/platform/openUrl';
+import * as opener from '@/platform/openExternalLink';
 import { setLoginInBrowser } from '@/store/slices/persisted';
 import { store } from '@/store/store';
 import { urlOpener } from './urlOpener';
 import { useAppLinks } from './useAppLinks';
 
 jest.mock('@/platform/links');
-jest.mock('@/platform/openUrl');
+jest.mock('@/platform/openExternalLink');
 jest.mock('@/platform/authBrowser');
 const { getLaunchUrl, onUrl } = jest.mocked(links);
-const { openUrl } = jest.mocked(opener);
+const { openExternalLink } = jest.mocked(opener);
 const { isAuthBrowserAvailable, openAuthPage } = jest.mocked(authBrowser);
 
 beforeEach(async () => {
@@ -30,18 +30,18 @@ describe('links at the first start', () => {
     getLaunchUrl.mockResolvedValue('brivolo://refer?ref=LINK');
     attribution([200, { data: { ref: 'STORE' } }]);
     renderHook(useAppLinks);
-    await waitFor(() => expect(onUrl).toHaveBeenCalled());
+    await waitFor(async () => expect(Number(await asyncStorage.getItem('first_open'))).toBeGreaterThan(0));
     expect(await asyncStorage.getItem('ref_2024')).toBe('LINK');
-    expect(Number(await asyncStorage.getItem('first_open'))).toBeGreaterThan(0);
   });
 
-  test('without a network later links are followed all the same, and the next start asks again', async () => {
+  test('later links are followed whatever the services answer; without an answer the next start asks again', async () => {
     getLaunchUrl.mockResolvedValue(null);
     serve(() => Promise.reject(new TypeError('Network request failed')));
     const stop = jest.fn();
     onUrl.mockReturnValue(stop);
     const { unmount } = renderHook(useAppLinks);
-    await waitFor(() => expect(onUrl).toHaveBeenCalled());
+    expect(onUrl).toHaveBeenCalled();
+    await waitFor(() => expect(console.log).toHaveBeenCalledWith('Attribution failed:', expect.any(Error)));
     expect(await asyncStorage.getItem('first_open')).toBeNull();
     unmount();
     expect(stop).toHaveBeenCalled();
@@ -77,7 +77,7 @@ test.each([
   openAuthPage.mockResolvedValue('brivolo://?code=1');
   const calls = serve(() => 200);
   await urlOpener(`https://id${given.page}`, 'brivolo://');
-  expect(openUrl.mock.calls.flat()).toEqual(given.opened);
+  expect(openExternalLink.mock.calls.flat()).toEqual(given.opened);
   await waitFor(() =>
     expect(calls.map(({ body }) => JSON.parse(body).props.where)).toEqual(given.where ? [given.where] : []),
   );

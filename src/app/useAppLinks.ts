@@ -7,26 +7,36 @@ import { initAttribution } from './attribution';
 
 const FIRST_OPEN = 'first_open';
 
-/** Follows the link that started the app, then where the installation came from, then every later link. */
+const listeners = new Set<() => void>();
+
+/** Calls back when a link has left what it asks for, which may be long after it was tapped. The result stops it. */
+export function onLinkFollowed(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Follows the link that started the app, then where the installation came from, and meanwhile every later link. */
 export function useAppLinks() {
   useEffect(() => {
-    let stopped = false;
-    let stopListening: (() => void) | undefined;
-
-    async function start() {
-      await trackEvent(mixpanel_events.app_aperta);
-      const launchUrl = await getLaunchUrl();
-      if (launchUrl) await handleDeepLink(launchUrl);
-      await attributeFirstOpen().catch((error) => console.log('Attribution failed:', error));
-      if (!stopped) stopListening = onUrl(handleDeepLink);
-    }
-
-    start();
-    return () => {
-      stopped = true;
-      stopListening?.();
-    };
+    followStart();
+    return onUrl(followLink);
   }, []);
+}
+
+async function followStart() {
+  await trackEvent(mixpanel_events.app_aperta);
+  const launchUrl = await getLaunchUrl();
+  if (launchUrl) await followLink(launchUrl);
+  await attributeFirstOpen().catch((error) => console.log('Attribution failed:', error));
+}
+
+async function followLink(link: string) {
+  await handleDeepLink(link);
+  tellFollowed();
+}
+
+function tellFollowed() {
+  for (const listener of listeners) listener();
 }
 
 /** Once per installation; without a network it is tried again at the next start. */
@@ -35,5 +45,6 @@ async function attributeFirstOpen() {
   const found = await initAttribution();
   await processReferral(found?.ref);
   await handleSmartLink(found?.id);
+  tellFollowed();
   await asyncStorage.setItem(FIRST_OPEN, String(Date.now()));
 }

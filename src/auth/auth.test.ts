@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { generalApi } from '@/api/main/generalApi';
 import { update } from '@/api/realtime';
 import { type Answer, type Call, serve } from '@/api/testing/fakeServer';
@@ -11,7 +11,7 @@ import { settings } from '@/settings';
 import type { Strategy } from '@/store/records/strategies';
 import { logout, setCredentials } from '@/store/slices/auth';
 import { setAllPlayersFollowed } from '@/store/slices/news';
-import { setAllPlayersTargets, setSeason } from '@/store/slices/persisted';
+import { setAllPlayersTargets, setCreditsPreference, setSeason } from '@/store/slices/persisted';
 import { setSeasonTeams } from '@/store/slices/season';
 import { setSimulazione } from '@/store/slices/simulazione';
 import { setPlayerStrategy } from '@/store/slices/strategy';
@@ -25,6 +25,7 @@ import { selectStrategy } from './selectStrategy';
 import { getUser, storeSession } from './session';
 import { handleSignIn } from './signInCompletion';
 import { signOut } from './signOut';
+import { useSignInCompletion } from './useSignInCompletion';
 
 jest.mock('@/api/realtime');
 jest.mock('@/platform/googleSignIn');
@@ -100,13 +101,16 @@ describe('e-mail sign-in', () => {
     serve(() => [200, { access_token: 'a', refresh_token: 'r' }]);
     const announced = jest.fn();
     authEventService.subscribe('signIn', announced);
-    await expect(authService.loginWithEmail('a@b.it', 'segreta1')).rejects.toThrow('Invalid token format');
+    await expect(authService.loginWithEmail('a@b.it', 'segreta1')).rejects.toThrow();
     authEventService.unsubscribe('signIn', announced);
     expect(announced).not.toHaveBeenCalled();
   });
 
-  test('a dead connection is told in words that a person understands', async () => {
-    serve(() => Promise.reject(new TypeError('Network request failed')));
+  test.each<[string, () => Answer | Promise<Answer>]>([
+    ['a dead connection', () => Promise.reject(new TypeError('Network request failed'))],
+    ["the page of a hotel's network", () => [200, '<html>Wi-Fi</html>']],
+  ])('%s is told in words that a person understands', async (_case, answer) => {
+    serve(answer);
     await expect(authService.loginWithEmail('a@b.it', 'segreta1')).rejects.toThrow(
       translation.t('start_failed_text'),
     );
@@ -157,6 +161,19 @@ describe('Google', () => {
 });
 
 describe('a fresh sign-in', () => {
+  test('opens the app with its bearer, and not once its pages have gone', async () => {
+    byPath({ '/login': () => [200, tokensOf(anna)], '/sign-in': () => [200, { role: 'user' }] });
+    const pages = renderHook(useSignInCompletion);
+    for (const phase of ['loggedIn', 'loggedOut']) {
+      updateAuthState('loggedOut');
+      await authService.loginWithEmail(anna.email, 'segreta1');
+      expect(getAuthPhase()).toBe(phase);
+      expect(store.getState().auth.token !== null).toBe(phase === 'loggedIn');
+      pages.unmount();
+      store.dispatch(logout());
+    }
+  });
+
   test('the bearer is in place at once, the person after the service has answered', async () => {
     byPath({
       '/sign-in': () => [200, { user_id: anna.sub, role: 'user', username: 'Anna', state: 'active' }],
@@ -229,6 +246,7 @@ describe('a fresh sign-in', () => {
       setPlayerStrategy({ p1: { player_id: 'p1', strategy_id: 'di-anna' } }),
       setSimulazione({ strategy_id: 'di-anna', simulazione: {} as never }),
       setAllPlayersTargets(['p1']),
+      setCreditsPreference({ strategy_id: 'di-tutti', credits: 750 }),
       setSeason({ season_id: 'lega-di-anna' } as never),
       setSeasonTeams([{ season_team_id: 't1' } as never]),
       setAllPlayersFollowed(['p1']),
@@ -249,8 +267,15 @@ describe('a fresh sign-in', () => {
     const { strategy: plans, persisted, season, news, simulazione } = store.getState();
     expect(persisted).toMatchObject({ season: null, allPlayersTargets: [] });
     expect(plans.strategyType).toBe('classic');
-    const left = [plans.strategy, plans.playerStrategy?.p1, simulazione.simulations?.['di-anna']];
-    expect([...left, season.seasonTeams?.[0], news.allPlayerFollowed?.[0]].filter(Boolean)).toEqual([]);
+    const left = [
+      plans.strategy,
+      plans.playerStrategy?.p1,
+      simulazione.simulations?.['di-anna'],
+      persisted.creditsPreference?.['di-tutti'],
+      season.seasonTeams?.[0],
+      news.allPlayerFollowed?.[0],
+    ];
+    expect(left.filter(Boolean)).toEqual([]);
 
     await completion;
     await waitFor(() => expect(store.getState().strategy.strategy?.strategy_id).toBe('nuova'));

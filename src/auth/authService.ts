@@ -27,11 +27,9 @@ function post<Reply>(path: string, body: Record<string, string>) {
   return postJson<Reply>(`${settings.authUrl}${path}`, body);
 }
 
-/** What the API answers a refusal with, or that nobody answered. */
+/** What the API refuses with, or that it could not be reached: a hotel's network answers with a page of its own. */
 function refusal(error: unknown, fallback: string, byStatus: Record<number, string> = {}): Error {
-  // All that `fetch` says of a dead connection, in words of the platform's own.
-  if (error instanceof TypeError) return new Error(translation.t('start_failed_text'));
-  if (!(error instanceof HttpError)) return error instanceof Error ? error : new Error(fallback);
+  if (!(error instanceof HttpError)) return new Error(translation.t('start_failed_text'));
   return new Error(byStatus[error.status] ?? error.serverMessage ?? fallback);
 }
 
@@ -120,7 +118,7 @@ async function logout(): Promise<void> {
     trackEvent(mixpanel_events.signout_complete);
   } catch (error) {
     console.log('Logout error:', error);
-    throw refusal(error, 'Failed to logout');
+    throw error instanceof HttpError ? refusal(error, 'Failed to logout') : error;
   } finally {
     clearSession();
     authEventService.emit('signOut');

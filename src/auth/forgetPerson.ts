@@ -1,5 +1,6 @@
 import { setModAndParticipants } from '@/store/slices/appGeneral';
-import { resetPersistedData, setAllPlayersTargets } from '@/store/slices/persisted';
+import { resetPersistedData, setAllPlayersTargets, setData } from '@/store/slices/persisted';
+import { updatePlayersUsed } from '@/store/slices/player';
 import { clearPersonalSlices, store } from '@/store/store';
 
 /** Clears what the store holds of whoever was here last: his plans, his league, his players and their news. */
@@ -7,5 +8,8 @@ export function forgetPerson() {
   store.dispatch(clearPersonalSlices());
   store.dispatch(resetPersistedData());
   store.dispatch(setAllPlayersTargets([]));
+  store.dispatch(updatePlayersUsed({}));
+  // Creators' strategies are the same for everybody: his budget for one would become the next person's.
+  store.dispatch(setData({ key: 'creditsPreference', data: {} }));
   store.dispatch(setModAndParticipants({ mod: 'no_mod', participants: '10' }));
 }

@@ -5,6 +5,8 @@ import { decodeToken, type IdTokenPayload } from './token';
 
 const USER_ID = 'user_id';
 const USER_EMAIL = 'user_email';
+/** Goes with the sign-in call when the device has one. */
+const LEGACY_ID = 'id_24';
 
 /** The sign-in as it survives a restart. */
 export interface StoredSession {
@@ -28,9 +30,10 @@ export function storeSession(tokens: AuthTokens, { sub, email }: IdTokenPayload)
 
 export function clearSession() {
   tokenService.clearTokens();
-  storage.remove(USER_ID);
-  storage.remove(USER_EMAIL);
+  for (const key of [USER_ID, USER_EMAIL, LEGACY_ID]) storage.remove(key);
 }
+
+export const legacyId = () => storage.getString(LEGACY_ID);
 
 /** The tokens come back as stored, expired or not: the first refused request renews them. */
 export async function getUser(): Promise<StoredSession | null> {

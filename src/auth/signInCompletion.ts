@@ -3,14 +3,13 @@ import { generalApi } from '@/api/main/generalApi';
 import type { AuthTokens } from '@/api/tokenService';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { crashReporter } from '@/platform/crashReporter';
-import { storage } from '@/platform/storage';
 import { type AuthUser, setCredentials, setUser } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { authUser } from './authUser';
 import { initializeUser } from './firstSignIn';
 import { forgetPerson } from './forgetPerson';
 import { selectLatestStrategy } from './selectStrategy';
-import { isSignedIn, storeSession } from './session';
+import { isSignedIn, legacyId, storeSession } from './session';
 import { decodeToken, type IdTokenPayload } from './token';
 
 /** Turns fresh tokens into a signed-in app. The bearer is in place before the first wait. */
@@ -39,7 +38,7 @@ export function handleSignInFailure(err: string) {
  */
 export async function loadUser(person: IdTokenPayload): Promise<boolean> {
   const { signIn } = generalApi.endpoints;
-  const request = signIn.initiate({ email: person.email, id: storage.getString('id_24') });
+  const request = signIn.initiate({ email: person.email, id: legacyId() });
   const reply = await store.dispatch(request).unwrap();
   if (reply.created && isSignedIn(person.sub)) {
     await initializeUser(person.sub).catch((error) => console.log('First sign-in incomplete:', error));

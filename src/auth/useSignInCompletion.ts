@@ -8,7 +8,10 @@ import { decodeToken } from './token';
 
 async function completeSignIn(tokens: AuthTokens) {
   try {
-    await handleSignIn(tokens);
+    const completion = handleSignIn(tokens);
+    // The bearer is in place: the app opens while the services still tell who this is.
+    updateAuthState('loggedIn');
+    await completion;
   } catch (error) {
     console.log('Sign in error:', error);
     // The tokens are good and the app is already open, without its user: the start finds him or says why not.
@@ -17,7 +20,10 @@ async function completeSignIn(tokens: AuthTokens) {
   }
 }
 
-/** While its screen is there, every sign-in is completed, whichever page asked for it. */
+/**
+ * While its screen is there, every sign-in is completed and opens the app, whichever page asked for it.
+ * One whose answer comes after the person has left the pages is dropped.
+ */
 export function useSignInCompletion() {
   useEffect(() => {
     authEventService.subscribe('signIn', completeSignIn);

@@ -1,4 +1,7 @@
-/** Properties for the outermost box of a dialog, so that Enter confirms. Phones have no such key. */
+/** Properties for the outermost box of a window: a press in it is none on what the window belongs to. */
+export const windowRoot: object = {};
+
+/** The same for a dialog, which Enter confirms. Phones have no such key. */
 export function dialogRoot(_confirm: (() => void) | undefined): object {
   return {};
 }

@@ -1,5 +1,8 @@
 const keepInside = (event: Event) => event.stopPropagation();
 
+/** React hands events on to the components around a window, wherever the page draws it. */
+export const windowRoot: object = { onClick: keepInside, onKeyDown: keepInside };
+
 /**
  * The box itself takes the focus when the dialog opens, and again when a field is left: Enter then confirms.
  * While something in the box has the focus, the key belongs to that.
@@ -7,8 +10,7 @@ const keepInside = (event: Event) => event.stopPropagation();
 export function dialogRoot(confirm: (() => void) | undefined): object {
   return {
     tabIndex: -1,
-    // For the components around the dialog, a press in it would be one on them.
-    onClick: keepInside,
+    ...windowRoot,
     onKeyDown(event: KeyboardEvent) {
       keepInside(event);
       if (event.key !== 'Enter' || event.repeat || event.target !== event.currentTarget) return;

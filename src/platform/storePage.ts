@@ -1,6 +1,6 @@
 import { settings } from '@/settings';
 import { device } from './device';
-import { openUrl } from './openUrl';
+import { openExternalLink } from './openExternalLink';
 
 const storePages = {
   android: 'market://details?id=com.brivolo.app',
@@ -9,5 +9,7 @@ const storePages = {
 
 /** The app's own page in the store that it came from. */
 export function openStorePage(): void {
-  openUrl(storePages[device.platform]).catch((error) => console.warn('cannot open the store', error));
+  openExternalLink(storePages[device.platform]).catch((error) =>
+    console.warn('cannot open the store', error),
+  );
 }

@@ -62,7 +62,11 @@ test('a league from its creation to its end', async () => {
   expect(await listOf('ornella.bravetti')).toContain(fantaleague_id);
 
   // The administrator's list is older than the new member.
-  const reordered = record.fantateams.map((team) => ({ ...team, position: 4 - team.position }));
+  const reordered = record.fantateams.map((team) => ({
+    ...team,
+    position: 4 - team.position,
+    max_credits: team.max_credits - 401,
+  }));
   await send('demo', 'fantaleague/update', { fantaleague_id, fantateams: reordered, counter_time: 15 });
   const changed = await fetch();
   expect(changed).toMatchObject({ counter_time: 15, fantaleague_name: 'Prova', admin_id: demo });
@@ -71,9 +75,9 @@ test('a league from its creation to its end', async () => {
   const renamed = changed.fantateams.map((team) => ({ ...team, team_name: 'Nuova', max_credits: 9000 }));
   await send('ornella.bravetti', 'fantaleague/update', { fantaleague_id, fantateams: renamed });
   expect((await fetch()).fantateams.map((team) => [team.team_name, team.max_credits])).toEqual([
-    ['Team #3', 403],
-    ['Nuova', 402],
-    ['Team #1', 401],
+    ['Team #3', 2],
+    ['Nuova', 1],
+    ['Team #1', 0],
   ]);
 
   const added = { fantateam_id: randomUUID(), team_name: 'Quarta', max_credits: 100, position: 4 };

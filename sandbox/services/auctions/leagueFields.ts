@@ -50,7 +50,7 @@ export function isTeamChange(value: unknown): value is TeamChange {
     isRecord(value) &&
     isText(value.fantateam_id) &&
     isOptional(value.team_name, isText) &&
-    isOptional(value.max_credits, isPositive) &&
+    isOptional(value.max_credits, isNumber) &&
     isOptional(value.position, isNumber)
   );
 }

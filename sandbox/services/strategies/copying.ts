@@ -21,8 +21,8 @@ export function valuesIn(parts: ClonePart[], values: Partial<PlayerStrategy>): P
 }
 
 /** The same share of other credits. */
-export function repriced(player: PlayerStrategy, oldCredits: number, credits: number): PlayerStrategy {
-  const { price, perc_price = price === undefined ? undefined : (price * 100) / oldCredits } = player;
+export function repriced(player: PlayerStrategy, credits: number): PlayerStrategy {
+  const { perc_price } = player;
   if (perc_price === undefined) return player;
   return { ...player, price: Math.round((perc_price * credits) / 100) };
 }
@@ -36,6 +36,6 @@ export function copiedPlayers(
     const values = valuesIn(parts, player);
     if (Object.keys(values).length === 0) return [];
     const copy = { ...structuredClone(values), player_id: player.player_id, strategy_id };
-    return [repriced(copy, original.record.credits, credits)];
+    return [repriced(copy, credits)];
   });
 }

@@ -47,8 +47,7 @@ export function changePlayer(
 
   for (const copy of followersOf(state, strategy)) {
     const { followedParts = [], record } = copy;
-    const inCopy = (player: PlayerStrategy) =>
-      valuesIn(followedParts, repriced(player, strategy.record.credits, record.credits));
+    const inCopy = (player: PlayerStrategy) => valuesIn(followedParts, repriced(player, record.credits));
     put(copy, takenOver(planned(copy, player_id), inCopy(before), inCopy(after)));
   }
 }

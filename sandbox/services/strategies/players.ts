@@ -1,4 +1,4 @@
-import type { PlayerOverride } from '@/store/records/strategies';
+import type { PlayerOverride, PlayerStrategy } from '@/store/records/strategies';
 import type { Call } from '../../http/call';
 import {
   givenFields,
@@ -30,12 +30,21 @@ const planned = {
   inf_index: isNumber,
 };
 
+/** The player sheet sends a price alone; the strategy's table goes by its share of the credits. */
+function withShare(changes: Partial<PlayerStrategy>, credits: number): Partial<PlayerStrategy> {
+  const { price, perc_price } = changes;
+  if (price === undefined || perc_price !== undefined) return changes;
+  const share = (price * 100) / credits;
+  return { ...changes, percentage: share, perc_price: share };
+}
+
 export const listPlayers = (call: Call, account: Account) => readableStrategy(call, account).players;
 
 export function updatePlayer(call: Call, account: Account) {
   const { state, clock } = call.context;
   const strategy = ownStrategy(call, account);
-  changePlayer(state, strategy, call.requiredText('player_id'), givenFields(call, planned));
+  const changes = withShare(givenFields(call, planned), strategy.record.credits);
+  changePlayer(state, strategy, call.requiredText('player_id'), changes);
   touch(strategy, clock.now());
 }
 

@@ -100,12 +100,14 @@ test('prices keep their share when the credits change, also when the change arri
   const { strategy_id } = await create();
   await editPlayer({ strategy_id, player_id: 'p1', price: 33, percentage: 6.6, perc_price: 6.6 });
   await editPlayer({ strategy_id, player_id: 'p2', fascia: 1 });
+  await editPlayer({ strategy_id, player_id: 'p3', price: 50 });
   const change = { strategy_id, strategy_name: 'Più ricca', credits: 1000, old_credits: 500 };
   await send('v2/strategy/update', change);
   await send('v2/strategy/update', change);
   expect(await playersOf(strategy_id)).toEqual([
     { player_id: 'p1', strategy_id, price: 66, percentage: 6.6, perc_price: 6.6 },
     { player_id: 'p2', strategy_id, fascia: 1 },
+    { player_id: 'p3', strategy_id, price: 100, percentage: 10, perc_price: 10 },
   ]);
 });
 

@@ -116,9 +116,7 @@ export function updateStrategy(call: Call, account: Account) {
   changeStrategy(state, strategy, givenFields(call, changeable));
   if (isNumber(call.fields.old_credits) && strategy.record.credits !== oldCredits) {
     // What is stored, not what the caller last saw: an update that is sent twice must not scale twice.
-    strategy.players = strategy.players.map((player) =>
-      repriced(player, oldCredits, strategy.record.credits),
-    );
+    strategy.players = strategy.players.map((player) => repriced(player, strategy.record.credits));
   }
   touch(strategy, clock.now());
   return strategy.record;

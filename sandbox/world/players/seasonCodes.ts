@@ -1,8 +1,8 @@
+import { settings } from '@/settings';
 import type { SeasonCode } from '@/store/records/players';
 
-/** The same as the defaults of the app's settings. */
-export const currentSeason: SeasonCode = 's_24_25';
-export const nextSeason: SeasonCode = 's_25_26';
+export const currentSeason: SeasonCode = settings.season.current;
+export const nextSeason: SeasonCode = settings.season.next;
 
 export const startYearOf = (season: SeasonCode) => 2000 + Number(season.slice(2, 4));
 export const endYearOf = (season: SeasonCode) => 2000 + Number(season.slice(-2));

@@ -1,4 +1,4 @@
-import { DevelopmentView } from '@/components/layout/DevelopmentView';
+import { ComingNotice } from '@/components/layout/DevelopmentView';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { Typography, View } from '@/components/MD';
 
@@ -21,7 +21,7 @@ export function ComingPage({ title, navigation, route }: ComingPageProps) {
         <Typography variant="h4" align="center" accessibilityRole="header">
           {title}
         </Typography>
-        <DevelopmentView />
+        <ComingNotice />
       </View>
     </MainLayout>
   );

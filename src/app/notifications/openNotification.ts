@@ -17,7 +17,7 @@ export function openNotification({ type, where, text }: NotificationPayload, ini
 function openScreen(name: string) {
   if (!navigationRef.isReady() || !isScreen(name)) return;
   const params = name === 'Match Day' ? { type: 'live' } : undefined;
-  navigationRef.dispatch(CommonActions.navigate({ name, params }));
+  navigationRef.dispatch(CommonActions.navigate(name, params));
 }
 
 /** "Game" is a tab, which the stack opens like a screen of its own. */

@@ -1,14 +1,15 @@
 import { useEffect } from 'react';
 import { useUpdateUser } from '@/api/main/hooks';
 import { device } from '@/platform/device';
-import { store } from '@/store/store';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrentUser } from '@/store/slices/auth';
 
 /** Tells the services on which platform the person uses the app now. */
 export function useLastPlatform() {
   const updateUser = useUpdateUser();
+  const { uid, last_platform } = useAppSelector(selectCurrentUser) ?? {};
   useEffect(() => {
-    const { user } = store.getState().auth;
-    if (!user || user.last_platform === device.platform) return;
-    updateUser({ user_id: user.uid, last_platform: device.platform });
-  }, [updateUser]);
+    if (!uid || last_platform === device.platform) return;
+    updateUser({ user_id: uid, last_platform: device.platform });
+  }, [uid, last_platform, updateUser]);
 }

@@ -2,25 +2,35 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useCreateFriendRequest } from '@/api/game/hooks';
 import type { AppScreenProps } from '@/navigation';
-import { runPendingActions } from './pendingActions';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrentUser } from '@/store/slices/auth';
+import { onLinkFollowed } from '../useAppLinks';
+import { type PendingActionTools, runPendingActions } from './pendingActions';
 
 /** In ms. The link that brought the person back is still being looked up. */
 const AFTER_RETURN = 500;
 const AFTER_CHANGE = 1000;
 
-/** Looks for what links have left, at the start and whenever the person leaves the app or comes back. */
+/**
+ * Looks for what links have left: once the person is known, whenever he leaves the app or comes back, and after each
+ * link, because looking one up can take longer than that.
+ */
 export function usePendingActions(navigation: AppScreenProps<'HomeSkeleton'>['navigation']) {
   const sendFriendRequest = useCreateFriendRequest();
+  const uid = useAppSelector(selectCurrentUser)?.uid;
 
   useEffect(() => {
+    if (!uid) return;
+
+    const openPage: PendingActionTools['openPage'] = (page, params) => {
+      // Its invitation stays until the page is left, and each pass finds it again.
+      const isOpen = navigation.getState().routes.some(({ name }) => name === page);
+      if (!isOpen) navigation.navigate(page, params);
+    };
+
     const timers = new Set<ReturnType<typeof setTimeout>>();
     const runAfter = (delay: number, isReturn: boolean) =>
-      timers.add(
-        setTimeout(
-          () => runPendingActions({ openPage: navigation.navigate, sendFriendRequest, isReturn }),
-          delay,
-        ),
-      );
+      timers.add(setTimeout(() => runPendingActions({ openPage, sendFriendRequest, isReturn }), delay));
 
     let last = AppState.currentState;
     runAfter(AFTER_CHANGE, false);
@@ -30,10 +40,12 @@ export function usePendingActions(navigation: AppScreenProps<'HomeSkeleton'>['na
       last = state;
       runAfter(AFTER_CHANGE, false);
     });
+    const stopListening = onLinkFollowed(() => runAfter(AFTER_CHANGE, false));
 
     return () => {
       subscription.remove();
+      stopListening();
       for (const timer of timers) clearTimeout(timer);
     };
-  }, [navigation, sendFriendRequest]);
+  }, [navigation, sendFriendRequest, uid]);
 }

@@ -38,8 +38,7 @@ export function useAccountRemoval() {
       onClose: () => setAsking(false),
       onConfirm: async () => {
         await request(true);
-        setAsking(false);
-        signOut();
+        await signOut();
       },
     },
   };

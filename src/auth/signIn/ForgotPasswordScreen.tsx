@@ -18,6 +18,8 @@ export function ForgotPasswordScreen({ navigation }: SignInScreenProps<'ForgotPa
   const [busy, setBusy] = useState(false);
 
   async function send() {
+    // The keyboard's key stays when the button has gone.
+    if (busy) return;
     setError(undefined);
     setBusy(true);
     try {

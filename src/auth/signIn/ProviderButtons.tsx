@@ -2,7 +2,6 @@ import { mixpanel_events, trackEvent } from '@/analytics';
 import { assets } from '@/assets';
 import { View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { updateAuthState } from '../authPhase';
 import { authService } from '../authService';
 import { PROVIDER_FAILED } from '../messages';
 import { PillButton } from './PillButton';
@@ -25,7 +24,7 @@ export function ProviderButtons({ withApple, onError, googleTestID }: ProviderBu
     onError();
     trackEvent(clicked);
     try {
-      if (await signIn()) updateAuthState('loggedIn');
+      await signIn();
     } catch (error) {
       console.log('[Auth] Error during sign-in:', provider, error);
       onError(PROVIDER_FAILED);

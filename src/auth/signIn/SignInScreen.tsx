@@ -4,7 +4,6 @@ import { assets } from '@/assets';
 import { Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { device } from '@/platform/device';
-import { updateAuthState } from '../authPhase';
 import { authService } from '../authService';
 import { EMPTY_CREDENTIALS, messageOf, PASSWORDS_DIFFER } from '../messages';
 import { EmailField, PasswordField } from './EntryField';
@@ -55,6 +54,8 @@ export function SignInScreen({ navigation, route }: SignInScreenProps<'NewSignIn
   }
 
   async function submit() {
+    // The keyboard's key stays when the button has gone.
+    if (busy) return;
     setError(undefined);
     if (!email || !password) return fail(EMPTY_CREDENTIALS, { code: 'empty_password_or_email' });
     trackEvent(mode.clicked);
@@ -63,7 +64,6 @@ export function SignInScreen({ navigation, route }: SignInScreenProps<'NewSignIn
     setBusy(true);
     try {
       await mode.submit(email, password);
-      updateAuthState('loggedIn');
     } catch (reason) {
       fail(messageOf(reason));
     }

@@ -1,10 +1,11 @@
+import type { ReactNode } from 'react';
 import Animated, { css } from 'react-native-reanimated';
 import { assets } from '@/assets';
 import { Image, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 
-/** Stands where a feature is still to come. */
-export function DevelopmentView() {
+/** Says that a feature is still to come. */
+export function ComingNotice({ children }: { children?: ReactNode }) {
   return (
     <View flex1 centerCenter spacing={2} px={3}>
       <Typography variant="h5" align="center">
@@ -13,10 +14,19 @@ export function DevelopmentView() {
       <Animated.View style={styles.turning}>
         <Image src={assets.general.hourglass} resizeMode="contain" width={200} height={150} />
       </Animated.View>
+      {children}
+    </View>
+  );
+}
+
+/** Stands for what only the web app has. */
+export function DevelopmentView() {
+  return (
+    <ComingNotice>
       <Typography variant="h7" color="textSecondary" align="center">
         {translation.t('access_from_web_app')}
       </Typography>
-    </View>
+    </ComingNotice>
   );
 }
 

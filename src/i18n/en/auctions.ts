@@ -135,7 +135,7 @@ export const auctions: Record<keyof typeof italian, string> = {
   offer_label: 'Bid',
   on_label: 'On',
   online_auction_invite_label: 'Online auction invitation',
-  optimize_formations_btn: 'Optimize Formations',
+  optimize_formations_btn: 'Optimise Formations',
   ordered_call_text: 'In order (Poker)',
   ordered_list_label: 'Turn Order',
   participate_btn: 'Participate',

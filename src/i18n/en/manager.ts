@@ -84,7 +84,7 @@ export const manager: Record<keyof typeof italian, string> = {
   game_formation_rules_title: 'Match Lineup',
   general_highlight: 'general',
   general_ranking_text:
-    'The general ranking holds every Brivolo Manager player. You climb it with ranking points, which you win or lose in every match.',
+    'The general ranking lists every Brivolo Manager player. You climb it with ranking points, which you win or lose in every match.',
   go_to_friends_challenge: 'Go to Friends Challenge',
   goalkeeper_imbattibility_label: 'Goalkeeper Clean Sheet',
   good_luck_title: 'GOOD LUCK MANAGER! 🍀',

@@ -2,6 +2,7 @@ import type { players as italian } from '../it/players';
 
 export const players: Record<keyof typeof italian, string> = {
   accuracy_in_box_desc: 'Accuracy Inside the Box',
+  action_failed_text: 'That did not work. Check your connection and try again',
   add_notes_short: 'add notes',
   aerial_duels_desc: 'Aerial Duels per Match',
   after_1_set_label: 'After 1 Sep',
@@ -22,6 +23,7 @@ export const players: Record<keyof typeof italian, string> = {
   budget_percentage_desc: 'Percentage of your budget that you want to spend on the player',
   call_player_desc: 'Call player',
   cards_per_match_desc: 'Cards per Match',
+  change_refused_text: 'Change not saved: the earlier values are back',
   choose_budget_label: 'Choose Budget',
   choose_player_notes: 'Choose Player Notes',
   choose_price_label: 'Choose Price',

@@ -28,7 +28,7 @@ export const season: Record<keyof typeof italian, string> = {
   budget_distribution_label: 'Budget Distribution',
   budget_for_strategy_text:
     'The budget you set here follows you into the auction. When a bid goes beyond it, Brivolo colours it red.',
-  choose_optimization_value_text: 'Choose which value to optimize for',
+  choose_optimization_value_text: 'Choose which value to optimise for',
   choose_team_label: 'Choose Team',
   clean_sheets_percentage: 'Clean sheets percentage',
   clear_field_label: 'Clear Field',
@@ -87,7 +87,7 @@ export const season: Record<keyof typeof italian, string> = {
   objective_subject_role: '{{objective}} {{subject}} for their role',
   opponent_strength_higher: 'Opponent theoretically stronger',
   opponent_strength_lower: 'Opponent theoretically weaker',
-  optimize_module_label: 'Optimize Formation',
+  optimize_module_label: 'Optimise Formation',
   overall_team_evaluation: 'Overall evaluation of the team',
   pairing_label: 'Pairing',
   penalties_label: 'penalties',

@@ -143,7 +143,7 @@ export const shared: Record<keyof typeof italian, string> = {
   no_label: 'No',
   no_mod: 'No Modifier',
   no_strategy_text: "You don't have any Strategy",
-  optimize_formation_label: 'Optimize Lineup',
+  optimize_formation_label: 'Optimise Lineup',
   or_label: 'or',
   over_6_5_percentage_cardtable_header: '% >= 6.5',
   over_6_5_percentage_cardtable_title: 'percentage of matches rated 6.5 or more',

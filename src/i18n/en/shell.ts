@@ -195,7 +195,7 @@ export const shell: Record<keyof typeof italian, string> = {
   tutorial_title_auction_admin: 'Auction Management: Admin 24/25',
   tutorial_title_auction_management_general: 'Auction Management: General 24/25',
   tutorial_title_brivolo_news: 'What’s New in Brivolo 24/25',
-  tutorial_title_import_team_season: 'Import Your Squad into the Season',
+  tutorial_title_import_team_season: 'Import Your Squad During the Season',
   tutorial_title_listone_ranking: 'Player List and Ranking',
   tutorials_label: 'Tutorials',
   update_available_label: 'Update available',

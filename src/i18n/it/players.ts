@@ -1,5 +1,6 @@
 export const players = {
   accuracy_in_box_desc: 'Precisione Dentro l’Area',
+  action_failed_text: 'Operazione non riuscita. Controlla la connessione e riprova',
   add_notes_short: 'agg. note',
   aerial_duels_desc: 'Duelli Aerei a Partita',
   after_1_set_label: 'Dopo 1 Set',
@@ -20,6 +21,7 @@ export const players = {
   budget_percentage_desc: 'Percentuale del budget che vuoi spendere per il giocatore',
   call_player_desc: 'Chiama giocatore',
   cards_per_match_desc: 'Cartellini a Partita',
+  change_refused_text: 'Modifica non salvata: sono tornati i valori di prima',
   choose_budget_label: 'Scegli Budget',
   choose_player_notes: 'Scegli Note Giocatore',
   choose_price_label: 'Scegli Prezzo',

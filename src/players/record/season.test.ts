@@ -1,6 +1,7 @@
 import type { PlayerFileRecord } from '@/store/records/playerFile';
 import type { PlayerWithStats } from '@/store/records/players';
 import { playerFile } from '../../../sandbox/world/players/playerFile';
+import { currentSeason, seasons } from '../../../sandbox/world/players/seasonCodes';
 import { convertPlayer } from '../file/convertPlayer';
 import { createStatsPerPlayer } from './createStatsPerPlayer';
 
@@ -108,10 +109,10 @@ function differences(player: PlayerWithStats, counted?: Counted): string[] {
 
 /** Of the running season a player's own last match day counts as the latest. */
 function latestDay({ gamestats }: PlayerFileRecord, season: string): number {
-  return season === 's_24_25' ? (gamestats?.state?.length ?? 1) - 1 : daysOfSeason;
+  return season === currentSeason ? (gamestats?.state?.length ?? 1) - 1 : daysOfSeason;
 }
 
-test.each(['s_24_25', 's_23_24'])('every record of %s agrees with a count over the match days', (season) => {
+test.each(seasons.slice(0, 2))('every record of %s agrees with a count over the match days', (season) => {
   const file = playerFile(season, daysOfSeason);
   const players = file.flatMap((record) => createStatsPerPlayer(convertPlayer(record, season), season) ?? []);
   expect(players.length).toBeGreaterThan(500);

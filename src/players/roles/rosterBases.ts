@@ -14,7 +14,8 @@ export function getClassicPosBase(slots = 1): Record<ClassicRole, RosterSlot[]> 
 }
 
 export function getMantraPosBase(slots = 0): Record<RoleGroup, RosterSlot[]> {
-  return { ...getClassicPosBase(slots), T: freeSlots(slots) };
+  const { P, D, C, A } = getClassicPosBase(slots);
+  return { P, D, C, T: freeSlots(slots), A };
 }
 
 /** In percent of the credits: what the strategy plans for each role, and nothing spent yet. */

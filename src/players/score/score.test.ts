@@ -1,3 +1,4 @@
+import appConfig from '@/config';
 import type { GamestatsRow, MatchDayFigures, PlayerSeasonStats } from '@/store/records/playerFile';
 import { calculateAge } from './calculateAge';
 import { calculateFantaMedia, getBonusMalusTotal } from './fantasyScore';
@@ -94,6 +95,13 @@ test.each([
 ])('rows of the days %j in %s make %s match days', (days, code, count) => {
   const rows = days.map((number) => day(number, {}, code));
   expect(getNumGiornate([...rows, day(30, {}, 'other')], code)).toBe(count);
+});
+
+test('once the settings name the next season, that one counts its match days and the last one is complete', () => {
+  const setting = jest.replaceProperty(appConfig, 'currentSeason', 's_25_26');
+  expect(getNumGiornate([day(7, {}, 's_25_26')], 's_25_26')).toBe(7);
+  expect(getNumGiornate([day(20)], 's_24_25')).toBe(38);
+  setting.restore();
 });
 
 test('home, away and substitute averages', () => {

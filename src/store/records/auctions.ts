@@ -9,7 +9,7 @@ export interface Fantateam {
   max_credits: number;
   /** Place in the call order, from 1. */
   position: number;
-  /** Empty for a team that nobody has joined. */
+  /** Null for a team that nobody has joined. */
   user_id?: string | null;
   fantaleague_id?: string;
   /** On the outside platform, for a team that was imported from there. */

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Expert } from '../records/creators';
-import type { LeagueSize, PlayerWithStats, PriceModifier } from '../records/players';
+import type { LeagueSize, PriceModifier } from '../records/players';
 import type {
   AdviceDialogRequest,
   DeploymentExplanation,
@@ -49,7 +49,8 @@ export interface AppGeneralState {
   blockAppForUpdate?: boolean;
 
   selectedFilters: PlayerFilters;
-  selectedPlayersFilters?: PlayerWithStats[];
+  /** Ids of the players picked in the filters' search, in picking order. */
+  selectedPlayersFilters?: string[];
   selectedStat?: StatisticChoice;
 
   /** With `participants`, picks the average auction prices that are shown. */

@@ -52,6 +52,7 @@ export function ButtonTile(props: ButtonTileProps) {
         onClick={props.onClick}
         testID={props.testID}
         accessibilityRole="button"
+        accessibilityLabel={type === 'round' ? title : undefined}
         style={look.container}
       >
         {isLong && <Backdrop from={props.backgroundColor} to={props.backgroundColor2} />}

@@ -1,4 +1,5 @@
 import { View as PlatformView, Pressable, StyleSheet } from 'react-native';
+import { choiceKeys } from '@/platform/choiceKeys';
 import { rgba } from '../colors/shades';
 import { Icon } from '../Icon/Icon';
 import { theme } from '../theme/theme';
@@ -50,7 +51,7 @@ export function Checkbox({
     );
   }
   return (
-    <Pressable {...semantics} hitSlop={12} onPress={() => onChange(!isChecked)} style={look}>
+    <Pressable {...semantics} {...choiceKeys} hitSlop={12} onPress={() => onChange(!isChecked)} style={look}>
       {mark}
     </Pressable>
   );

@@ -5,6 +5,7 @@ import Animated, { css } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { dialogRoot } from '@/platform/dialogRoot';
 import { rgba } from '../colors/shades';
+import { Backdrop } from './Backdrop';
 
 interface DialogWindowProps {
   onClose?: () => void;
@@ -37,13 +38,9 @@ export function DialogWindow({
       {/* Gestures stop at a window's edge: each needs its own root. */}
       <GestureHandlerRootView style={styles.fill}>
         <Animated.View style={[styles.fill, styles.appearing]}>
-          <PlatformView
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={background ? undefined : onClose}
-            style={[StyleSheet.absoluteFill, styles.backdrop]}
-          >
+          <Backdrop color={rgba('black', 0.7)} onPress={background ? undefined : onClose}>
             {background}
-          </PlatformView>
+          </Backdrop>
           <KeyboardAvoidingView
             behavior="padding"
             enabled={avoidKeyboard}
@@ -78,7 +75,6 @@ const styles = {
     /** Has the focus only so that it hears keys. */
     root: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
     fill: { flex: 1 },
-    backdrop: { backgroundColor: rgba('black', 0.7) },
     middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   }),
   appearing: { animationName: appear, animationDuration: 150 },

@@ -17,6 +17,8 @@ export function Flag({ country, type = 'square', height = 10 }: FlagProps) {
   return (
     <View
       overflow="hidden"
+      accessible
+      accessibilityRole="image"
       accessibilityLabel={country ?? undefined}
       style={{ width, height, borderRadius: type === 'round' ? 1000 : 0 }}
     >

@@ -22,6 +22,7 @@ test.each<[string, readonly ButtonEntry[], unknown, string[]]>([
   ['a stranger', byId, 7, []],
   ['the value of an entry without id', byValue, 'r', ['Ritorno']],
   ['no value, and no ids either', byValue, undefined, ['Andata']],
+  ['nothing chosen among entries without ids', byValue, null, []],
   ['no entries', [], undefined, []],
 ])('%s', (_, buttons, value, expected) => {
   render(<GroupButtons buttons={buttons} value={value} />);

@@ -16,7 +16,7 @@ function readKey(given: unknown): unknown {
 
 function indexOfKey(entries: readonly Keyed[], key: unknown): number {
   const index = entries.findIndex((entry) => keyOf(entry) === key);
-  if (index >= 0 || (key !== undefined && key !== null)) return index;
+  if (index >= 0 || key !== undefined) return index;
   return entries.length > 0 && entries.every(({ id }) => id === undefined) ? 0 : -1;
 }
 

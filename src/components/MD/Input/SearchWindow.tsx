@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { StyleProp } from 'react-native';
 import { translation } from '@/i18n';
+import { startCase } from '@/i18n/startCase';
 import { OptionsWindow } from '../Select/OptionsWindow';
 import type { FieldStyle } from '../TextField/fieldLook';
 import { TextField, type TextFieldProps } from '../TextField/TextField';
@@ -60,6 +61,7 @@ export function SearchWindow<Item>({
       isChosen={isChosen}
       onPick={onPick}
       onClose={onClose}
+      testID={testID ? `${testID}-autocomplete` : 'autocomplete-input'}
       testIDOf={(option) => [testID, labelOf(option).toLowerCase()].filter(Boolean).join('-')}
       header={
         <View px={2} pb={1} spacing={2}>
@@ -67,7 +69,9 @@ export function SearchWindow<Item>({
             margin="none"
             value={search}
             onChange={({ value }) => setSearch(value)}
-            placeholder={field.searchPlaceholder || field.placeholder || 'Cerca'}
+            placeholder={
+              field.searchPlaceholder || field.placeholder || startCase(translation.t('search_label'))
+            }
             label={field.searchLabel}
             size={field.searchSize}
             fontSize={field.searchFontSize}

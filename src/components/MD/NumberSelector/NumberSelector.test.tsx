@@ -48,6 +48,7 @@ test.each<[NumberSelectorProps, string, number[]]>([
   [{ value: 500, min: 1 }, 'open 50 5 empty leave', [50, 5, 500]],
   [{ value: 7, min: 1 }, 'open - leave', [7]],
   [{ value: 7 }, 'open 10.5 leave', [10.5, 10.5]],
+  [{ value: 7 }, 'open 10,5 leave', [10.5, 10.5]],
   [{ value: 7 }, 'open 0 leave', [0, 0]],
   [{ value: 7, bottomModal: true }, 'open 0 leave', [7]],
   [{ value: 7, bottomModal: true, max: 50 }, 'open 4 empty leave', [4, 7]],

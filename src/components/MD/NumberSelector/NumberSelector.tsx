@@ -109,8 +109,9 @@ export const NumberSelector = memo(function NumberSelector({
         testID={removeIconTestID}
       />
       <Pressable
-        disabled={!isActive || !manuallySelectNumber || typing}
-        onPress={open}
+        disabled={!isActive || !manuallySelectNumber}
+        onPress={typing ? undefined : open}
+        tabIndex={typing ? -1 : undefined}
         accessible={!typing}
         accessibilityRole={typing ? 'none' : 'button'}
         style={[styles.middle, { gap: append ? 0 : 4 }]}

@@ -84,7 +84,8 @@ export function NumberSelectorInput({
 
 const styles = StyleSheet.create({
   sheetEntry: {
-    minWidth: 45,
+    /** Else a browser's entry would cover the buttons beside it. */
+    width: '100%',
     height: 45,
     textAlign: 'center',
     fontSize: theme.typography.size[Platform.OS === 'android' ? 'sm' : 'xl'],

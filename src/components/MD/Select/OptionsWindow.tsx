@@ -13,6 +13,7 @@ interface OptionsWindowProps<Item> {
   isChosen: (option: Item) => boolean;
   onPick: (option: Item) => void;
   onClose: () => void;
+  testID?: string;
   testIDOf?: (option: Item) => string;
   /** Stands above the list, such as a search field. */
   header?: ReactNode;
@@ -27,6 +28,7 @@ export function OptionsWindow<Item>({
   isChosen,
   onPick,
   onClose,
+  testID,
   testIDOf,
   header,
 }: OptionsWindowProps<Item>) {
@@ -39,7 +41,7 @@ export function OptionsWindow<Item>({
   }
   return (
     <Overlay onClose={onClose} backdrop={rgba('black', 0.5)}>
-      <PlatformView style={styles.window} {...choiceKeys}>
+      <PlatformView testID={testID} style={styles.window} {...choiceKeys}>
         {header}
         <FlatList
           role="radiogroup"

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, View as PlatformView, StyleSheet } from 'react-native';
+import { windowRoot } from '@/platform/dialogRoot';
+import { Backdrop } from '../Dialog/Backdrop';
 
 interface OverlayProps {
   onClose: () => void;
@@ -12,16 +14,14 @@ interface OverlayProps {
 export function Overlay({ onClose, backdrop, children }: OverlayProps) {
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
-      <PlatformView
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={onClose}
-        style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }]}
-      />
-      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.content}>
-        {children}
-      </KeyboardAvoidingView>
+      <PlatformView style={styles.fill} {...windowRoot}>
+        <Backdrop color={backdrop} onPress={onClose} />
+        <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.fill}>
+          {children}
+        </KeyboardAvoidingView>
+      </PlatformView>
     </Modal>
   );
 }
 
-const styles = StyleSheet.create({ content: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -8,6 +8,7 @@ test.each([
   ['https://www.youtube.com/embed/vGh12_kL9aQ', 'vGh12_kL9aQ'],
   ['https://www.youtube.com/v/abc123&hl=it', 'abc123'],
   ['https://www.youtube.com/shorts/abc123/', 'abc123'],
+  ['https://www.youtube.com/shorts/kLm9_xQ2pZv/?feature=share', 'kLm9_xQ2pZv'],
   ['https://www.youtube.com/watch?v=', false],
   ['https://www.youtube.com/watch?list=abc', false],
   ['https://example.com/abc123', false],

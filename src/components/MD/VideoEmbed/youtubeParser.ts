@@ -1,5 +1,5 @@
 /** The last part of a link after which the video service writes an id, and all that follows it. */
-const ID_PLACE = /.*(youtu.be\/|v\/|\/u\/\w\/|embed\/|watch\?|shorts\/)(.*)/;
+const ID_PLACE = /.*(youtu.be\/|\/v\/|\/u\/\w\/|embed\/|watch\?|shorts\/)(.*)/;
 
 /** The id of the video that a link leads to, or false. */
 export function youtubeParser(link: string | null | undefined): string | false {

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
 /** Rejects when nothing on the device can open the address. */
-export function openUrl(url: string) {
+export function openExternalLink(url: string) {
   return Linking.openURL(url);
 }
