@@ -8,7 +8,8 @@ const REFUSED = /^Modifica non salvata/;
 
 const strategy = (page: Page, name: string) => page.getByRole('button', { name });
 const role = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const firstRow = (page: Page) => page.getByTestId(/^player-/).first();
+const rows = (page: Page) => page.getByTestId(/^player-/);
+const firstRow = (page: Page) => rows(page).first();
 const price = (page: Page, player: string) =>
   page.getByTestId(player).getByRole('button', { name: 'Prezzo' });
 
@@ -21,6 +22,18 @@ async function openPlanner(page: Page, sandbox: Control) {
 /** The dearest goalkeeper's row, whoever he is. */
 async function readFirstPlayer(page: Page): Promise<string> {
   return (await firstRow(page).getAttribute('data-testid')) ?? '';
+}
+
+/** Those on the screen, from top to bottom. */
+async function readNames(page: Page): Promise<string[]> {
+  const shown = await rows(page).evaluateAll((found) =>
+    found.map((row) => ({
+      top: row.getBoundingClientRect().top,
+      // The second button shows the club and the name.
+      name: row.querySelectorAll('[role=button]')[1]?.lastElementChild?.textContent ?? '',
+    })),
+  );
+  return shown.sort((one, other) => one.top - other.top).map(({ name }) => name);
 }
 
 async function setPrice(page: Page, player: string, credits: number) {
@@ -40,6 +53,7 @@ test('the planner opens the strategy that was chosen last, however slowly the li
   await openPlanner(page, sandbox);
   await strategy(page, 'Lega degli amici').click();
   await page.getByRole('radio', { name: 'Mantra in ufficio' }).click();
+  await page.getByTestId('select-strategy-action-btn').click();
   await role(page, 'Pc').click();
   await expect(firstRow(page)).toContainText('Pc');
 
@@ -49,6 +63,7 @@ test('the planner opens the strategy that was chosen last, however slowly the li
   await expect(role(page, 'Pc')).toHaveAttribute('aria-selected', 'true');
   await strategy(page, 'Mantra in ufficio').click();
   await page.getByRole('radio', { name: 'Lega degli amici' }).click();
+  await page.getByTestId('select-strategy-action-btn').click();
   await expect(role(page, 'P')).toHaveAttribute('aria-selected', 'true');
 });
 
@@ -93,4 +108,62 @@ test('a refused price goes back with a word; of two quick ones the later stands'
   await page.reload();
   await openPlanner(page, sandbox);
   await expect(price(page, player)).toHaveAccessibleName('Prezzo 97');
+});
+
+test('the bar narrows the table to a search or to the targets, and quick typing does it no harm', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  await role(page, 'D').click();
+  const targets = page.getByRole('button', { name: 'Obiettivi' });
+  await targets.click();
+  await expect(rows(page)).toHaveCount(2);
+  await targets.click();
+  await expect.poll(() => rows(page).count()).toBeGreaterThan(5);
+
+  await page.getByRole('button', { name: 'cerca' }).click();
+  const field = page.getByPlaceholder('Cerca Giocatore');
+  await expect(field).toBeFocused();
+  for (const typed of ['atalanta', 'juve', 'zzz']) {
+    await field.press('ControlOrMeta+A');
+    await field.pressSequentially(typed);
+  }
+  await expect(page.getByText('Nessun giocatore')).toBeVisible();
+  await field.fill('ATALAN');
+  await expect(firstRow(page)).toContainText('Atalanta');
+  await expect(rows(page).filter({ hasNotText: 'Atalanta' })).toHaveCount(0);
+  await page.getByRole('button', { name: 'Chiudi' }).click();
+  await expect(rows(page).filter({ hasNotText: 'Atalanta' })).not.toHaveCount(0);
+  await expect(role(page, 'D')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('an order of one’s own and the season of the statistics survive a restart', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  const byTier = await readNames(page);
+  const openOrder = () => page.getByRole('button', { name: 'Scegli Ordinamento' }).click();
+  const first = page.getByRole('group', { name: 'Primo Ordinamento' });
+
+  await openOrder();
+  await first.getByRole('button', { name: 'Nome' }).click();
+  await first.getByRole('radio', { name: 'Discendente' }).click();
+  await page.getByRole('button', { name: 'Anno Statistiche, 24/25' }).click();
+  await page.getByText('22/23', { exact: true }).click();
+  await page.getByTestId('sort-dialog-action-btn').click();
+  await expect.poll(() => readNames(page)).not.toEqual(byTier);
+  const byName = await readNames(page);
+  expect(byName).toEqual(byName.toSorted().reverse());
+
+  await page.reload();
+  await openPlanner(page, sandbox);
+  await openOrder();
+  await expect(first.getByRole('button', { name: 'Nome' })).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByRole('button', { name: 'Anno Statistiche, 22/23' })).toBeVisible();
+  await page.getByRole('button', { name: 'Reset' }).click();
+  await expect.poll(() => readNames(page)).toEqual(byTier);
 });

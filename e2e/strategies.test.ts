@@ -122,3 +122,26 @@ test('a creator’s strategy becomes one’s own', async ({ page, sandbox }) => 
   await openSetting(page, 'rename-strategy');
   await expect(nameField(page)).toHaveValue('Dalla radio');
 });
+
+test('the planner’s settings change the open strategy, and delete it', async ({ page, sandbox }) => {
+  await openStrategies(page, sandbox);
+  await page.getByTestId('create-strategy').click();
+  await page.getByTestId('new-strategy-name').fill('Di prova');
+  await page.getByTestId('confirm-new-strategy').click();
+  const chip = page.getByTestId('strategy-settings-chip');
+  await chip.click();
+  await page.getByTestId('mantra-strategy').filter({ visible: true }).click();
+  await page.getByTestId('strategy-credits').fill('800');
+  await page.getByTestId('strategy-settings-dialog-action-btn').click();
+  await expect(chip).toContainText(/800.*Mantra/i);
+
+  await page.reload();
+  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+  await sandbox.push({ type: 'navigate', where: 'Strategia' });
+  await expect(chip).toContainText(/800.*Mantra/i);
+  await chip.click();
+  await page.getByTestId('delete-strategy-row').click();
+  await page.getByTestId('strategy-deletion-action-btn').click();
+  await expect(page.getByText('Di prova')).toBeHidden();
+  await expect(chip).toContainText(/500.*Classic/i);
+});

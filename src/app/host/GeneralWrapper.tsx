@@ -1,5 +1,9 @@
 import type { ComponentType } from 'react';
 import { useGetNewsArticles } from '@/browser/news/useGetNewsArticles';
+import { CloneModal } from '@/strategy/archive/CloneModal';
+import { UnarchiveModal } from '@/strategy/archive/UnarchiveModal';
+import { UpdatePlayerInfoModals } from '@/strategy/values/UpdatePlayerInfoModals';
+import { usePlayerStrategy } from '@/strategy/values/usePlayerStrategy';
 import { Notification } from '../notifications';
 import { AppSnackbar } from './AppSnackbar';
 import { NotAvailableDialog } from './NotAvailableDialog';
@@ -9,8 +13,11 @@ import { useRemoteConfig } from './useRemoteConfig';
 
 /** What any screen opens through the store. Each decides by itself whether it shows; later ones lie on top. */
 const hosted = {
+  UpdatePlayerInfoModals,
   UpdateAppDialog,
   Notification,
+  UnarchiveModal,
+  CloneModal,
   NotAvailableDialog,
   AppSnackbar,
 } satisfies Record<string, ComponentType>;
@@ -19,6 +26,7 @@ const hosted = {
 export function GeneralWrapper() {
   useRemoteConfig();
   useLiveValues();
+  usePlayerStrategy();
   useGetNewsArticles();
   return Object.entries(hosted).map(([name, Hosted]) => <Hosted key={name} />);
 }

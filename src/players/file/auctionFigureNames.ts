@@ -43,7 +43,7 @@ export function getPercPurchaseAccessor(
 }
 
 export function getMedian(
-  player: Pick<ConvertedPlayer, MedianName>,
+  player: Partial<Record<MedianName, number | null>>,
   rules: RuleSet,
   mod?: PriceParameters['mod'],
   participants?: LeagueSize,

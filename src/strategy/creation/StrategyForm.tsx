@@ -1,5 +1,6 @@
 import { GroupButtons, Input, TextField, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { selectAstaTypeOpt } from '../strategies/selectAstaTypeOpt';
 import type { NewStrategy } from './NewStrategy';
 
 interface StrategyFormProps {
@@ -23,10 +24,8 @@ export function StrategyForm({ strategy, onChange, isImport }: StrategyFormProps
       {isImport ? null : (
         <View direction="row" wrap justify="space-between" spacing={1}>
           <GroupButtons
-            buttons={[
-              { value: 'classic', label: translation.t('classic_mode_label'), testID: 'classic-strategy' },
-              { value: 'mantra', label: translation.t('mantra_mode_label'), testID: 'mantra-strategy' },
-            ]}
+            buttons={selectAstaTypeOpt}
+            labelValue="name"
             value={strategy_type}
             onChange={(chosen) => onChange({ strategy_type: chosen })}
             bottomWidth={76}

@@ -4,11 +4,11 @@ import { mixpanel_events, trackEvent } from '@/analytics';
 import { generalApi } from '@/api/main/generalApi';
 import type { PublicStrategy } from '@/api/main/strategies';
 import { selectStrategy } from '@/auth/selectStrategy';
+import { translation } from '@/i18n';
 import { uuid } from '@/platform/uuid';
 import type { Strategy } from '@/store/records/strategies';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
-import { ACTION_FAILED } from '../strategies/messages';
 import { addStrategy, defaultBudget } from '../strategies/strategyActions';
 import type { NewStrategy } from './NewStrategy';
 
@@ -36,7 +36,7 @@ export function useCreateStrategy(onCreated: (strategy: Strategy) => void) {
       onCreated(created);
     } catch (error) {
       console.log('Error creating strategy:', error);
-      store.dispatch(setShowSnackbar({ message: ACTION_FAILED }));
+      store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
     } finally {
       setBusy(false);
     }

@@ -3,7 +3,6 @@ import { Dialog, TextField, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
-import { ACTION_FAILED } from '../strategies/messages';
 import { actionTexts } from './actionTexts';
 import {
   type ActionElement,
@@ -13,6 +12,7 @@ import {
   proposedValues,
   readCredits,
 } from './elementAction';
+import { useIsShown } from './useIsShown';
 
 type ActionBarModalProps = ActionElement & {
   type: ElementAction;
@@ -30,14 +30,8 @@ export function ActionBarModal({ type, handleActionClick, onClose, ...target }: 
   const [wrongField, setWrongField] = useState<'name' | 'credits'>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const running = useRef(false);
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-      clearTimeout(timer.current);
-    };
-  }, []);
+  const isShown = useIsShown();
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   const { elementType } = target;
   const { id: elementId, credits: oldCredits } = describeElement(target);
@@ -53,7 +47,7 @@ export function ActionBarModal({ type, handleActionClick, onClose, ...target }: 
       if (isShown.current) onClose();
     } catch (error) {
       console.log('Error handling action click:', error);
-      store.dispatch(setShowSnackbar({ message: ACTION_FAILED }));
+      store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
     } finally {
       running.current = false;
     }

@@ -1,8 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import type { AppScreens } from '@/navigation';
+import { afterDialog } from './afterDialog';
 
-/** In ms. A phone cannot open a page while it is still taking a dialog away. */
-const DIALOG_LEAVES = 500;
 const PAGE = 'Crea Nuova Strategia' satisfies keyof AppScreens;
 
 /** Leads to the page that imports a creator's strategy, from which the auction room can be gone back to. */
@@ -11,9 +10,8 @@ export function useImportPage(isAsta: boolean) {
   const openPage = isAsta ? StackActions.push : StackActions.replace;
   const params: AppScreens[typeof PAGE] = { from: isAsta ? 'Asta' : 'Strategie', importFromCreator: true };
 
-  return () => {
-    setTimeout(() => {
+  return () =>
+    afterDialog(() => {
       if (navigation.isFocused()) navigation.dispatch(openPage(PAGE, params));
-    }, DIALOG_LEAVES);
-  };
+    });
 }

@@ -2,10 +2,10 @@ import type { ArgumentOf } from '@/api/endpoint';
 import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
 import { selectStrategy } from '@/auth/selectStrategy';
+import { translation } from '@/i18n';
 import type { Strategy } from '@/store/records/strategies';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
-import { CHANGE_REFUSED } from './messages';
 
 type StrategyChange = ArgumentOf<(typeof methodsMap)['updateStrategy']>;
 
@@ -56,7 +56,7 @@ async function send(strategy_id: string): Promise<boolean> {
     return true;
   } catch {
     takeBack(save);
-    store.dispatch(setShowSnackbar({ message: CHANGE_REFUSED }));
+    store.dispatch(setShowSnackbar({ message: translation.t('change_refused_text') }));
     return false;
   }
 }

@@ -1,6 +1,7 @@
 import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, type Call, serve } from '@/api/testing/fakeServer';
+import { translation } from '@/i18n';
 import type { Strategy } from '@/store/records/strategies';
 import { setCredentials } from '@/store/slices/auth';
 import { setStrategy } from '@/store/slices/strategy';
@@ -63,7 +64,7 @@ test('refused edits give way to what the server has, whatever was typed since', 
 
   expect(await first).toBe(false);
   expect(openStrategy()).toMatchObject({ strategy_name: 'Amici', credits: 800 });
-  expect(message()).toMatch('Modifica non salvata');
+  expect(message()).toBe(translation.t('change_refused_text'));
   await second;
   expect(openStrategy()).toMatchObject({ strategy_name: 'Amici', credits: 500 });
 });

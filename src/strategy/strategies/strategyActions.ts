@@ -59,11 +59,11 @@ export async function createOneNewStrategy(
   plan: StrategyPlan,
   copied?: Strategy,
   publicStrategies: readonly PublicStrategy[] = [],
-) {
+): Promise<Strategy> {
   const marks = [copied?.strategy_id, copied?.cloned, copied?.clonedFromYoutuber];
   const source = publicStrategies.find(({ strategy_id }) => marks.includes(strategy_id));
   const clonedFromYoutuber = (source && (copied?.clonedFromYoutuber ?? copied?.cloned)) ?? null;
-  await addStrategy({
+  const strategy = await addStrategy({
     ...plan,
     cloned: copied?.strategy_id,
     clonedFromYoutuber,
@@ -75,6 +75,7 @@ export async function createOneNewStrategy(
     clonedFromYoutuber: Boolean(source),
     creator: source?.app_user.username,
   });
+  return strategy;
 }
 
 /** Opens the strategy with its new name and credits. A change of credits moves the prices with it. */

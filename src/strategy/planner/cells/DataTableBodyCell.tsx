@@ -3,6 +3,8 @@ import type { ValueEditorCallback } from '@/store/records/requests';
 import { CELL_TYPES } from '../table/cellTypes';
 import { fieldOf, type StrategyColumn, type StrategyTableRow } from '../table/StrategyTableRow';
 import { FaceCell } from './FaceCell';
+import { SpecializedCheckboxCell } from './SpecializedCheckboxCell';
+import { SpecializedFasciaCell } from './SpecializedFasciaCell';
 import { SpecializedInputCell } from './SpecializedInputCell';
 import { SpecializedLiveValueCell } from './SpecializedLiveValueCell';
 import { SpecializedMainCell } from './SpecializedMainCell';
@@ -47,8 +49,18 @@ export function DataTableBodyCell({
       );
     case CELL_TYPES.INPUT:
       return <SpecializedInputCell {...edited} handleOnBlur={handleChange} />;
-    case CELL_TYPES.PICKER:
     case CELL_TYPES.FASCIA:
+      return <SpecializedFasciaCell {...edited} handleOnChange={handleChange} />;
+    case CELL_TYPES.CHECKBOX:
+      return (
+        <SpecializedCheckboxCell
+          playerId={row.player_id}
+          name={row.name}
+          purchased={row.purchased}
+          cellProps={cellProps}
+        />
+      );
+    case CELL_TYPES.PICKER:
       return <SpecializedSelectCell {...edited} handleOnChange={handleChange} />;
     case CELL_TYPES.LIVEVALUE:
       return <SpecializedLiveValueCell value={value} header={header} />;

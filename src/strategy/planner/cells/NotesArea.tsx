@@ -2,9 +2,9 @@ import { Image } from 'expo-image';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import { Icon, theme } from '@/components/MD';
 import { translation } from '@/i18n';
-import { COMMENT_MARK } from '../table/playersTableData';
+import { COMMENT_MARK } from '../../notes/commentNote';
+import { notesMap, shownNotes } from '../../notes/notesMap';
 import { CellCaption } from './CellText';
-import { notesMap, shownNotes } from './notesMap';
 
 interface NotesAreaProps {
   notes?: readonly string[] | null;

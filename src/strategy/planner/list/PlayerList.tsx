@@ -8,17 +8,20 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { rgba, Typography } from '@/components/MD';
-import { translation } from '@/i18n';
+import appConfig from '@/config';
+import { type TextKey, translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { openCloneModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { DataTableRow, type DataTableRowProps } from '../row/DataTableRow';
 import type { StrategyTableData } from '../table/StrategyTableRow';
-import { isSeparator, type ListItem, orderRows } from './orderRows';
+import { inSeason, isSeparator, type ListItem, orderRows } from './orderRows';
 import { TierLine } from './TierLine';
+import { useFollowing } from './useFollowing';
 
 interface PlayerListProps {
   tableData: StrategyTableData;
+  emptyText: TextKey;
   handlePlayerClick: DataTableRowProps['handlePlayerClick'];
 }
 
@@ -33,9 +36,8 @@ function handleOpenCloneModal(event: GestureResponderEvent) {
 }
 
 /** One role's players in the order that the person chose. It scrolls both ways. */
-export function PlayerList({ tableData: { columns, rows }, handlePlayerClick }: PlayerListProps) {
-  const order = useAppSelector(({ persisted }) => persisted.tableFilterOrder);
-  const items = orderRows(rows, order);
+export function PlayerList({ tableData: { columns, rows }, emptyText, handlePlayerClick }: PlayerListProps) {
+  const items = orderRows(rows, useOrder());
   const tierPlaces = items.flatMap((item, index) => (isSeparator(item) ? index : []));
   const list = useScrollToEdited(items);
 
@@ -46,7 +48,7 @@ export function PlayerList({ tableData: { columns, rows }, handlePlayerClick }: 
   if (items.length === 0) {
     return (
       <Typography align="center" color="textSecondary" style={styles.empty}>
-        {translation.t('no_player_in_goals_text')}
+        {translation.t(emptyText)}
       </Typography>
     );
   }
@@ -83,6 +85,14 @@ export function PlayerList({ tableData: { columns, rows }, handlePlayerClick }: 
       />
     </Animated.ScrollView>
   );
+}
+
+/** The dialog that changes it closes first. */
+function useOrder() {
+  const season = useAppSelector(({ persisted }) => persisted.seasonSelected) || appConfig.currentSeason;
+  const shownSeason = useFollowing(season);
+  const order = useFollowing(useAppSelector(({ persisted }) => persisted.tableFilterOrder));
+  return order && inSeason(order, shownSeason);
 }
 
 /** In px, without the gap beside it. */

@@ -1,3 +1,4 @@
+import type { SeasonCode } from '@/store/records/players';
 import type { SortKey } from '@/store/slices/persisted';
 import { fieldOf, type StrategyTableData, type StrategyTableRow } from '../table/StrategyTableRow';
 
@@ -16,6 +17,11 @@ export const defaultOrders: SortKey[] = [
   { id: 'price', direction: 'desc' },
   { id: 'quotazione', direction: 'desc' },
 ];
+
+/** The same order by the statistics of another season. */
+export function inSeason(order: readonly SortKey[], season: SeasonCode): SortKey[] {
+  return order.map(({ id, direction }) => ({ id: id.replace(/^s_\d\d_\d\d(?=_)/, season), direction }));
+}
 
 /** Tier by tier under separators, or one list when something else than the tier comes first. */
 export function orderRows(
@@ -39,7 +45,7 @@ export function orderRows(
 /** Whoever has no value, or 0, comes last in either direction. */
 function comparator(order: readonly SortKey[]) {
   // A level may have a direction and no field yet.
-  const keys = order.filter((key) => key?.id);
+  const keys = order.filter(({ id }) => id);
   return (one: StrategyTableRow, other: StrategyTableRow): number => {
     for (const { id, direction } of keys) {
       const [mine, theirs] = [fieldOf(one, id) || null, fieldOf(other, id) || null];

@@ -1,8 +1,8 @@
 import { generalApi } from '@/api/main/generalApi';
+import { translation } from '@/i18n';
 import type { PlayerStrategy } from '@/store/records/strategies';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
-import { CHANGE_REFUSED } from '../../strategies/messages';
 
 /** The entries of which an edit is on its way to the server. */
 const underWay = new Set<string>();
@@ -41,7 +41,7 @@ async function send(entry: string, change: PlayerStrategy) {
   const isOutdated = next && Object.keys(change).every((name) => name in next);
   if (!isSaved && !isOutdated) {
     isAnyRefused = true;
-    store.dispatch(setShowSnackbar({ message: CHANGE_REFUSED, withMargin: true }));
+    store.dispatch(setShowSnackbar({ message: translation.t('change_refused_text'), withMargin: true }));
   }
   if (next) {
     waiting.delete(entry);

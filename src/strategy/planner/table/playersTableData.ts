@@ -4,6 +4,7 @@ import type { AuctionPriceParameters, CallMode, Fantateam, Purchase } from '@/st
 import type { PlayerWithStats, RuleSet, SeasonCode } from '@/store/records/players';
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
 import { mapTeams } from '@/store/records/teams';
+import { COMMENT_MARK } from '../../notes/commentNote';
 import { FIRST_OWN_TIER } from '../../strategies/tiers';
 import { amountOf, shownPercentage } from './percentages';
 import { tierField, tierOf } from './playerTier';
@@ -125,9 +126,6 @@ function rowBuilder(table: TableArguments): (player: PlayerWithStats) => Strateg
     };
   };
 }
-
-/** Begins the note that carries a player's comment among his tags. It is never saved. */
-export const COMMENT_MARK = 'comment$$';
 
 function purchaseFields({ fantateam_id }: Purchase, { fantaTeams, myFantateam }: TableArguments) {
   const isMine = Boolean(fantateam_id) && fantateam_id === myFantateam?.fantateam_id;

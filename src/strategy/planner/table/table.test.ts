@@ -145,9 +145,11 @@ test('rows are sorted inside their tiers, or all together, and those without a v
   expect(read({ id: 'fascia', direction: 'desc' }, { id: 'name', direction: 'asc' })).toEqual([
     ...[3, 'medio', 1, 'poco', 'senza', 'tanto', 0, 'altro'],
   ]);
-  expect(read({ id: 'price', direction: 'asc' }, { id: 'name', direction: 'asc' })).toEqual([
-    ...['poco', 'medio', 'tanto', 'altro', 'senza'],
-  ]);
+  const flat = ['poco', 'medio', 'tanto', 'altro', 'senza'];
+  expect(read({ id: 'price', direction: 'asc' }, { id: 'name', direction: 'asc' })).toEqual(flat);
+  expect(
+    read({ id: 'price', direction: 'asc' }, { id: '', direction: 'desc' }, { id: 'name', direction: 'asc' }),
+  ).toEqual(flat);
 });
 
 test.each<[column: string, typed: number | string, change: object | undefined]>([

@@ -1,24 +1,27 @@
-import { useEffect, useState } from 'react';
 import { useGetAllPlayerStrategy } from '@/api/main/hooks';
 import { unwrap } from '@/api/rows';
 import { CircularProgress, View } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
 import type { Fantateam } from '@/store/records/auctions';
-import type { PlayerWithStats, RuleSet } from '@/store/records/players';
+import type { PlayerWithStats, RuleSet, SeasonCode } from '@/store/records/players';
 import type { PlayerOverride, Strategy } from '@/store/records/strategies';
 import { PlayerList } from '../list/PlayerList';
-import { playersTableData } from '../table/playersTableData';
+import { playersTableData, type TableArguments, type TableFilter } from '../table/playersTableData';
 import type { SeasonFields, StrategyTableRow } from '../table/StrategyTableRow';
+import { useHeavyComputation } from './useHeavyComputation';
 
 interface FasceListProps {
   role: string;
   strategy: Strategy;
   strategyType: RuleSet;
   players: readonly PlayerWithStats[] | undefined;
+  selectedSeason: SeasonCode;
   playersStats?: Record<string, SeasonFields>;
   playerOverrides?: Record<string, PlayerOverride>;
   /** Nobody else's strategy can be changed. */
   isOwn: boolean;
+  search: string;
+  filters: readonly TableFilter[];
   /** In an auction room. */
   fantaTeams?: Record<string, Fantateam>;
   myFantateam?: Fantateam;
@@ -27,22 +30,17 @@ interface FasceListProps {
 
 /** The table of one role. It is built after the spinner has been drawn, so that a change of role answers at once. */
 export function FasceList({ players, playerOverrides, isOwn, handlePlayerClick, ...table }: FasceListProps) {
-  const { role, strategy, strategyType, fantaTeams } = table;
+  const { role, strategy, strategyType, fantaTeams, search, filters } = table;
   const isAsta = fantaTeams !== undefined;
   const { strategy_id } = strategy;
   const [playerStrategy] = useGetAllPlayerStrategy({ strategy_id }, { skip: !strategy_id });
   const allFollowedPlayers = useAppSelector(({ persisted }) => persisted.allPlayersTargets);
   const hidePurchases = useAppSelector(({ persisted }) => persisted.hidePurchases);
-  const selectedSeason = useAppSelector(({ persisted }) => persisted.seasonSelected);
   const purchaseList = useAppSelector(({ purchases }) => purchases.purchases);
   const astaMode = useAppSelector(({ asta }) => asta.auctionMode);
   const astaPMAInfo = useAppSelector(({ asta }) => asta.astaPMAInfo);
   const user_id = useAppSelector(({ auth }) => auth.user?.uid);
   const imAdmin = useAppSelector(({ asta }) => Boolean(user_id) && asta.asta?.admin_id === user_id);
-
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => setIsShown(true), []);
-  if (!isShown || !players?.length || !playerStrategy) return <Loading />;
 
   const purchases = unwrap(purchaseList, 'player_id');
   const isHidden = ({ player_id }: PlayerWithStats) =>
@@ -52,25 +50,40 @@ export function FasceList({ players, playerOverrides, isOwn, handlePlayerClick, 
       ? mantra_roles.some((mantraRole) => mantraRole === role)
       : (playerOverrides?.[player_id]?.role ?? own) === role;
 
-  const tableData = playersTableData({
+  const tableData = useHeavyComputation(buildTable, {
     ...table,
     isAsta,
-    search: '',
-    filters: [],
-    players: players.filter((player) => hasRole(player) && !isHidden(player)),
+    players: players?.length ? players.filter((player) => hasRole(player) && !isHidden(player)) : undefined,
     stats: table.playersStats,
     playerStrategy,
     customFasce: strategy.custom_fasce,
     myCredits: strategy.credits,
     user_id: isOwn ? strategy.user_id : undefined,
     allFollowedPlayers,
-    selectedSeason,
     purchases,
     astaMode,
     imAdmin,
     astaPMAInfo,
   });
-  return <PlayerList tableData={tableData} handlePlayerClick={handlePlayerClick} />;
+  if (!tableData) return <Loading />;
+  return (
+    <PlayerList
+      tableData={tableData}
+      emptyText={filters.length > 0 && !search ? 'no_player_in_goals_text' : 'no_players_label'}
+      handlePlayerClick={handlePlayerClick}
+    />
+  );
+}
+
+type Loaded = 'players' | 'playerStrategy';
+
+/** None until the players and the strategy's entries have been loaded. */
+function buildTable({
+  players,
+  playerStrategy,
+  ...table
+}: Omit<TableArguments, Loaded> & Partial<Pick<TableArguments, Loaded>>) {
+  return players && playerStrategy ? playersTableData({ ...table, players, playerStrategy }) : null;
 }
 
 function Loading() {

@@ -31,17 +31,23 @@ export function StrategyChip({ strategy, creator_id, onPress }: StrategyChipProp
   );
 }
 
-/** The strategy's credits and rules. */
-export function RulesChip({ strategy: { credits, strategy_type } }: { strategy: Strategy }) {
+interface SettingsChipProps {
+  strategy: Strategy;
+  onPress: () => void;
+}
+
+/** The strategy's credits and rules, which open all its settings. */
+export function SettingsChip({ strategy: { credits, strategy_type }, onPress }: SettingsChipProps) {
   return (
-    <View style={styles.chip}>
+    <Pressable role="button" onPress={onPress} style={styles.chip} testID="strategy-settings-chip">
       <Icon src={assets.general.coin_small} fontSize={16} />
       <Typography variant="h7">{credits}</Typography>
       <View style={styles.divider} />
-      <Typography variant="h7" capitalize noWrap>
+      <Typography variant="h7" capitalize noWrap style={styles.rules}>
         {strategy_type}
       </Typography>
-    </View>
+      <Icon name="edit" fontSize="small" />
+    </Pressable>
   );
 }
 
@@ -49,11 +55,11 @@ const styles = StyleSheet.create({
   chip: {
     flex: 1,
     height: 44,
-    paddingHorizontal: 8,
+    paddingHorizontal: 6,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
+    gap: 6,
     borderRadius: 22,
     backgroundColor: '#283593',
   },
@@ -67,5 +73,6 @@ const styles = StyleSheet.create({
     backgroundColor: rgba('white', 0.12),
   },
   name: { flex: 1 },
+  rules: { flexShrink: 1 },
   divider: { width: 1, height: 20, backgroundColor: rgba('white', 0.3) },
 });

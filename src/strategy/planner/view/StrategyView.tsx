@@ -7,18 +7,18 @@ import type { PlayerOverride } from '@/store/records/strategies';
 import { setPlayerModal } from '@/store/slices/appGeneral';
 import { setTabValue } from '@/store/slices/persisted';
 import { store } from '@/store/store';
+import { StrategyControlBar } from '../bar/StrategyControlBar';
+import { useFollowing } from '../list/useFollowing';
+import type { TableFilter } from '../table/playersTableData';
 import type { StrategyTableRow } from '../table/StrategyTableRow';
 import { FasceList } from './FasceList';
 import { PlannerMessage } from './PlannerMessage';
-import { RoleTabs } from './RoleTabs';
-import { RulesChip, StrategyChip } from './StrategyChips';
-import { StrategyPicker } from './StrategyPicker';
+import { StrategyHeader } from './StrategyHeader';
 import { useOpenStrategy } from './useOpenStrategy';
 import { usePriceRules } from './usePriceRules';
 import { useRoleTab } from './useRoleTab';
 import { useStrategyPlayers } from './useStrategyPlayers';
 import { useTablePlayers } from './useTablePlayers';
-import { ValueDialogs } from './ValueDialogs';
 
 interface StrategyViewProps {
   /** An auction room's teams by `fantateam_id`; absent anywhere else, as are the two below. */
@@ -38,9 +38,13 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
   usePriceRules(strategy, fantaTeams);
   const ownOverrides = useStrategyPlayers(strategy, isAsta);
   const overrides = isAsta ? playerOverrides : ownOverrides;
-  const { players, playersStats } = useTablePlayers();
+  const { players, ...statistics } = useTablePlayers();
   const { strategyType, roles, tab, role } = useRoleTab();
-  const [isPicking, setIsPicking] = useState(false);
+  const [search, setSearch] = useState('');
+  const [filters, setFilters] = useState<readonly TableFilter[]>([]);
+  // The bar answers first and the table follows.
+  const tableSearch = useFollowing(search);
+  const tableFilters = useFollowing(filters);
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
 
@@ -64,19 +68,23 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
   if (isAsta && isMissing) {
     return <PlannerMessage button="go_to_create_strategy_label" onPress={opening.createStrategy} />;
   }
+  const controlBar = (
+    <StrategyControlBar
+      roomStrategies={isAsta ? strategies : undefined}
+      roles={roles}
+      tabValue={tab}
+      handleSetTabValue={(index) => dispatch(setTabValue(index))}
+      filters={filters}
+      setFilters={setFilters}
+      search={search}
+      setSearch={setSearch}
+    />
+  );
   return (
     <View flex={1}>
+      {isAsta ? controlBar : null}
       {strategy ? (
-        <View direction="row" spacing={1} p={1}>
-          <StrategyChip strategy={strategy} creator_id={creator_id} onPress={() => setIsPicking(true)} />
-          {isAsta ? null : <RulesChip strategy={strategy} />}
-          <StrategyPicker
-            open={isPicking}
-            onClose={() => setIsPicking(false)}
-            strategies={strategies}
-            selected={strategy}
-          />
-        </View>
+        <StrategyHeader strategy={strategy} strategies={strategies} creator_id={creator_id} isAsta={isAsta} />
       ) : null}
       <LazyLoading ready={Boolean(strategy)} delay={transitionDelayStrategy} loading="circular" sx={fill}>
         {strategy ? (
@@ -87,7 +95,9 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
             isOwn={creator_id === undefined}
             strategyType={strategyType}
             players={players}
-            playersStats={playersStats}
+            {...statistics}
+            search={tableSearch}
+            filters={tableFilters}
             playerOverrides={overrides}
             fantaTeams={fantaTeams}
             myFantateam={myFantateam}
@@ -95,10 +105,11 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
           />
         ) : null}
       </LazyLoading>
-      <View avoidKeyboard style={[bar, { paddingBottom: bottom / 8 }]}>
-        <RoleTabs roles={roles} selected={tab} onSelect={(index) => dispatch(setTabValue(index))} />
-      </View>
-      <ValueDialogs />
+      {isAsta ? null : (
+        <View avoidKeyboard style={[bar, { paddingBottom: bottom / 8 }]}>
+          {controlBar}
+        </View>
+      )}
     </View>
   );
 }

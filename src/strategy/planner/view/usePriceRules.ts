@@ -24,9 +24,10 @@ export function usePriceRules(strategy?: Strategy | null, fantaTeams?: Record<st
   const teams = Object.keys(fantaTeams ?? {}).length;
   const asta_type = useAppSelector(({ asta }) => asta.asta?.asta_type);
   const mod = useAppSelector(({ asta }) => asta.asta?.mod) || 'no_mod';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opening a strategy brings its own rules along
   useEffect(() => {
     if (!asta_type || teams === 0) return;
     dispatch(setStrategyType(asta_type));
     dispatch(setModAndParticipants({ mod, participants: leagueSize(teams) }));
-  }, [dispatch, asta_type, mod, teams]);
+  }, [dispatch, asta_type, mod, teams, strategy]);
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
+import { translation } from '@/i18n';
 import { playerOverridable } from '@/store/records/playerOverridable';
 import type { PlayerOverride } from '@/store/records/strategies';
 import { setCredentials } from '@/store/slices/auth';
@@ -68,6 +69,6 @@ test('a refused switch goes back', async () => {
   expect(isOn(first)).toBe(true);
   await waitFor(() => expect(isOn(first)).toBe(false));
   expect(store.getState().appGeneral.showSnackbar).toMatchObject({
-    message: expect.stringMatching('non riuscita'),
+    message: translation.t('action_failed_text'),
   });
 });

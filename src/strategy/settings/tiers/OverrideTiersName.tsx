@@ -1,9 +1,7 @@
-import { useWindowDimensions } from 'react-native';
-import { Button, Dialog, Typography, View } from '@/components/MD';
+import { Dialog } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { Strategy } from '@/store/records/strategies';
-import { TierNameRow } from './TierNameRow';
-import { tiersToName } from './tierNames';
+import { TierNames } from './TierNames';
 import { useTierNames } from './useTierNames';
 
 interface OverrideTiersNameProps {
@@ -12,9 +10,7 @@ interface OverrideTiersNameProps {
 }
 
 export function OverrideTiersName({ strategy, onClose }: OverrideTiersNameProps) {
-  const { names, leaving, rename, complete, add, remove, saveAll } = useTierNames(strategy);
-  const { width } = useWindowDimensions();
-  const columnWidth = Math.min(width, LARGEST_WIDTH) / 4;
+  const { saveAll, ...tiers } = useTierNames(strategy);
 
   function close() {
     saveAll();
@@ -32,41 +28,7 @@ export function OverrideTiersName({ strategy, onClose }: OverrideTiersNameProps)
       paperStyle={{ maxHeight: 500 }}
       testID="tier-names"
     >
-      <View direction="row" spacing={1} pl={6} pb={1}>
-        <ColumnTitle width={columnWidth}>{translation.t('default_name_label')}</ColumnTitle>
-        <ColumnTitle>{translation.t('custom_label')}</ColumnTitle>
-      </View>
-      <View scrollable spacing={1} pl={1} style={{ height: LIST_HEIGHT }}>
-        {tiersToName(names).map((fascia) => (
-          <TierNameRow
-            key={fascia}
-            fascia={fascia}
-            name={names[fascia]?.name ?? ''}
-            columnWidth={columnWidth}
-            isLeaving={fascia === leaving}
-            onRename={(name) => rename(fascia, name)}
-            onLeaveField={complete}
-            onRemove={() => remove(fascia)}
-          />
-        ))}
-      </View>
-      <View pt={2} alignItems="center">
-        <Button startIcon="add" variant="outlined" color="info" onClick={add} testID="add-tier">
-          Aggiungi Fascia
-        </Button>
-      </View>
+      <TierNames {...tiers} />
     </Dialog>
-  );
-}
-
-/** All in px. */
-const LIST_HEIGHT = 300;
-const LARGEST_WIDTH = 560;
-
-function ColumnTitle({ width, children }: { width?: number; children: string }) {
-  return (
-    <Typography variant="h8" color="textSecondary" noWrap style={{ width }}>
-      {children}
-    </Typography>
   );
 }

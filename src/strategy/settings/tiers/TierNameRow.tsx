@@ -28,9 +28,11 @@ export function TierNameRow(props: TierNameRowProps) {
           style={{ width: 8, height: 8 }}
         />
       </View>
-      <Typography noWrap style={{ width: columnWidth, opacity: 0.5 }}>
-        {isOwn ? '' : getFasciaName(fascia, true)}
-      </Typography>
+      {isOwn ? null : (
+        <Typography noWrap style={{ width: columnWidth, opacity: 0.5 }}>
+          {getFasciaName(fascia, true)}
+        </Typography>
+      )}
       <TextField
         size="medium"
         margin="none"
@@ -42,19 +44,22 @@ export function TierNameRow(props: TierNameRowProps) {
         accessibilityLabel={`${translation.t('tier_label')} ${fascia}`}
         testID={`tier-name-${fascia}`}
       />
-      <View centerCenter style={{ width: 36 }}>
-        {isLeaving ? <ActivityIndicator size="small" color={theme.palette.text.secondary} /> : null}
-        {isOwn && !isLeaving ? (
-          <IconButton
-            p={1}
-            onClick={onRemove}
-            accessibilityLabel={`${translation.t('tier_label')} ${fascia}: rimuovi`}
-            testID={`remove-tier-${fascia}`}
-          >
-            <Icon name="delete" fontSize={18} />
-          </IconButton>
-        ) : null}
-      </View>
+      {isOwn ? (
+        <View centerCenter style={{ width: 36 }}>
+          {isLeaving ? (
+            <ActivityIndicator size="small" color={theme.palette.text.secondary} />
+          ) : (
+            <IconButton
+              p={1}
+              onClick={onRemove}
+              accessibilityLabel={`${translation.t('tier_label')} ${fascia}: rimuovi`}
+              testID={`remove-tier-${fascia}`}
+            >
+              <Icon name="delete" fontSize={18} />
+            </IconButton>
+          )}
+        </View>
+      ) : null}
     </View>
   );
 }

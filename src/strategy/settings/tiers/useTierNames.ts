@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { generalApi } from '@/api/main/generalApi';
+import { translation } from '@/i18n';
 import type { Strategy } from '@/store/records/strategies';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
-import { ACTION_FAILED } from '../../strategies/messages';
 import { saveStrategy } from '../../strategies/saveStrategy';
 import type { CustomTiers } from '../../strategies/tiers';
 import { completeNames, withNewTier, withoutTier } from './tierNames';
@@ -34,7 +34,7 @@ export function useTierNames({ strategy_id, custom_fasce }: Strategy) {
         await removeTier(strategy_id, fascia);
         setNames((current) => withoutTier(current, fascia));
       } catch {
-        store.dispatch(setShowSnackbar({ message: ACTION_FAILED }));
+        store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
       }
       setLeaving(undefined);
     },

@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Typography, theme } from '@/components/MD';
+import { barStyles } from './barStyles';
 
 interface RoleTabsProps {
   roles: readonly string[];
@@ -10,12 +11,7 @@ interface RoleTabsProps {
 export function RoleTabs({ roles, selected, onSelect }: RoleTabsProps) {
   const { specific, palette } = theme;
   return (
-    <ScrollView
-      horizontal
-      role="tablist"
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
-    >
+    <View role="tablist" style={styles.row}>
       {roles.map((role, index) => {
         const isSelected = index === selected;
         const backgroundColor = isSelected ? specific.roles[role] : palette.background.secondary;
@@ -25,7 +21,7 @@ export function RoleTabs({ roles, selected, onSelect }: RoleTabsProps) {
             role="tab"
             aria-selected={isSelected}
             onPress={() => onSelect(index)}
-            style={[styles.tab, { backgroundColor }]}
+            style={[barStyles.circle, { backgroundColor }]}
           >
             <Typography variant="h7" color="textStrong">
               {role}
@@ -33,11 +29,8 @@ export function RoleTabs({ roles, selected, onSelect }: RoleTabsProps) {
           </Pressable>
         );
       })}
-    </ScrollView>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
-  tab: { width: 45, height: 45, borderRadius: 23, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 } });

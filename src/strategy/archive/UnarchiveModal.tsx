@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { useGetStrategies } from '@/api/main/hooks';
+import { Button, CircularProgress, Dialog, Typography, View } from '@/components/MD';
+import appConfig from '@/config';
+import { translation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Strategy } from '@/store/records/strategies';
+import { setUnarchiveModal } from '@/store/slices/appGeneral';
+import { ConfirmUnarchive } from './ConfirmUnarchive';
+
+/** Brings strategies of past seasons back into use. */
+export function UnarchiveModal() {
+  const isOpen = useAppSelector(({ appGeneral }) => appGeneral.unarchiveModal);
+  return isOpen ? <Archive /> : null;
+}
+
+function Archive() {
+  const dispatch = useAppDispatch();
+  const [strategies, status, refetch] = useGetStrategies();
+  const [chosen, setChosen] = useState<Strategy>();
+  const [busyId, setBusyId] = useState<string>();
+  const close = () => dispatch(setUnarchiveModal(false));
+
+  const archived = strategies?.filter(({ season }) => season !== appConfig.nextSeason);
+  return (
+    <Dialog
+      open
+      onClose={close}
+      title="Disarchivia Strategie"
+      subTitle="Abbiamo archiviato le strategie degli anni passati, da qui puoi disarchivare le strategie che vuoi continuare ad utilizzare"
+      minWidth="sm"
+      noActions
+      testID="unarchive"
+    >
+      {archived ? (
+        <ArchivedStrategies strategies={archived} busyId={busyId} onChoose={setChosen} />
+      ) : (
+        <View centerCenter spacing={2} minHeight={120}>
+          {status === 'rejected' ? (
+            <>
+              <Typography align="center">{translation.t('start_failed_text')}</Typography>
+              <Button onClick={refetch}>{translation.t('retry_button_label')}</Button>
+            </>
+          ) : (
+            <CircularProgress />
+          )}
+        </View>
+      )}
+      {chosen ? (
+        <ConfirmUnarchive
+          strategy={chosen}
+          onBusy={(isBusy) => setBusyId(isBusy ? chosen.strategy_id : undefined)}
+          onClose={() => setChosen(undefined)}
+          onDone={close}
+        />
+      ) : null}
+    </Dialog>
+  );
+}
+
+interface ArchivedStrategiesProps {
+  strategies: readonly Strategy[];
+  /** Of the strategy that is being brought back. */
+  busyId?: string;
+  onChoose: (strategy: Strategy) => void;
+}
+
+function ArchivedStrategies({ strategies, busyId, onChoose }: ArchivedStrategiesProps) {
+  if (strategies.length === 0) {
+    return <Typography align="center">Nessuna strategia archiviata trovata.</Typography>;
+  }
+  return (
+    <View spacing={1}>
+      {strategies.map((strategy) => (
+        <View key={strategy.strategy_id} direction="row" alignItems="center" spacing={1}>
+          <Typography variant="h7" style={{ flex: 1 }}>
+            {strategy.strategy_name}
+          </Typography>
+          <Button
+            size="small"
+            color="info"
+            loading={strategy.strategy_id === busyId}
+            onClick={() => onChoose(strategy)}
+            accessibilityLabel={`Disarchivia ${strategy.strategy_name}`}
+          >
+            Disarchivia
+          </Button>
+        </View>
+      ))}
+    </View>
+  );
+}

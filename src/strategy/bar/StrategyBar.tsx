@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { useGetPublicStrategies } from '@/api/main/hooks';
+import { selectStrategy } from '@/auth/selectStrategy';
+import { Icon, IconButton } from '@/components/MD';
+import { translation } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
+import type { Strategy } from '@/store/records/strategies';
+import { store } from '@/store/store';
+import { carryOut } from '../dialogs/carryOut';
+import type { ActionRequest } from '../dialogs/elementAction';
+import { OverrideSettings } from '../settings/OverrideSettings';
+import type { SettingsEntry } from '../settings/settingsElement';
+import { copyEntry, ownEntries } from '../settings/strategyEntries';
+
+const importEntry: SettingsEntry = { value: translation.t('import_strategy_title'), id: 'creator' };
+const entries: readonly SettingsEntry[] = [
+  importEntry,
+  { value: translation.t('modify_slot_names_label'), id: 'update_fasce' },
+  { value: translation.t('average_price_settings'), id: 'update_pmal' },
+  { value: translation.t('modify_player_role_text'), id: 'update_roles' },
+  ...ownEntries,
+];
+
+/** In an auction room: the button that opens the settings of the open strategy, and these. */
+export function StrategyBar({ elementsList }: { elementsList: readonly Strategy[] }) {
+  const strategy = useAppSelector((state) => state.strategy.strategy);
+  const [published] = useGetPublicStrategies();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const isOwn = elementsList.some(({ strategy_id }) => strategy_id === strategy?.strategy_id);
+
+  async function handleActionClick(request: ActionRequest, edited: Strategy) {
+    const copy = await carryOut(request, edited, published);
+    if (request.type === 'delete') close();
+    // Whoever has opened another strategy meanwhile stays there.
+    if (copy && store.getState().strategy.strategy?.strategy_id === edited.strategy_id) selectStrategy(copy);
+  }
+
+  return (
+    <>
+      <IconButton
+        disabled={!strategy}
+        onClick={() => setIsOpen(true)}
+        accessibilityLabel={translation.t('settings_label')}
+        testID="strategy-settings"
+        style={{ width: 45, height: 45 }}
+      >
+        <Icon name="settings" fontSize={24} />
+      </IconButton>
+      <OverrideSettings
+        isAsta
+        open={
+          isOpen && strategy
+            ? {
+                elementType: 'strategy',
+                element: strategy,
+                ownerId: strategy.strategy_id,
+                handleActionClick: (request) => handleActionClick(request, strategy),
+              }
+            : null
+        }
+        onCloseModal={close}
+        settingsList={isOwn ? entries : [importEntry, copyEntry]}
+      />
+    </>
+  );
+}

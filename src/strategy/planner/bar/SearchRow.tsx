@@ -1,0 +1,30 @@
+import { Icon, IconButton, TextField, View } from '@/components/MD';
+import { translation } from '@/i18n';
+
+interface SearchRowProps {
+  search: string;
+  setSearch: (search: string) => void;
+  onClose: () => void;
+}
+
+export function SearchRow({ search, setSearch, onClose }: SearchRowProps) {
+  return (
+    <View direction="row" alignItems="center" spacing={1} px={1.5} py={0.5}>
+      <TextField
+        flex1
+        fullWidth
+        autoFocus
+        size="large"
+        borderRadius={10}
+        placeholder={translation.t('search_player_label')}
+        value={search}
+        onChange={({ value }) => setSearch(value)}
+      />
+      <IconButton accessibilityLabel={translation.t('close_button')} onClick={onClose} style={styles.close}>
+        <Icon name="close" fontSize="medium" />
+      </IconButton>
+    </View>
+  );
+}
+
+const styles = { close: { width: 40, height: 40 } };

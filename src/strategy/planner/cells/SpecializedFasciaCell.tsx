@@ -1,0 +1,76 @@
+import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { rgba } from '@/components/MD';
+import { useAppSelector } from '@/store/hooks';
+import type { ValueEditorCallback } from '@/store/records/requests';
+import { setOpenModal } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { getFasciaName } from '../../strategies/tiers';
+import type { CellProps } from '../table/cellTypes';
+import { CELL_HEIGHT } from './Cell';
+import { CellCaption, CellValue } from './CellText';
+import { tierTint } from './fills';
+
+interface SpecializedFasciaCellProps {
+  /** A tier, or "-". */
+  value: number | string;
+  header?: string;
+  cellProps?: CellProps;
+  index?: number;
+  handleOnChange?: ValueEditorCallback;
+  locked?: boolean;
+  handleOpenCloneModal?: (event: GestureResponderEvent) => void;
+}
+
+/** The tier at the start of a row, as a tab on the tier's colour. */
+export function SpecializedFasciaCell({
+  value,
+  header,
+  cellProps,
+  index,
+  handleOnChange,
+  locked = false,
+  handleOpenCloneModal,
+}: SpecializedFasciaCellProps) {
+  const custom_fasce = useAppSelector(({ strategy }) => strategy.strategy?.custom_fasce);
+  const tier = Number(value) || 0;
+
+  function press(event: GestureResponderEvent) {
+    if (locked) {
+      handleOpenCloneModal?.(event);
+      return;
+    }
+    store.dispatch(setOpenModal({ type: 'fascia', callback: handleOnChange, data: { index } }));
+  }
+  return (
+    <Pressable
+      role="button"
+      disabled={!handleOnChange}
+      onPress={press}
+      style={[styles.plate, cellProps?.width !== undefined && { width: cellProps.width }, tierTint(tier)]}
+    >
+      {header ? <CellCaption>{header}</CellCaption> : null}
+      <CellValue lines={2} style={styles.name}>
+        {getFasciaName(tier, true, undefined, custom_fasce) ?? value}
+      </CellValue>
+    </Pressable>
+  );
+}
+
+/** How far the plate reaches beyond the other cells, above and below, in px. */
+const OVERHANG = 5;
+
+const styles = StyleSheet.create({
+  plate: {
+    width: CELL_HEIGHT,
+    height: CELL_HEIGHT + 2 * OVERHANG,
+    marginVertical: -OVERHANG,
+    padding: 3,
+    justifyContent: 'center',
+    borderTopRightRadius: 12,
+    borderBottomRightRadius: 12,
+    borderWidth: 0.5,
+    borderColor: rgba('white', 0.3),
+    backgroundColor: 'black',
+  },
+  name: { fontSize: 10, color: 'white', textAlign: 'center', textTransform: 'capitalize' },
+});

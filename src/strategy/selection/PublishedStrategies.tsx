@@ -1,0 +1,72 @@
+import { format } from 'date-fns';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Checkbox, rgba, SummaryViewHeader, Typography } from '@/components/MD';
+import { choiceKeys } from '@/platform/choiceKeys';
+import type { Expert } from '@/store/records/creators';
+import type { Strategy } from '@/store/records/strategies';
+
+interface PublishedStrategiesProps {
+  creator?: Expert;
+  strategies?: readonly Strategy[];
+  /** A `strategy_id`. */
+  selected?: string;
+  onSelect: (strategy_id: string) => void;
+}
+
+/** What one creator has published. */
+export function PublishedStrategies({ creator, strategies, selected, onSelect }: PublishedStrategiesProps) {
+  if (!creator || !strategies) return null;
+  return (
+    <View>
+      <SummaryViewHeader
+        title={`Strategie di ${creator.name}`}
+        size="large"
+        capitalizeSummaryText
+        borderBottom="none"
+      />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <View role="radiogroup" style={styles.cards} {...choiceKeys}>
+          {strategies.map(({ strategy_id, strategy_name, updated_at }) => {
+            const isSelected = strategy_id === selected;
+            return (
+              <Pressable
+                key={strategy_id}
+                role="radio"
+                aria-checked={isSelected}
+                onPress={() => onSelect(strategy_id)}
+                style={styles.card}
+              >
+                <Checkbox checked={isSelected} />
+                <View style={styles.texts}>
+                  <Typography variant="h7" noWrap>
+                    {strategy_name}
+                  </Typography>
+                  {updated_at ? (
+                    <Typography fontSize={10} color="textSecondary" noWrap>
+                      {`ultimo aggiornamento ${format(updated_at, 'dd/MM/yyyy')}`}
+                    </Typography>
+                  ) : null}
+                </View>
+              </Pressable>
+            );
+          })}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', gap: 8, paddingTop: 8 },
+  card: {
+    width: 220,
+    height: 60,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderRadius: 12,
+    backgroundColor: rgba('white', 0.12),
+  },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,19 @@
+import { getComparator } from '@/api/rows';
+import appConfig from '@/config';
+import type { Strategy } from '@/store/records/strategies';
+
+/** What is marked in the dialog: one of the person's own strategies, or a creator and what he has published. */
+export type Selection =
+  { kind: 'own'; strategy_id?: string } | { kind: 'published'; strategy_id: string; creator_id: string };
+
+export function selectionOf(open: Strategy | null | undefined): Selection {
+  const { strategy_id, app_user } = open ?? {};
+  if (!strategy_id || !app_user) return { kind: 'own', strategy_id };
+  return { kind: 'published', strategy_id, creator_id: app_user.creator_id };
+}
+
+const byUpdate = getComparator('desc', 'updated_at');
+
+/** Those for the coming season, the latest change first. The others are archived. */
+export const plannedStrategies = (strategies: readonly Strategy[]) =>
+  strategies.filter(({ season }) => season === appConfig.nextSeason).sort(byUpdate);

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { Dialog, Icon, rgba, Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { deleteOneStrategy } from '../strategies/strategyActions';
+
+interface StrategyDeletionProps {
+  strategy_id: string;
+  /** In place of the question whether to delete. */
+  onPress?: () => void;
+  closeSettings: () => void;
+}
+
+export function StrategyDeletion({ strategy_id, onPress, closeSettings }: StrategyDeletionProps) {
+  const [isAsking, setIsAsking] = useState(false);
+
+  /** The list drops the strategy at once, so nothing is left to wait for here. */
+  async function remove() {
+    closeSettings();
+    try {
+      await deleteOneStrategy(strategy_id);
+    } catch {
+      store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
+    }
+  }
+
+  return (
+    <>
+      <View
+        clickable
+        onClick={onPress ?? (() => setIsAsking(true))}
+        accessibilityRole="button"
+        direction="row"
+        centerCenter
+        spacing={1}
+        minHeight={44}
+        borderTop={`1px solid ${rgba('white', 0.2)}`}
+        testID="delete-strategy-row"
+      >
+        <Icon name="delete" fontSize={20} color="error" />
+        <Typography color="error" capitalize>
+          {translation.t('delete_strategy_label')}
+        </Typography>
+      </View>
+      <Dialog
+        open={isAsking}
+        onClose={() => setIsAsking(false)}
+        title={translation.t('are_you_sure_label')}
+        actionClick={remove}
+        actionButtonText={translation.t('delete_strategy_label')}
+        actionButtonColor="error"
+        iconPosition="none"
+        pxContent={0}
+        closeButtonText={translation.t('cancel_dialog_action_btn')}
+        testID="strategy-deletion"
+      />
+    </>
+  );
+}

@@ -1,0 +1,149 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { resetQueryCaches } from '@/api/resetQueryCaches';
+import { type Answer, serve } from '@/api/testing/fakeServer';
+import { translation } from '@/i18n';
+import { playerOverridable } from '@/store/records/playerOverridable';
+import type { Strategy } from '@/store/records/strategies';
+import { openCloneModal } from '@/store/slices/appGeneral';
+import { setCredentials } from '@/store/slices/auth';
+import { setStrategy } from '@/store/slices/strategy';
+import { store } from '@/store/store';
+import { StrategySettingsDialog } from './StrategySettingsDialog';
+
+const complete: Strategy = {
+  strategy_id: 'mine',
+  strategy_name: 'Amici',
+  season: 's_25_26',
+  strategy_type: 'classic',
+  credits: 500,
+  participants: '8',
+  period: 'pre',
+  mod: 'mod_classic',
+  custom_fasce: { 1: { name: 'Intoccabili' } },
+};
+const bare: Strategy = { ...complete, participants: null, period: null, mod: null, custom_fasce: null };
+
+/** Unlike other failures it is not tried again. */
+const FAILED = 504;
+
+/** Answers the saving of roles and the deletion, one after the other; everything else is accepted. */
+function open(strategy: Strategy, isOwn = true, ...answers: Answer[]) {
+  const calls = serve(({ path }) => {
+    if (/(override\/update|delete)$/.test(path)) return answers.shift() ?? 200;
+    return path.endsWith('update') ? 200 : [200, []];
+  });
+  const onClose = jest.fn();
+  store.dispatch(setStrategy(strategy));
+  const dialog = render(
+    <Provider store={store}>
+      <StrategySettingsDialog strategy={strategy} isOwn={isOwn} onClose={onClose} />
+    </Provider>,
+  );
+  const sent = (end: string) =>
+    calls.filter(({ path }) => path.endsWith(end)).map(({ body }) => JSON.parse(body));
+  return { onClose, sent, close: () => dialog.unmount() };
+}
+const type = (field: string, text: string) =>
+  fireEvent.changeText(screen.getByTestId(`strategy-${field}`), text);
+const press = (id: string) => fireEvent.press(screen.getByTestId(id));
+const confirm = () => press('strategy-settings-dialog-action-btn');
+const openStrategy = () => store.getState().strategy.strategy;
+
+beforeEach(() => {
+  for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+  store.dispatch(setCredentials({ token: 'h.e30.s' }));
+});
+afterEach(async () => {
+  jest.useRealTimers();
+  await act(async () => resetQueryCaches(store.dispatch));
+  jest.restoreAllMocks();
+});
+
+const named = { strategy_id: 'mine', strategy_name: 'Bagni', strategy_type: 'classic', old_credits: 500 };
+
+test.each([
+  ['only what changed', complete, { ...named, credits: 600 }],
+  [
+    'the defaults shown for missing values too',
+    bare,
+    { ...named, credits: 600, participants: '10', period: 'all', mod: 'no_mod' },
+  ],
+])('confirming saves %s', async (_, strategy, expected) => {
+  const { onClose, sent } = open(strategy);
+  type('name', ' Bagni ');
+  type('credits', '600');
+  confirm();
+  await waitFor(() => expect(sent('strategy/update')).toEqual([expected]));
+  expect(openStrategy()).toMatchObject({ strategy_name: 'Bagni', credits: 600 });
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('neither a missing name nor credits that are no number get through', () => {
+  const { onClose } = open(complete);
+  for (const wrong of ['', '0', '1.5', 'mille']) {
+    type('credits', wrong);
+    confirm();
+    expect(screen.getByText(translation.t('error_label'))).toBeVisible();
+  }
+  type('credits', '600');
+  type('name', ' ');
+  confirm();
+  expect(screen.getByText(translation.t('error_label'))).toBeVisible();
+  expect(openStrategy()).toBe(complete);
+  expect(onClose).not.toHaveBeenCalled();
+});
+
+test('roles that could not be saved stay chosen, for another try', async () => {
+  const [player] = Object.values(playerOverridable);
+  if (!player) throw new Error('No player with two roles');
+  const { onClose, sent } = open(complete, true, FAILED);
+  press('player-roles-section');
+  const roleSwitch = () => screen.getByTestId(`role-switch-${player.player_id}`);
+  await waitFor(() => expect(roleSwitch().props.disabled).toBe(false));
+  fireEvent(roleSwitch(), 'valueChange', true);
+  expect(sent('override/update')).toEqual([]);
+
+  confirm();
+  await screen.findByText(translation.t('error_label'));
+  expect(onClose).not.toHaveBeenCalled();
+  expect(roleSwitch().props.value).toBe(true);
+  confirm();
+  await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
+  const { player_id, change: role } = player;
+  expect(sent('override/update')[1].overrides).toMatchObject([{ owner_id: 'mine', player_id, role }]);
+});
+
+test('a refused deletion is reported, though the dialogs are gone by then', async () => {
+  const { onClose, close } = open(complete, true, FAILED);
+  press('delete-strategy-row');
+  press('strategy-deletion-action-btn');
+  expect(onClose).toHaveBeenCalledTimes(1);
+  close();
+  const message = translation.t('action_failed_text');
+  await waitFor(() => expect(store.getState().appGeneral.showSnackbar).toMatchObject({ message }));
+});
+
+test('credits for a creator’s strategy stay on the device', async () => {
+  const { onClose, sent } = open(complete, false);
+  type('credits', '450');
+  confirm();
+  await act(async () => {});
+  expect(store.getState().persisted.creditsPreference).toEqual({ mine: 450 });
+  expect(openStrategy()).toMatchObject({ credits: 450 });
+  expect(onClose).toHaveBeenCalled();
+  expect(sent('strategy/update')).toEqual([]);
+});
+
+test.each(['strategy-name-row', 'tier-names-section', 'delete-strategy-row'])(
+  'for anything else a creator’s strategy has to be copied: %s',
+  async (control) => {
+    jest.useFakeTimers();
+    store.dispatch(openCloneModal(false));
+    const { onClose } = open(complete, false);
+    press(control);
+    expect(onClose).toHaveBeenCalled();
+    await act(() => jest.advanceTimersByTimeAsync(500));
+    expect(store.getState().appGeneral.cloneModal).toBe('mine');
+  },
+);

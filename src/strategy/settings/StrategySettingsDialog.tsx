@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { Accordion, type AccordionProps, Dialog, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { Strategy } from '@/store/records/strategies';
+import { openCloneModal } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { readCredits } from '../dialogs/elementAction';
+import { useIsShown } from '../dialogs/useIsShown';
+import { saveStrategy } from '../strategies/saveStrategy';
+import { AveragePriceFields } from './AveragePriceFields';
+import { afterDialog } from './afterDialog';
+import { keepOnDevice } from './keepOnDevice';
+import { saveRoles } from './roles/chosenRoles';
+import { RoleSwitches } from './roles/RoleSwitches';
+import { useRoleChoices } from './roles/useRoleChoices';
+import { StrategyDeletion } from './StrategyDeletion';
+import { StrategyFields } from './StrategyFields';
+import { changesIn, draftOf, type StrategyDraft } from './strategyDraft';
+import { TierNames } from './tiers/TierNames';
+import { completeNames } from './tiers/tierNames';
+import { useTierNames } from './tiers/useTierNames';
+
+interface StrategySettingsDialogProps {
+  strategy: Strategy;
+  /** Of somebody else's strategy one can change rules and credits, for oneself; for all the rest one needs a copy. */
+  isOwn: boolean;
+  onClose: () => void;
+}
+
+/** Everything about the open strategy that is not about single players. Tier names are saved as they are typed. */
+export function StrategySettingsDialog({ strategy, isOwn, onClose }: StrategySettingsDialogProps) {
+  const { strategy_id } = strategy;
+  const [draft, setDraft] = useState(() => draftOf(strategy));
+  const [wrongField, setWrongField] = useState<'name' | 'credits'>();
+  const { saveAll: _, ...tiers } = useTierNames(strategy);
+  const roles = useRoleChoices(strategy_id);
+  const isShown = useIsShown();
+
+  function change(changes: Partial<StrategyDraft>) {
+    setDraft((current) => ({ ...current, ...changes }));
+    setWrongField(undefined);
+  }
+
+  function offerCopy() {
+    onClose();
+    afterDialog(() => store.dispatch(openCloneModal(strategy_id)));
+  }
+
+  function confirm() {
+    const credits = readCredits(draft.credits);
+    const strategy_name = draft.strategy_name.trim();
+    if (!strategy_name) return setWrongField('name');
+    if (!credits) return setWrongField('credits');
+    if (isOwn) return save({ ...draft, strategy_name }, credits);
+    keepOnDevice(strategy, draft.strategy_type, credits);
+    onClose();
+  }
+
+  /** Only the roles are waited for: the screens show the rest at once, and take it back if it is refused. */
+  async function save(values: StrategyDraft, credits: number) {
+    saveStrategy(changesIn(values, credits, completeNames(tiers.names), strategy));
+    if (Object.keys(roles.chosen).length > 0) await saveRoles(strategy_id, roles.chosen);
+    if (isShown.current) onClose();
+  }
+
+  const section: AccordionProps = {
+    capitalizeSummaryText: true,
+    ...(!isOwn && { disabled: true, onChange: offerCopy }),
+  };
+  return (
+    <Dialog
+      open
+      onClose={onClose}
+      title={translation.t('settings_label')}
+      actionClick={confirm}
+      actionButtonText={translation.t('confirm_changes_label')}
+      actionButtonBorderRadius={10}
+      actionButtonButtonGradient
+      hideCloseButton
+      pxContent={0}
+      testID="strategy-settings-dialog"
+    >
+      <View spacing={2}>
+        <StrategyFields
+          draft={draft}
+          onChange={change}
+          wrongField={wrongField}
+          onNamePress={isOwn ? undefined : offerCopy}
+        />
+        <View spacing={1}>
+          <Accordion {...section} summaryText="Parametri Prezzi Medi" testID="average-price-section">
+            <AveragePriceFields rules={draft} onChange={change} />
+          </Accordion>
+          <Accordion
+            {...section}
+            summaryText={translation.t('modify_slot_names_label')}
+            testID="tier-names-section"
+          >
+            <TierNames {...tiers} />
+          </Accordion>
+          <Accordion
+            {...section}
+            summaryText={translation.t('modify_player_role_text')}
+            testID="player-roles-section"
+          >
+            <RoleSwitches {...roles} />
+          </Accordion>
+        </View>
+        <StrategyDeletion
+          strategy_id={strategy_id}
+          onPress={isOwn ? undefined : offerCopy}
+          closeSettings={onClose}
+        />
+      </View>
+    </Dialog>
+  );
+}

@@ -1,0 +1,40 @@
+import { deepEqual } from 'fast-equals';
+import type { Strategy } from '@/store/records/strategies';
+import type { CustomTiers } from '../strategies/tiers';
+
+type DraftedField = 'strategy_name' | 'strategy_type' | 'participants' | 'period' | 'mod';
+
+/** A strategy's settings while they are being edited. */
+export interface StrategyDraft extends Pick<Strategy, DraftedField> {
+  /** As typed. */
+  credits: string;
+}
+
+export const draftOf = (strategy: Strategy): StrategyDraft => ({
+  strategy_name: strategy.strategy_name,
+  strategy_type: strategy.strategy_type,
+  credits: String(strategy.credits),
+  participants: strategy.participants || '10',
+  period: strategy.period || 'all',
+  mod: strategy.mod || 'no_mod',
+});
+
+/** What to save. The default shown for a missing value counts as chosen. */
+export function changesIn(
+  { strategy_name, strategy_type, participants, period, mod }: StrategyDraft,
+  credits: number,
+  custom_fasce: CustomTiers,
+  strategy: Strategy,
+) {
+  return {
+    strategy_id: strategy.strategy_id,
+    strategy_name,
+    strategy_type,
+    credits,
+    old_credits: strategy.credits,
+    ...(participants !== strategy.participants && { participants }),
+    ...(period !== strategy.period && { period }),
+    ...(mod !== strategy.mod && { mod }),
+    ...(!deepEqual(custom_fasce, strategy.custom_fasce ?? {}) && { custom_fasce }),
+  };
+}

@@ -1,0 +1,79 @@
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Typography, theme } from '@/components/MD';
+import { verticalGradient } from '../planner/cells/verticalGradient';
+
+interface IndexViewProps {
+  title: string;
+  /** 1 to 5; 0 is not set. */
+  value?: number;
+  onClick: () => void;
+}
+
+const { palette } = theme;
+const low = verticalGradient('#FF7557', '#DD3C3C');
+const middle = verticalGradient(palette.warning.main, palette.warning.gradient);
+const high = verticalGradient('#9FBE47', '#18A75C');
+/** By value. */
+const fills = [undefined, low, low, middle, high, high];
+
+/** A player's index as a row of bars. */
+export function IndexView({ title, value = 0, onClick }: IndexViewProps) {
+  const bars = Array.from({ length: value }, (_, place) => place);
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${title} ${value || '-'}`}
+      onPress={onClick}
+      style={[styles.tile, { width: useTileWidth() }]}
+    >
+      <View style={[styles.box, value > 0 && styles.scale]}>
+        {bars.length > 0 ? (
+          bars.map((place) => <View key={place} style={[styles.bar, fills[value]]} />)
+        ) : (
+          <Typography variant="h7">-</Typography>
+        )}
+      </View>
+      <TileTitle>{title}</TileTitle>
+    </Pressable>
+  );
+}
+
+/** A figure that cannot be edited, beside the indices. */
+export function FigureTile({ title, value }: { title: string; value?: number | null }) {
+  return (
+    <View style={[styles.tile, { width: useTileWidth() }]}>
+      <View style={styles.box}>
+        <Typography variant="h7">{value?.toFixed(2) ?? '-'}</Typography>
+      </View>
+      <TileTitle>{title}</TileTitle>
+    </View>
+  );
+}
+
+function TileTitle({ children }: { children: string }) {
+  return (
+    <Typography fontSize={11} weight={600} color="textSecondary" align="center" numberOfLines={1}>
+      {children}
+    </Typography>
+  );
+}
+
+/** Four stand side by side in the player sheet. */
+const useTileWidth = () => (useWindowDimensions().width - 64) / 4;
+
+const styles = StyleSheet.create({
+  tile: { height: 53, alignItems: 'center', gap: 6 },
+  box: {
+    width: 53,
+    height: 22,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 1,
+    borderRadius: 4,
+    backgroundColor: palette.background.secondary,
+  },
+  /** With five bars it is full. */
+  scale: { justifyContent: 'flex-start', paddingHorizontal: 2 },
+  bar: { width: 9, height: 20, borderRadius: 2 },
+});

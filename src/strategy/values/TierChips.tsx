@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Typography, theme } from '@/components/MD';
+import { type CustomTiers, getFasciaColor, getFasciaName } from '../strategies/tiers';
+import { tiersOf } from './tiersOf';
+
+interface TierChipsProps {
+  customFasce?: CustomTiers | null;
+  chosen?: number;
+  onChoose: (tier: number) => void;
+}
+
+export function TierChips({ customFasce, chosen, onChoose }: TierChipsProps) {
+  return (
+    <View role="radiogroup" style={styles.chips}>
+      {[...tiersOf(customFasce), 0].map((tier) => {
+        const isChosen = tier === chosen;
+        return (
+          <Pressable
+            key={tier}
+            role="radio"
+            aria-checked={isChosen}
+            onPress={() => onChoose(tier)}
+            style={[styles.chip, isChosen && { backgroundColor: theme.palette[getFasciaColor(tier)].main }]}
+          >
+            <Typography fontSize="sm" weight={600} align="center" maxLines={2}>
+              {getFasciaName(tier, true, undefined, customFasce)}
+            </Typography>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
+  chip: {
+    width: 84,
+    height: 50,
+    padding: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: theme.palette.background.secondary,
+  },
+});

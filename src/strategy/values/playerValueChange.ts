@@ -1,0 +1,17 @@
+import type { PlayerStrategy } from '@/store/records/strategies';
+import { percentageOf } from '../planner/table/percentages';
+
+export type EditedValue = 'price' | 'tit_index' | 'inf_index' | 'aff_index';
+
+/** What a number picked for a player changes in his entry. A price also counts as a share of the credits. */
+export function playerValueChange(
+  { player_id, strategy_id }: PlayerStrategy,
+  field: EditedValue,
+  picked: number | string,
+  credits: number,
+): PlayerStrategy {
+  const value = Math.trunc(Number(picked)) || 0;
+  if (field !== 'price') return { player_id, strategy_id, [field]: value };
+  const percentage = percentageOf(value, credits);
+  return { player_id, strategy_id, price: value, percentage, perc_price: percentage };
+}
