@@ -1,5 +1,5 @@
 import type { AuctionPriceParameters } from '@/store/records/auctions';
-import type { ConvertedPlayer, MedianName, PurchaseShareName } from '@/store/records/playerFile';
+import type { MedianName, PurchaseShareName } from '@/store/records/playerFile';
 import type { LeagueSize, PriceModifier, RuleSet } from '@/store/records/players';
 import type { Strategy } from '@/store/records/strategies';
 
