@@ -8,6 +8,7 @@ import { type CreatorEntry, creatorEntries, publicStrategyOf } from '@/creators/
 import type { Strategy } from '@/store/records/strategies';
 import { setNotAvailableModal, setUnarchiveModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
+import { afterDialog } from '../settings/afterDialog';
 import { CreateEmptyStrategy } from './CreateEmptyStrategy';
 import { OwnStrategies } from './OwnStrategies';
 import { PublishedStrategies } from './PublishedStrategies';
@@ -24,8 +25,6 @@ interface SelectStrategyModalProps {
 
 /** In ms: the dialog is gone before the planner's table is built anew. */
 const TIME_TO_CLOSE = 100;
-/** In ms: a phone shows no second dialog before the first has left. */
-const TIME_BETWEEN_DIALOGS = 500;
 
 /** Changes the open strategy to another of one's own or to one that a creator has published. */
 export function SelectStrategyModal({ open, ...props }: SelectStrategyModalProps) {
@@ -66,7 +65,7 @@ function OpenSelection({ onClose, strategies, from }: Omit<SelectStrategyModalPr
 
   function openArchive() {
     onClose();
-    setTimeout(() => store.dispatch(setUnarchiveModal(true)), TIME_BETWEEN_DIALOGS);
+    afterDialog(() => store.dispatch(setUnarchiveModal(true)));
   }
 
   function createStrategy() {

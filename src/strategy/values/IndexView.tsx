@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Typography, theme } from '@/components/MD';
 import { verticalGradient } from '../planner/cells/verticalGradient';
 
@@ -20,12 +20,7 @@ const fills = [undefined, low, low, middle, high, high];
 export function IndexView({ title, value = 0, onClick }: IndexViewProps) {
   const bars = Array.from({ length: value }, (_, place) => place);
   return (
-    <Pressable
-      role="button"
-      aria-label={`${title} ${value || '-'}`}
-      onPress={onClick}
-      style={[styles.tile, { width: useTileWidth() }]}
-    >
+    <Pressable role="button" aria-label={`${title} ${value || '-'}`} onPress={onClick} style={styles.tile}>
       <View style={[styles.box, value > 0 && styles.scale]}>
         {bars.length > 0 ? (
           bars.map((place) => <View key={place} style={[styles.bar, fills[value]]} />)
@@ -41,7 +36,7 @@ export function IndexView({ title, value = 0, onClick }: IndexViewProps) {
 /** A figure that cannot be edited, beside the indices. */
 export function FigureTile({ title, value }: { title: string; value?: number | null }) {
   return (
-    <View style={[styles.tile, { width: useTileWidth() }]}>
+    <View style={styles.tile}>
       <View style={styles.box}>
         <Typography variant="h7">{value?.toFixed(2) ?? '-'}</Typography>
       </View>
@@ -58,11 +53,8 @@ function TileTitle({ children }: { children: string }) {
   );
 }
 
-/** Four stand side by side in the player sheet. */
-const useTileWidth = () => (useWindowDimensions().width - 64) / 4;
-
 const styles = StyleSheet.create({
-  tile: { height: 53, alignItems: 'center', gap: 6 },
+  tile: { flex: 1, height: 53, alignItems: 'center', gap: 6 },
   box: {
     width: 53,
     height: 22,

@@ -6,18 +6,20 @@ import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
 import { openCloneModal, setPlayerModal } from '@/store/slices/appGeneral';
 import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
+import { savePlayerStrategy } from '../planner/row/savePlayerStrategy';
 import { PlayerEditableValues } from './PlayerEditableValues';
 import { UpdatePlayerInfoModals } from './UpdatePlayerInfoModals';
 
+jest.mock('../planner/row/savePlayerStrategy', () => ({ savePlayerStrategy: jest.fn() }));
+
 const player = { player_id: 'p1', tit_index: 4, classic_10_no_mod_median: 4.3 } as PlayerWithStats;
 const entry: PlayerStrategy = { player_id: 'p1', strategy_id: 's1', notes: ['comment$$Ok', 'bonus'] };
-const updatePlayerStrategy = jest.fn();
 
 function open(user_id?: string) {
   const strategy = { strategy_id: 's1', user_id } as Strategy;
   store.dispatch(setStrategy(strategy));
   store.dispatch(setPlayerModal({ player, isMantra: false, playerStrategy: entry }));
-  const sheet = { player, playerStrategy: entry, updatePlayerStrategy, credits: 500, isMantra: false };
+  const sheet = { player, playerStrategy: entry, credits: 500, isMantra: false };
   render(
     <Provider store={store}>
       <PlayerEditableValues {...sheet} />
@@ -50,7 +52,7 @@ test('every edit saves its own field; a price also as a share of the credits', a
   fireEvent.press(screen.getByTestId('dialog-action-btn'));
   await wait(100);
   const price = { price: 11, percentage: 2.2, perc_price: 2.2 };
-  expect(updatePlayerStrategy).toHaveBeenLastCalledWith({ player_id, strategy_id, ...price });
+  expect(savePlayerStrategy).toHaveBeenLastCalledWith({ player_id, strategy_id, ...price });
   const { playerModal, updatedElement } = store.getState().appGeneral;
   expect((playerModal || undefined)?.playerStrategy).toEqual({ ...entry, ...price, notes: ['bonus'] });
   expect(updatedElement).toBe('p1');
@@ -58,12 +60,12 @@ test('every edit saves its own field; a price also as a share of the credits', a
   press('reliability_label');
   fireEvent.press(screen.getByRole('radio', { name: '4' }));
   await wait(100);
-  expect(updatePlayerStrategy).toHaveBeenLastCalledWith({ player_id, strategy_id, aff_index: 4 });
+  expect(savePlayerStrategy).toHaveBeenLastCalledWith({ player_id, strategy_id, aff_index: 4 });
 
   fireEvent.press(screen.getByRole('radio', { name: 'Terza' }));
   fireEvent.press(screen.getByRole('radio', { name: '-' }));
   await wait(200);
-  expect(updatePlayerStrategy.mock.calls.slice(2)).toEqual([
+  expect(jest.mocked(savePlayerStrategy).mock.calls.slice(2)).toEqual([
     [{ player_id, strategy_id, fascia: 3 }],
     [{ player_id, strategy_id, fascia: 0 }],
   ]);
@@ -81,5 +83,5 @@ test("somebody else's strategy offers a copy in place of every edit", async () =
     await wait(500);
     expect(store.getState().appGeneral).toMatchObject({ cloneModal: 's1', openModal: undefined });
   }
-  expect(updatePlayerStrategy).not.toHaveBeenCalled();
+  expect(savePlayerStrategy).not.toHaveBeenCalled();
 });

@@ -9,6 +9,7 @@ import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
 import { setOpenModal, setUpdateElement, updatePlayerStrategyDialogModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { withoutComment } from '../notes/commentNote';
+import { savePlayerStrategy } from '../planner/row/savePlayerStrategy';
 import { amountOf } from '../planner/table/percentages';
 import type { AmountAnswer, PickerAnswer } from './answerRequest';
 import { editOwnStrategy } from './editOwnStrategy';
@@ -20,8 +21,6 @@ import { TierChips } from './TierChips';
 interface PlayerEditableValuesProps {
   player: PlayerWithStats;
   playerStrategy: PlayerStrategy;
-  /** Saves a change of the player's entry. */
-  updatePlayerStrategy: (change: PlayerStrategy) => unknown;
   /** Of the open strategy, as are those below. */
   credits: number;
   customFasce?: Strategy['custom_fasce'];
@@ -44,7 +43,6 @@ const TIER_DELAY = 200;
 export function PlayerEditableValues({
   player,
   playerStrategy,
-  updatePlayerStrategy,
   credits,
   customFasce,
   isMantra,
@@ -60,7 +58,7 @@ export function PlayerEditableValues({
     const change = playerValueChange(playerStrategy, field, value, credits);
     const notes = withoutComment(playerStrategy.notes ?? []);
     store.dispatch(updatePlayerStrategyDialogModal({ ...playerStrategy, notes, ...change }));
-    updatePlayerStrategy(change);
+    savePlayerStrategy(change);
     store.dispatch(setUpdateElement(player_id));
   }
   const editPrice = () =>
@@ -80,7 +78,7 @@ export function PlayerEditableValues({
     );
   function chooseTier(fascia: number) {
     setTier(fascia);
-    setTimeout(() => updatePlayerStrategy({ player_id, strategy_id, fascia }), TIER_DELAY);
+    setTimeout(() => savePlayerStrategy({ player_id, strategy_id, fascia }), TIER_DELAY);
   }
 
   return (
@@ -143,5 +141,5 @@ const styles = StyleSheet.create({
   section: { gap: 12 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   divider: { width: 1, backgroundColor: theme.palette.elements.divider.primary },
-  skills: { flexDirection: 'row', justifyContent: 'space-between' },
+  skills: { flexDirection: 'row' },
 });

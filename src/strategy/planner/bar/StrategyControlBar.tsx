@@ -29,7 +29,7 @@ interface StrategyControlBarProps {
 
 /** What the planner's table shows, and in which order. */
 export function StrategyControlBar({ search, setSearch, ...controls }: StrategyControlBarProps) {
-  const [isSearching, setIsSearching] = useState(false);
+  const [isSearching, setIsSearching] = useState(search !== '');
   if (!isSearching) return <Controls {...controls} onSearch={() => setIsSearching(true)} />;
 
   function close() {

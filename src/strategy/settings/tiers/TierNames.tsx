@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 import { Button, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { tiersOf } from '../../values/tiersOf';
 import { TierNameRow } from './TierNameRow';
-import { tiersToName } from './tierNames';
 import type { useTierNames } from './useTierNames';
 
 type TierNamesProps = Omit<ReturnType<typeof useTierNames>, 'saveAll'>;
@@ -17,7 +17,7 @@ export function TierNames({ names, leaving, rename, complete, add, remove }: Tie
         <ColumnTitle>{translation.t('custom_label')}</ColumnTitle>
       </View>
       <View scrollable spacing={1} pl={1} style={{ height: LIST_HEIGHT }}>
-        {tiersToName(names).map((fascia) => (
+        {tiersOf(names).map((fascia) => (
           <TierNameRow
             key={fascia}
             fascia={fascia}

@@ -4,12 +4,6 @@ export const ownTierName = (fascia: number) => `Fascia ${fascia}`;
 
 export const isOwnTier = (fascia: number) => fascia >= FIRST_OWN_TIER;
 
-/** The built-in tiers that can be named, then the strategy's own. */
-export function tiersToName(names: CustomTiers): number[] {
-  const own = Object.keys(names).map(Number).filter(isOwnTier);
-  return [1, 2, 3, 4, 5, ...own.sort((one, other) => one - other)];
-}
-
 export function withNewTier(names: CustomTiers): CustomTiers {
   let fascia = FIRST_OWN_TIER;
   while (names[fascia]) fascia += 1;
