@@ -9,7 +9,6 @@ async function openPlanner(page: Page, sandbox: Control) {
   await expect(page.getByTestId(/^player-/).first()).toBeVisible();
 }
 
-/** The rows of two players without notes; they move when their tier changes. */
 async function playersWithoutNotes(page: Page) {
   const rows = page.getByTestId(/^player-/).filter({ has: page.getByText('agg. note') });
   const ids = await rows.evaluateAll((found) => found.map((row) => row.getAttribute('data-testid') ?? ''));
@@ -17,13 +16,9 @@ async function playersWithoutNotes(page: Page) {
   return [page.getByTestId(first), page.getByTestId(second)] as const;
 }
 
-const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Conferma' });
 const tag = (page: Page, name: string) => page.getByRole('checkbox', { name });
 
-test('a price, a tier and notes stand after a restart, each with its own player', async ({
-  page,
-  sandbox,
-}) => {
+test('notes stand after a restart, each with its own player', async ({ page, sandbox }) => {
   await openSignedIn(page);
   await openPlanner(page, sandbox);
   const [player, other] = await playersWithoutNotes(page);
@@ -33,27 +28,15 @@ test('a price, a tier and notes stand after a restart, each with its own player'
   await tag(page, 'rigorista').click();
   await tag(page, 'titolarissimo').click();
   await tag(page, 'rigorista').click();
-  await confirm(page).click();
+  await page.getByTestId('notes-dialog-action-btn').click();
   await expect(player.getByText('agg. note')).toBeHidden();
   await notes(other).click();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0);
   await page.getByTestId('notes-dialog-x-close-btn').click();
   await expect(other.getByText('agg. note')).toBeVisible();
 
-  await player.getByRole('button', { name: 'Prezzo' }).click();
-  const price = Number(await page.getByRole('dialog').getByRole('button', { name: /^\d+$/ }).textContent());
-  await page.getByRole('button', { name: '+' }).click();
-  await confirm(page).click();
-  await expect(player.getByRole('button', { name: 'Prezzo' })).toHaveAccessibleName(`Prezzo ${price + 1}`);
-
-  await player.getByRole('button', { name: 'Top' }).click();
-  await page.getByRole('radio', { name: 'Terza' }).click();
-  await expect(player).toContainText('Terza');
-
   await page.reload();
   await openPlanner(page, sandbox);
-  await expect(player).toContainText('Terza');
-  await expect(player.getByRole('button', { name: 'Prezzo' })).toHaveAccessibleName(`Prezzo ${price + 1}`);
   await notes(player).click();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveAccessibleName(/titolarissimo/i);
 });

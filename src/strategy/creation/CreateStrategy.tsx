@@ -21,7 +21,7 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
   const [chosenCreator, setChosenCreator] = useState(creator_id);
   const [experts] = useGetExperts();
   const [published] = useGetPublicStrategies();
-  const { create, busy } = useCreateStrategy(openNext);
+  const { create, busy } = useCreateStrategy({ importFromCreator, onCreated: openNext });
   useTrackPage('/crea-strategia');
 
   const creators = creatorsToImportFrom(experts, published, creator_id);

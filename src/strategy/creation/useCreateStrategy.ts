@@ -14,8 +14,14 @@ import type { NewStrategy } from './NewStrategy';
 
 const everyPart = { fasce: true, note: true, prezzi: true, indici: true, budget: true };
 
+interface Creation {
+  /** The person came for a creator's strategy, whether or not one was chosen. */
+  importFromCreator: boolean;
+  onCreated: (strategy: Strategy) => void;
+}
+
 /** Creates one strategy at most, however often it is tried: they all have the same id. */
-export function useCreateStrategy(onCreated: (strategy: Strategy) => void) {
+export function useCreateStrategy({ importFromCreator, onCreated }: Creation) {
   const navigation = useNavigation();
   const [strategy_id] = useState(uuid);
   const [busy, setBusy] = useState(false);
@@ -27,7 +33,7 @@ export function useCreateStrategy(onCreated: (strategy: Strategy) => void) {
       trackEvent(mixpanel_events.nuova_strategia_creata, {
         crediti: plan.credits,
         cloned: created.cloned,
-        clonedFromYoutuber: Boolean(source),
+        clonedFromYoutuber: importFromCreator,
         creator: source?.app_user.username,
       });
       // Whoever has left meanwhile is busy with something else, and finds it in the list.

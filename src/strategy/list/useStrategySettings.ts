@@ -17,7 +17,8 @@ export function useStrategySettings(ownStrategies: readonly Strategy[] = []) {
     ownerId: edited.strategy_id,
     async handleActionClick(request) {
       await carryOut(request, edited, publicStrategies);
-      close();
+      // Another strategy's settings may be open by now.
+      setEdited((current) => (current === edited ? null : current));
     },
   };
   const isOwn = ownStrategies.some(({ strategy_id }) => strategy_id === edited?.strategy_id);

@@ -5,6 +5,9 @@ import { useAppSelector } from '@/store/hooks';
 import { setUpdateElement } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 
+/** In ms. An edit may move the player out of view; his row then lights up where the table has scrolled to. */
+const TIME_TO_MOVE = 300;
+
 /** Lights up behind a player's cells when he has just been edited. */
 export function Flash({ player_id }: { player_id: string }) {
   const isUpdated = useAppSelector(({ appGeneral }) => appGeneral.updatedElement === player_id);
@@ -13,7 +16,8 @@ export function Flash({ player_id }: { player_id: string }) {
   useEffect(() => {
     if (!isUpdated) return;
     setFlashes((count) => count + 1);
-    store.dispatch(setUpdateElement(null));
+    const timer = setTimeout(() => store.dispatch(setUpdateElement(null)), TIME_TO_MOVE);
+    return () => clearTimeout(timer);
   }, [isUpdated]);
 
   return flashes > 0 ? <Animated.View key={flashes} pointerEvents="none" style={styles.light} /> : null;

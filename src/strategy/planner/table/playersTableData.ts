@@ -88,7 +88,7 @@ function rowBuilder(table: TableArguments): (player: PlayerWithStats) => Strateg
   const { strategy_id } = strategy;
   const locked = strategy.user_id !== table.user_id;
   const followed = new Set(table.allFollowedPlayers);
-  const averagePrice = getPrezzoMedioAcessor(strategy, table.astaPMAInfo);
+  const averagePrice = getPrezzoMedioAcessor(strategy, table.isAsta ? table.astaPMAInfo : undefined);
 
   return (player) => {
     const { player_id, name } = player;

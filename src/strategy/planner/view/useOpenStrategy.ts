@@ -44,7 +44,7 @@ export function useOpenStrategy(isAsta: boolean) {
     creator_id: isOwn ? undefined : published?.find(isOpen)?.app_user.creator_id,
     isMissing: isSettled && !chosen,
     createStrategy,
-    isFailed: !isLoaded && (status === 'rejected' || publishedStatus === 'rejected'),
+    isFailed: !(isLoaded && open) && (status === 'rejected' || publishedStatus === 'rejected'),
     retry() {
       refetch();
       refetchPublished();

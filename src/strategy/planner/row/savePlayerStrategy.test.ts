@@ -1,0 +1,54 @@
+import { generalApi } from '@/api/main/generalApi';
+import { resetQueryCaches } from '@/api/resetQueryCaches';
+import { type Answer, serve } from '@/api/testing/fakeServer';
+import { setCredentials } from '@/store/slices/auth';
+import { store } from '@/store/store';
+import { savePlayerStrategy } from './savePlayerStrategy';
+
+const ids = { player_id: 'uno', strategy_id: 's' };
+const { getAllPlayerStrategyByRole: entries } = generalApi.endpoints;
+const shown = () => entries.select({ strategy_id: 's' })(store.getState()).data?.[0];
+
+/** Unlike other failures it is not tried again. */
+const FAILED = 504;
+
+/** Answers the updates one after the other. The strategy's entries can be read once, before the connection is lost. */
+async function start(...answers: Answer[]) {
+  const reads: Answer[] = [[200, [{ ...ids, price: 10, tit_index: 2 }]]];
+  const calls = serve(({ path }) => (path.endsWith('update') ? answers : reads).shift() ?? FAILED);
+  await store.dispatch(entries.initiate({ strategy_id: 's' }));
+  return () => calls.flatMap(({ path, body }) => (path.endsWith('update') ? [JSON.parse(body)] : []));
+}
+const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+beforeEach(() => {
+  for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+  store.dispatch(setCredentials({ token: 'h.e30.s' }));
+});
+afterEach(async () => {
+  resetQueryCaches(store.dispatch);
+  // The store tells its subscribers a frame later.
+  await new Promise(requestAnimationFrame);
+  jest.restoreAllMocks();
+});
+
+test.each<[string, Answer[], object]>([
+  ['all are saved', [200, 200], { price: 40, tit_index: 5 }],
+  ['the first is refused', [FAILED, 200], { price: 40, tit_index: 5 }],
+  ['the later ones are refused', [200, FAILED], { price: 20, tit_index: 2 }],
+  ['all are refused', [FAILED, FAILED], { price: 10, tit_index: 2 }],
+])('quick edits of a player show at once, and what the server has when %s', async (_, answers, expected) => {
+  const sent = await start(...answers);
+  savePlayerStrategy({ ...ids, price: 20 });
+  savePlayerStrategy({ ...ids, price: 30 });
+  savePlayerStrategy({ ...ids, tit_index: 5 });
+  savePlayerStrategy({ ...ids, price: 40 });
+  expect(shown()).toEqual({ ...ids, price: 40, tit_index: 5 });
+
+  await settled();
+  expect(shown()).toEqual({ ...ids, ...expected });
+  expect(sent()).toEqual([
+    { ...ids, price: 20 },
+    { ...ids, price: 40, tit_index: 5 },
+  ]);
+});

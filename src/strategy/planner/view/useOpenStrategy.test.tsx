@@ -1,0 +1,98 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { resetQueryCaches } from '@/api/resetQueryCaches';
+import { type Answer, serve } from '@/api/testing/fakeServer';
+import appConfig from '@/config';
+import { navigationRef } from '@/navigation';
+import type { Strategy } from '@/store/records/strategies';
+import { setCredentials } from '@/store/slices/auth';
+import { setStrategy } from '@/store/slices/strategy';
+import { store } from '@/store/store';
+import { addStrategy } from '../../strategies/strategyActions';
+import { useOpenStrategy } from './useOpenStrategy';
+
+const first: Strategy = {
+  strategy_id: 'first',
+  strategy_name: 'Prima',
+  season: appConfig.nextSeason,
+  strategy_type: 'classic',
+  credits: 500,
+};
+
+const Stack = createNativeStackNavigator();
+
+function Planner({ isAsta }: { isAsta: boolean }) {
+  return <Text>{useOpenStrategy(isAsta).strategy?.strategy_name ?? 'nessuna'}</Text>;
+}
+
+function open(isAsta: boolean) {
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Planner">{() => <Planner isAsta={isAsta} />}</Stack.Screen>
+          <Stack.Screen name="Crea Nuova Strategia">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+}
+const pages = () => navigationRef.getRootState()?.routes.map(({ name }) => name as string);
+const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch(setCredentials({ token: 'h.e30.s' }));
+  store.dispatch(setStrategy(null));
+});
+afterEach(async () => {
+  await act(async () => resetQueryCaches(store.dispatch));
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('without a strategy the planner makes way for the page that creates one, once it knows', async () => {
+  let reply = (_answer: Answer) => {};
+  const strategies = new Promise<Answer>((resolve) => (reply = resolve));
+  serve(({ path }) => (path.endsWith('v2/strategy') ? strategies : [200, []]));
+  open(false);
+  await settle();
+  expect(pages()).toEqual(['Planner']);
+  reply([200, [{ ...first, season: 's_21_22' }]]);
+  await settle();
+  expect(pages()).toEqual(['Crea Nuova Strategia']);
+});
+
+test('an auction room stays open under that page, and leads to it only once', async () => {
+  serve(() => [200, []]);
+  open(true);
+  await settle();
+  expect(pages()).toEqual(['Planner', 'Crea Nuova Strategia']);
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(pages()).toEqual(['Planner']);
+});
+
+test('a strategy that was just created stays open while the list that lacks it is read again', async () => {
+  let isCreated = false;
+  serve(({ path }) => {
+    if (path.endsWith('create')) {
+      isCreated = true;
+      return [200, first];
+    }
+    if (!path.endsWith('v2/strategy')) return [200, []];
+    return isCreated ? new Promise<Answer>(() => {}) : [200, [{ ...first, strategy_id: 'old' }]];
+  });
+  open(false);
+  await settle();
+  await act(async () => {
+    store.dispatch(setStrategy(await addStrategy(first)));
+  });
+  await settle();
+  expect(pages()).toEqual(['Planner']);
+  screen.getByText('Prima');
+  expect(store.getState().strategy.strategy?.strategy_id).toBe('first');
+});
