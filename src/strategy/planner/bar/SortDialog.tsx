@@ -19,7 +19,7 @@ export function SortDialog({ onClose }: { onClose: () => void }) {
   const season = useAppSelector(({ persisted }) => persisted.seasonSelected) || appConfig.currentSeason;
   const savedOrder = useAppSelector(({ persisted }) => persisted.tableFilterOrder);
   const [picked, setPicked] = useState(() => levelsOf(savedOrder));
-  const levels = inSeason(picked, season);
+  const levels = inSeason(picked, season, strategyType);
   const fields = sortFields(strategyType, season);
 
   function save(order: SortKey[]) {
@@ -31,7 +31,7 @@ export function SortDialog({ onClose }: { onClose: () => void }) {
       open
       onClose={onClose}
       title={translation.t('choose_sorting_title')}
-      actionClick={() => save(levels)}
+      actionClick={() => save(inSeason(levels, season, 'classic'))}
       closeButtonText="Reset"
       closeButtonColor="error"
       closeButtonVariant="contained"

@@ -26,14 +26,16 @@ test('a field takes over its level’s direction; pressed again it leaves, and t
   expect(pressField(ascending, 1, 'team')).toEqual([tier, { id: 'team', direction: 'asc' }, value]);
 });
 
-test('an order by statistics goes by those of the season that is shown', () => {
-  const order = ['s_24_25_rigori_fatti', 'spesa_media_altri', ''].map((id) => ({
+test('an order goes by the season and the rule set that are shown', () => {
+  const order = ['s_24_25_rigori_fatti', 'spesa_media_altri', 'quotazione', ''].map((id) => ({
     id,
     direction: 'asc' as const,
   }));
-  expect(inSeason(order, 's_22_23').map(({ id }) => id)).toEqual([
+  expect(inSeason(order, 's_22_23', 'mantra').map(({ id }) => id)).toEqual([
     's_22_23_rigori_fatti',
     'spesa_media_altri',
+    'quotazione_mantra',
     '',
   ]);
+  expect(inSeason(null, 's_24_25', 'classic')).toEqual(defaultOrders);
 });

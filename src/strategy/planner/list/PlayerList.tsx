@@ -92,7 +92,8 @@ function useOrder() {
   const season = useAppSelector(({ persisted }) => persisted.seasonSelected) || appConfig.currentSeason;
   const shownSeason = useFollowing(season);
   const order = useFollowing(useAppSelector(({ persisted }) => persisted.tableFilterOrder));
-  return order && inSeason(order, shownSeason);
+  const rules = useAppSelector(({ strategy }) => strategy.strategyType);
+  return inSeason(order, shownSeason, rules);
 }
 
 /** In px, without the gap beside it. */

@@ -1,4 +1,4 @@
-import type { SeasonCode } from '@/store/records/players';
+import type { RuleSet, SeasonCode } from '@/store/records/players';
 import type { SortKey } from '@/store/slices/persisted';
 import { fieldOf, type StrategyTableData, type StrategyTableRow } from '../table/StrategyTableRow';
 
@@ -18,17 +18,22 @@ export const defaultOrders: SortKey[] = [
   { id: 'quotazione', direction: 'desc' },
 ];
 
-/** The same order by the statistics of another season. */
-export function inSeason(order: readonly SortKey[], season: SeasonCode): SortKey[] {
-  return order.map(({ id, direction }) => ({ id: id.replace(/^s_\d\d_\d\d(?=_)/, season), direction }));
+/** The chosen order, or the usual one, by the statistics of that season and the market values of the rule set. */
+export function inSeason(
+  chosen: readonly SortKey[] | null | undefined,
+  season: SeasonCode,
+  rules: RuleSet,
+): SortKey[] {
+  const order = chosen?.length ? chosen : defaultOrders;
+  const value = rules === 'mantra' ? 'quotazione_mantra' : 'quotazione';
+  return order.map(({ id, direction }) => ({
+    id: id.replace(/^s_\d\d_\d\d(?=_)/, season).replace(/^quotazione(_mantra)?$/, value),
+    direction,
+  }));
 }
 
 /** Tier by tier under separators, or one list when something else than the tier comes first. */
-export function orderRows(
-  rows: StrategyTableData['rows'],
-  savedOrder: readonly SortKey[] | null | undefined,
-): ListItem[] {
-  const order = savedOrder?.length ? savedOrder : defaultOrders;
+export function orderRows(rows: StrategyTableData['rows'], order: readonly SortKey[]): ListItem[] {
   const [first, ...others] = order;
   const tiers = Object.keys(rows).map(Number);
   if (first?.id !== 'fascia') return tiers.flatMap((tier) => rows[tier] ?? []).sort(comparator(order));

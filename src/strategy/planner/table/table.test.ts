@@ -140,7 +140,6 @@ test('rows are sorted inside their tiers, or all together, and those without a v
   const read = (...order: Parameters<typeof orderRows>[1] & object) =>
     orderRows(rows, order).map((item) => (isSeparator(item) ? item.fascia : item.player_id));
   const byTier = [1, 'tanto', 'poco', 'senza', 3, 'medio', 0, 'altro'];
-  expect(read()).toEqual(byTier);
   expect(read(...defaultOrders)).toEqual(byTier);
   expect(read({ id: 'fascia', direction: 'desc' }, { id: 'name', direction: 'asc' })).toEqual([
     ...[3, 'medio', 1, 'poco', 'senza', 'tanto', 0, 'altro'],
