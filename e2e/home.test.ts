@@ -50,3 +50,14 @@ test('a creator opens what he has published, or says that there is nothing yet',
   await button(page, 'Zia Palmira').click();
   await expect(page.getByText('Strategie non disponibili')).toBeVisible();
 });
+
+test('the news appear although nobody can say whom the person follows', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 503/);
+  await sandbox.planReply('/serverless/production/news/player/interests', { status: 503, times: 50 });
+  await openSignedIn(page);
+  await expect(page.getByTestId('home-news')).toBeVisible();
+});

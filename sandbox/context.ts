@@ -1,4 +1,4 @@
-import type { createRealtime } from './realtime';
+import type { Realtime } from './realtime';
 import type { Observations } from './services/observations';
 import type { State } from './state/state';
 import type { Clock } from './world/clock';
@@ -9,6 +9,6 @@ export interface Context {
   state: State;
   clock: Clock;
   season: Season;
-  realtime: ReturnType<typeof createRealtime>;
+  realtime: Realtime;
   observations: Observations;
 }

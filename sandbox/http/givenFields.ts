@@ -8,6 +8,8 @@ type Given<Checks> = {
 };
 
 export const isText = (value: unknown): value is string => typeof value === 'string';
+export const isUuid = (value: unknown): value is string =>
+  isText(value) && /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i.test(value);
 export const isNumber = (value: unknown): value is number => Number.isFinite(value);
 export const isFlag = (value: unknown): value is boolean => typeof value === 'boolean';
 

@@ -6,7 +6,7 @@ import { Connection } from './connection';
 import { Database } from './database';
 import { parsePath } from './tree';
 
-export interface RealtimeOptions {
+interface RealtimeOptions {
   /** The sandbox's settable clock, in ms. */
   now(): number;
   /** Asks for the state to be saved. */
@@ -14,7 +14,7 @@ export interface RealtimeOptions {
 }
 
 /** Which sessions are meant; a criterion left out matches all. */
-export interface SessionFilter {
+interface SessionFilter {
   instance?: string;
   session?: string;
 }

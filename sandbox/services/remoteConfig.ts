@@ -1,12 +1,7 @@
 import { anyone, type Routes } from '../http/routes';
+import { localTime } from '../world/clock';
 
 const day = 86_400_000;
-
-/** Date and time as a clock on the wall here shows it: the app reads these texts in local time. */
-function localTime(time: number): string {
-  const shifted = time - new Date(time).getTimezoneOffset() * 60_000;
-  return new Date(shifted).toISOString().slice(0, 19);
-}
 
 export const remoteConfigRoutes: Routes = {
   '/': anyone(({ context: { season } }) => ({

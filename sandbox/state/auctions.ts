@@ -16,7 +16,7 @@ export type StoredAnnouncement = Omit<FindFantaLeague, 'fantaleague' | 'num_team
 };
 
 /** What one member of a public league thinks of another. */
-export interface Review {
+interface Review {
   find_fanta_league_id: string;
   from_user_id: string;
   to_user_id: string;

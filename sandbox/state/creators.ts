@@ -1,7 +1,7 @@
 import type { PrivateDoc } from '@/api/main/creators';
 import type { AdviceRequest, AdviceResponse, Expert, PublicVideo } from '@/store/records/creators';
 
-export type StoredExpert = Expert & { owner_id: string };
+type StoredExpert = Expert & { owner_id: string };
 
 export const emptyCreators = () => ({
   /** By `expert_id`. */

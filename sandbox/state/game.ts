@@ -1,6 +1,6 @@
 import type { Friendship } from '@/store/records/game';
 
-export type StoredFriendship = Required<Pick<Friendship, 'friendship_id'>> &
+type StoredFriendship = Required<Pick<Friendship, 'friendship_id'>> &
   Omit<Friendship, 'user_one_info' | 'user_two_info'>;
 
 export const emptyGame = () => ({

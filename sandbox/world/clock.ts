@@ -11,3 +11,9 @@ export function createClock() {
 }
 
 export type Clock = ReturnType<typeof createClock>;
+
+/** Date and time as a clock on the wall here shows it. */
+export function localTime(time: number): string {
+  const shifted = time - new Date(time).getTimezoneOffset() * 60_000;
+  return new Date(shifted).toISOString().slice(0, 19);
+}

@@ -1,7 +1,7 @@
 import { settings as appSettings } from '@/settings';
 import type { Context } from '../context';
-import { settings } from '../settings';
 import { newUser } from '../state/state';
+import { demoAccountId } from './leagues';
 import { seededId } from './random';
 
 const hour = 3_600_000;
@@ -81,7 +81,7 @@ function portrait({ name, colours: [from, to] }: Profile): string {
 
 /** They sign in with the demo password, as everybody in this world. */
 export function addCreators({ state, clock }: Context) {
-  const { password } = state.accounts[seededId(`account/${settings.demo.email}`)] ?? {};
+  const { password } = state.accounts[demoAccountId] ?? {};
   profiles.forEach((profile, place) => {
     const { code, name, description, level, isLive } = profile;
     const id = creatorAccountId(code);

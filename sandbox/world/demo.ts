@@ -1,7 +1,6 @@
 import type { Context } from '../context';
 import { addAuctions } from './auctions';
 import { addCreators } from './creators';
-import { addGame } from './game';
 import { addNews } from './news';
 import { addSeasons } from './seasons';
 import { addStrategies } from './strategies';
@@ -12,6 +11,5 @@ export function addDemoWorld(context: Context) {
   addStrategies(context);
   addAuctions(context);
   addSeasons(context);
-  addGame(context);
   addNews(context);
 }

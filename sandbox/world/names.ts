@@ -1,3 +1,4 @@
+import { pick } from './players/draws';
 import { seededRandom } from './random';
 
 export interface Named {
@@ -139,7 +140,7 @@ function namesOf({ countries, beginnings, endings }: Origin, random: () => numbe
   return beginnings.split(' ').flatMap((beginning, place) =>
     lastParts.flatMap((_, round) => {
       const surname = beginning + lastParts[(place + round) % lastParts.length];
-      const country = countries[Math.floor(random() * countries.length)] ?? 'Italy';
+      const country = pick(countries, random) ?? 'Italy';
       // One round of endings after the other, so that look-alikes are rare among neighbours.
       const order = (round + random()) / lastParts.length;
       if (random() >= shareOfNamesakes) return [{ name: surname, country, order }];

@@ -1,6 +1,8 @@
+import { rolesMapFlat } from '@/players/roles/roles';
 import type { ClassicRole, MantraRole } from '@/store/records/players';
 import type { ProbableLineup, ProbableLineupEntry } from '@/store/records/seasons';
 import { playersOf, type WorldPlayer } from './players';
+import { pick } from './players/draws';
 import type { Performance } from './players/performance';
 import { playedSeason } from './players/playedSeason';
 import { currentSeason } from './players/seasonCodes';
@@ -10,7 +12,6 @@ type Verdicts = Pick<ProbableLineupEntry, `${(typeof sources)[number]}_state`>;
 type Verdict = Verdicts[keyof Verdicts];
 
 const sources = ['revidazurid', 'gazzetta', 'sky', 'corriere', 'mediaset', 'vrenno'] as const;
-const roles: ClassicRole[] = ['P', 'D', 'C', 'A'];
 /** From left to right, from the back to the front. */
 const mantraOrder: MantraRole[] = ['Por', 'Ds', 'Dc', 'B', 'Dd', 'E', 'M', 'C', 'W', 'T', 'A', 'Pc'];
 
@@ -53,7 +54,7 @@ const reasons = {
 };
 
 const placeOnPitch = ({ role, mantra_roles }: WorldPlayer) =>
-  100 * roles.indexOf(role) + mantraOrder.indexOf(mantra_roles[0] ?? 'Por');
+  100 * rolesMapFlat.indexOf(role) + mantraOrder.indexOf(mantra_roles[0] ?? 'Por');
 
 function entryOf(player: WorldPlayer, judge: (place: number) => Verdict): ProbableLineupEntry {
   const { player_id, revidazurid_id, name, team_name_short, role, mantra_roles } = player;
@@ -66,10 +67,9 @@ function entryOf(player: WorldPlayer, judge: (place: number) => Verdict): Probab
 function absentEntry(player: WorldPlayer, state: keyof typeof reasons, day: number): ProbableLineupEntry {
   const random = seededRandom(`absence/${player.player_id}/${day}`);
   const verdict = state === 'infortunato' ? 'injured' : 'suspended';
-  const texts = reasons[state];
   return {
     ...entryOf(player, (place) => (place === 0 ? verdict : 'indisponibile')),
-    reason: texts[Math.floor(texts.length * random())],
+    reason: pick(reasons[state], random),
   };
 }
 
@@ -91,7 +91,7 @@ function moduleOf(starters: WorldPlayer[]): string {
 function lineUp(starters: WorldPlayer[], module: string): ProbableLineup['lineup'] {
   const ids = starters.map(({ player_id }) => player_id);
   const lines =
-    linesOf[module] ?? roles.map((role) => [role, starters.filter((p) => p.role === role).length]);
+    linesOf[module] ?? rolesMapFlat.map((role) => [role, starters.filter((p) => p.role === role).length]);
   return Object.fromEntries(lines.map(([line, players]) => [line, ids.splice(0, Number(players))]));
 }
 

@@ -1,29 +1,7 @@
 import { settings } from '../settings';
 import type { Clock } from './clock';
+import { clubs } from './players/clubs';
 import { seededId, seededRandom, shuffled } from './random';
-
-const clubs = [
-  'Atalanta',
-  'Bologna',
-  'Cagliari',
-  'Como',
-  'Cremonese',
-  'Fiorentina',
-  'Genoa',
-  'Inter',
-  'Juventus',
-  'Lazio',
-  'Lecce',
-  'Milan',
-  'Napoli',
-  'Parma',
-  'Pisa',
-  'Roma',
-  'Sassuolo',
-  'Torino',
-  'Udinese',
-  'Verona',
-];
 
 const hour = 3_600_000;
 const week = 7 * 24 * hour;

@@ -1,14 +1,16 @@
+import { rolesMapFlat } from '@/players/roles/roles';
 import { settings as appSettings } from '@/settings';
 import type { ClassicRole, RuleSet } from '@/store/records/players';
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
 import type { Context } from '../context';
 import { settings } from '../settings';
 import { creatorAccountId } from './creators';
+import { demoAccountId } from './leagues';
 import { type WorldPlayer, worldPlayers } from './players';
+import { pick } from './players/draws';
 import { seededId, seededRandom } from './random';
 
 const day = 24 * 3_600_000;
-const roles: ClassicRole[] = ['P', 'D', 'C', 'A'];
 const budget = { P: 9, D: 11, C: 21, A: 59 };
 /** How many players of a role ten teams buy. */
 const bought = { P: 30, D: 80, C: 80, A: 60 };
@@ -44,8 +46,6 @@ interface Plan {
   ownTierName?: string;
   isPublic?: boolean;
 }
-
-const pick = <Item>(items: Item[], random: () => number) => items[Math.floor(random() * items.length)];
 
 /** What ten teams spend on a role, shared out by what each of its players is worth in the planner's eyes. */
 function planRole(role: ClassicRole, { strategy_id, credits = 500, targets = 0, type }: Plan) {
@@ -108,7 +108,7 @@ function addPlan({ state, clock }: Context, plan: Plan) {
     created_at: edited,
     updated_at: edited,
   };
-  const players = roles.flatMap((role) => planRole(role, plan));
+  const players = rolesMapFlat.flatMap((role) => planRole(role, plan));
   state.strategies.byId[strategy_id] = { record, players, isPublic };
 }
 
@@ -137,12 +137,11 @@ export function addStrategies(context: Context) {
     });
   });
 
-  const owner = seededId(`account/${settings.demo.email}`);
   const own = (name: string, plan: Omit<Plan, 'strategy_id' | 'owner' | 'name'>) =>
     addPlan(context, {
       ...plan,
       name,
-      owner,
+      owner: demoAccountId,
       strategy_id: seededId(`strategy/${settings.demo.email}/${name}`),
     });
   own('Lega degli amici', { daysAgo: 0.1, targets: 2, ownTierName: 'Ultimi giri' });

@@ -17,7 +17,7 @@ function encode(value: unknown): string {
   );
 }
 
-const inBody: BuildRequest = ({ url, method = 'POST' }, argument) => ({ url, method, body: argument });
+export const inBody: BuildRequest = ({ url, method = 'POST' }, argument) => ({ url, method, body: argument });
 
 const inQueryText: BuildRequest = (entry, argument) => {
   if (entry.method !== 'GET') return inBody(entry, argument);

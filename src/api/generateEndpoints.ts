@@ -6,7 +6,7 @@ import type {
   QueryDefinition,
   ReactApiModules,
 } from '@reduxjs/toolkit/query/react';
-import type { RequestForms } from './buildRequest';
+import { inBody, type RequestForms } from './buildRequest';
 import type { ArgumentOf, CacheDependency, EndpointEntry, EndpointTable, ReplyOf } from './endpoint';
 import { editOptimistically } from './optimisticEdit';
 import type { Request } from './requestRule';
@@ -85,7 +85,7 @@ export function generateEndpoints<
     }
 
     return build.mutation<unknown, unknown>({
-      query: (argument) => ({ url: entry.url, method: entry.method ?? 'POST', body: argument }),
+      query: (argument) => inBody(entry, argument),
       async onQueryStarted(_argument, { queryFulfilled, ...store }) {
         await queryFulfilled.then(
           ({ data }) => {

@@ -8,6 +8,7 @@ import { store } from '@/store/store';
 import { authUser } from './authUser';
 import { initializeUser } from './firstSignIn';
 import { forgetPerson } from './forgetPerson';
+import { messageOf } from './messages';
 import { selectLatestStrategy } from './selectStrategy';
 import { isSignedIn, legacyId, storeSession } from './session';
 import { decodeToken, type IdTokenPayload } from './token';
@@ -22,7 +23,7 @@ export async function handleSignIn(tokens: AuthTokens) {
     if (await loadUser(person)) trackEvent(mixpanel_events.signin_complete);
   } catch (error) {
     console.log('Error in handleSignIn:', error);
-    handleSignInFailure(error instanceof Error ? error.message : String(error));
+    handleSignInFailure(messageOf(error));
     throw error;
   }
 }

@@ -3,6 +3,7 @@ import type { Fantaleague } from '@/store/records/auctions';
 import type { Call } from '../../http/call';
 import { isRecord, isText } from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
+import { localTime } from '../../world/clock';
 
 type GivenFilter = { [Name in keyof LeagueFilter]?: unknown };
 
@@ -22,8 +23,7 @@ const isWithin = (value: string, from: unknown, to: unknown) =>
   (!isText(from) || from <= value) && (!isText(to) || value <= to);
 
 function startsWithin(start: string, { dateFrom, dateTo, timeFrom, timeTo }: GivenFilter): boolean {
-  const time = new Date(start);
-  const local = new Date(time.getTime() - time.getTimezoneOffset() * 60_000).toISOString();
+  const local = localTime(Date.parse(start));
   return isWithin(local.slice(0, 10), dateFrom, dateTo) && isWithin(local.slice(11, 16), timeFrom, timeTo);
 }
 

@@ -2,14 +2,14 @@ import { randomUUID } from 'node:crypto';
 import type { NewFantateam } from '@/api/main/auctions';
 import type { Fantateam } from '@/store/records/auctions';
 import type { Call } from '../../http/call';
-import { givenFields, isNumber, isRecord, isText, listOf, oneOf } from '../../http/givenFields';
+import { givenFields, isNumber, isRecord, isText, isUuid, listOf, oneOf } from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
 import type { StoredLeague } from '../../state/auctions';
 import { type Account, lookUp } from '../../state/state';
 import { findOutsideLeague, outsideCredits, outsideRosters } from '../../world/outsideLeagues';
 import { salesOf } from '../../world/rosters';
 import { shownLeague, touch } from './access';
-import { fieldsAtCreation, isUuid } from './leagueFields';
+import { fieldsAtCreation } from './leagueFields';
 
 const realtimeInstances = 20;
 

@@ -1,9 +1,6 @@
 import type { Fantateam } from '@/store/records/auctions';
 import { isFlag, isNumber, isRecord, isText, mapOf, oneOf, orNull } from '../../http/givenFields';
 
-export const isUuid = (value: unknown): value is string =>
-  isText(value) && /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i.test(value);
-
 const isPositive = (value: unknown): value is number => isNumber(value) && value > 0;
 const isOptional = (value: unknown, isValue: (value: unknown) => boolean) =>
   value === undefined || value === null || isValue(value);

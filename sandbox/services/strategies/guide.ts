@@ -2,6 +2,7 @@ import { settings } from '@/settings';
 import type { ClubGuide } from '@/store/records/strategies';
 import type { Call } from '../../http/call';
 import { type WorldPlayer, worldPlayers } from '../../world/players';
+import { pick } from '../../world/players/draws';
 import { seededRandom } from '../../world/random';
 
 /** The mantra roles that each place of a formation takes. */
@@ -69,8 +70,7 @@ function guideOf(team: string, coach: string): ClubGuide {
   const squad = worldPlayers
     .filter(({ team_name_short }) => team_name_short === team)
     .sort((one, other) => other.quality - one.quality);
-  const modules = Object.keys(formations);
-  const module = modules[Math.floor(random() * modules.length)] ?? '4-3-3';
+  const module = pick(Object.keys(formations), random) ?? '4-3-3';
   const starters = lineUp(squad, formations[module] ?? '');
   const others = squad.filter((player) => !starters.includes(player));
   const takers = starters.filter(({ role }) => role === 'A' || role === 'C').reverse();

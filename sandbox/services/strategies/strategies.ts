@@ -8,6 +8,7 @@ import {
   isNumber,
   isRecord,
   isText,
+  isUuid,
   mapOf,
   oneOf,
   orNull,
@@ -21,7 +22,6 @@ import { changePlayer, changeStrategy } from './following';
 const evenBudget = { P: 9, D: 11, C: 21, A: 59 };
 const firstOwnTier = 6;
 
-const isUuid = (text: string) => /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i.test(text);
 const isTierName = (value: unknown): value is { name: string } => isRecord(value) && isText(value.name);
 const isCredits = (value: unknown): value is number => isNumber(value) && value > 0;
 

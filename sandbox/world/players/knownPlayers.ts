@@ -16,7 +16,7 @@ const demoPurchases: [player_id: string, name: string, role: ClassicRole, club: 
   ['5962a9f4-ed65-4dcd-9fee-75cc293bc475', 'LIDORENSI', 'P', 'Roma'],
 ];
 
-export interface KnownPlayer {
+interface KnownPlayer {
   player_id: string;
   name: string;
   /** His place in the squad, by `squadPlaces`, and his club's, by `clubs`. */

@@ -1,9 +1,9 @@
+import { rolesMapFlat } from '@/players/roles/roles';
 import type { ClassicRole } from '@/store/records/players';
 import { pick } from './draws';
 import { type Appearance, newPerformance } from './performance';
 import type { WorldPlayer } from './squad';
 
-const roles: ClassicRole[] = ['P', 'D', 'C', 'A'];
 const formations: Record<ClassicRole, number>[] = [
   { P: 1, D: 4, C: 3, A: 3 },
   { P: 1, D: 4, C: 4, A: 2 },
@@ -22,13 +22,15 @@ function appear(player: WorldPlayer, state: 'titolare' | 'entrato'): Appearance 
 /** Eleven who start and those who come on for them, with the minutes of their changes. */
 export function fieldTeam(available: readonly WorldPlayer[], random: () => number): Appearance[] {
   const countOf = (role: ClassicRole) => available.filter((player) => player.role === role).length;
-  const possible = formations.filter((formation) => roles.every((role) => countOf(role) >= formation[role]));
+  const possible = formations.filter((formation) =>
+    rolesMapFlat.every((role) => countOf(role) >= formation[role]),
+  );
   const formation = pick(possible.length > 0 ? possible : formations, random);
   const byForm = available
     .map((player) => ({ player, form: player.quality + 0.15 * random() }))
     .sort((a, b) => b.form - a.form)
     .map(({ player }) => player);
-  const starting = roles.flatMap((role) =>
+  const starting = rolesMapFlat.flatMap((role) =>
     byForm.filter((player) => player.role === role).slice(0, formation?.[role]),
   );
   const bench = byForm.filter((player) => player.role !== 'P' && !starting.includes(player));

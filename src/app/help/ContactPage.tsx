@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { mixpanel_events, trackEvent, useTrackPage } from '@/analytics';
 import { assets } from '@/assets';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { PageColumn } from '@/components/layout/PageColumn';
 import { Button, Typography, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import { FAQ } from './FAQ';
 import { openInstagram } from './openInstagram';
-import { PageColumn } from './PageColumn';
 
 export function ContactPage() {
   const navigation = useNavigation();

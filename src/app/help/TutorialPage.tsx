@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useTrackPage } from '@/analytics';
 import { assets } from '@/assets';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { PageColumn } from '@/components/layout/PageColumn';
 import { ButtonTile, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
-import { PageColumn } from './PageColumn';
 import { navigateToTutorial, videos } from './videos';
 
 export function TutorialPage() {

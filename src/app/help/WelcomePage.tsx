@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { PageColumn } from '@/components/layout/PageColumn';
 import { Button, Image, rgba, Typography, View } from '@/components/MD';
 import { RichText, translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { useAppDispatch } from '@/store/hooks';
 import { setTutorialsChecked } from '@/store/slices/persisted';
-import { PageColumn } from './PageColumn';
 import { navigateToTutorial } from './videos';
 import type { WelcomeTexts } from './welcomeTexts';
 

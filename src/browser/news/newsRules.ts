@@ -4,7 +4,7 @@ import type { NewsArticle, ReadMark } from '@/store/records/news';
 /** The age in days from which on news are no longer recent. */
 const expiringDays = 14;
 
-export const isUnread = (article: NewsArticle, readMarks: readonly ReadMark[] = []) =>
+const isUnread = (article: NewsArticle, readMarks: readonly ReadMark[] = []) =>
   !readMarks.some(({ news_id }) => news_id === article.id);
 
 /** The players of all the given teams. */

@@ -1,3 +1,4 @@
+import type { QueryStatus } from '@reduxjs/toolkit/query';
 import { deepEqual } from 'fast-equals';
 import { useEffect } from 'react';
 import { useGetBRVTeam } from '@/api/game/hooks';
@@ -11,13 +12,19 @@ import { getIdsOfSelectedLeague, getTotalUnreadCount } from './newsRules';
 
 const POLLING_INTERVAL = 600_000;
 
+const none: never[] = [];
+
+/** A list that could not be had counts as empty: the home's card would wait for it for ever. */
+const orNone = <Row>([rows, status]: readonly [Row[] | undefined, QueryStatus, ...unknown[]]) =>
+  rows ?? (status === 'rejected' ? none : undefined);
+
 /** As long as it runs, the store has the latest news, and knows whose news the person follows. */
 export function useGetNewsArticles(): void {
   const skip = useAppSelector(({ auth }) => !auth.user);
   const followed = useAppSelector(({ news }) => news.allPlayerFollowed);
-  const [interests] = useGetAllPlayerInterests({ skip });
-  const [readMarks] = useGetAllReadNews({ skip });
-  const [leagueTeams] = useGetSeasonPlayerByTeam();
+  const interests = orNone(useGetAllPlayerInterests({ skip }));
+  const readMarks = orNone(useGetAllReadNews({ skip }));
+  const leagueTeams = orNone(useGetSeasonPlayerByTeam());
   const [gameTeam] = useGetBRVTeam();
   const [articles] = useGetFilteredNews(
     {},
@@ -39,6 +46,8 @@ export function useGetNewsArticles(): void {
         ...idsOf(gameTeam ?? []),
       ]),
     );
+    // What the device keeps stands until the service says otherwise.
+    if (interests === none) return;
     const targets = idsOf(interests.filter(({ target }) => target));
     if (!deepEqual(store.getState().persisted.allPlayersTargets, targets)) {
       store.dispatch(setAllPlayersTargets(targets));

@@ -1,17 +1,14 @@
-import { useFonts } from 'expo-font';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
 import { Button, View } from '@/components/MD';
 import { CountDown } from '@/components/MD/CountDown/CountDown';
 import { MatchCountDown } from '@/components/MD/MatchCountDown/MatchCountDown';
-import { fonts } from '@/platform/fonts';
 import { Example } from '../Example';
 
 const HOUR = 3_600_000;
 
 export default function Countdowns() {
-  useFonts(fonts);
   const [start, setStart] = useState(Date.now);
   const days = start + 53 * HOUR + 189_000;
   return (

@@ -6,13 +6,14 @@ import type { Strategy } from '@/store/records/strategies';
 /** The auctions that a strategy compares itself with. */
 export type PriceParameters = Partial<Pick<Strategy, 'participants' | 'period' | 'strategy_type' | 'mod'>>;
 
-function sizeOf(participants: number): LeagueSize {
+/** The size of league with whose auctions a league compares its prices. */
+export function leagueSize(participants: number): LeagueSize {
   if (participants <= 8) return '8';
   return participants >= 12 ? '12' : '10';
 }
 
 function auctionKind(participants: number, rules?: RuleSet, mod?: PriceModifier | false | null) {
-  const size = sizeOf(participants);
+  const size = leagueSize(participants);
   if (rules === 'mantra') return `mantra_${size}` as const;
   return `classic_${size}_${mod === 'mod_classic' ? 'mod' : 'no_mod'}` as const;
 }

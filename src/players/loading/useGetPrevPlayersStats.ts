@@ -2,12 +2,13 @@ import { useEffect } from 'react';
 import { useGetExtraPlayerStats, useGetPlayerVersions } from '@/api/main/hooks';
 import appConfig from '@/config';
 import { useAppSelector } from '@/store/hooks';
+import { chosenSeason } from './chosenSeason';
 import { loadPastPlayers } from './loadPastPlayers';
 import { isCurrentSeasonLoaded } from './serieAPlayers';
 
 /** Loads the players of the season that the person has selected, once those of the current one are there. */
 export function useGetPrevPlayersStats() {
-  const season = useAppSelector(({ persisted }) => persisted.seasonSelected) ?? appConfig.currentSeason;
+  const season = useAppSelector(chosenSeason);
   const isPast = season !== appConfig.currentSeason;
   const isReady = useAppSelector(isCurrentSeasonLoaded) && isPast;
   const getExtraPlayers = useGetExtraPlayerStats();

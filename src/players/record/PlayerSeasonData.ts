@@ -18,10 +18,17 @@ export interface PlayerSeasonData {
   votes?: { numberOfVotes: number; available: number };
 }
 
+type Totals = Pick<ConvertedPlayer, 'stats'>;
+
+export function totalsOf({ stats }: Totals, season: SeasonCode): PlayerSeasonStats | undefined {
+  return Array.isArray(stats) ? stats.find((entry) => entry.season === season) : stats;
+}
+
 export function playerSeasonData(record: ConvertedPlayer, season: SeasonCode): PlayerSeasonData {
-  const ofSeason = (entry: { season?: SeasonCode }) => entry.season === season;
-  const stats = (Array.isArray(record.stats) ? record.stats.find(ofSeason) : record.stats) ?? {};
-  const rows = record.gamestats.filter(ofSeason).sort((one, other) => one.day - other.day);
+  const stats = totalsOf(record, season) ?? {};
+  const rows = record.gamestats
+    .filter((row) => row.season === season)
+    .sort((one, other) => one.day - other.day);
   const giornate = getNumGiornate(rows, season);
   return {
     record,

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { useTrackPage } from '@/analytics';
 import { useGetExperts, useGetPublicStrategies } from '@/api/main/hooks';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { Button, LazyLoading, Typography, theme, View, ViewHeader } from '@/components/MD';
+import { PageColumn } from '@/components/layout/PageColumn';
+import { Button, LazyLoading, Typography, View, ViewHeader } from '@/components/MD';
 import { AllCreators } from '@/creators/AllCreators';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
@@ -38,7 +38,7 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
   return (
     <MainLayout navigation={navigation} hidePrevPage>
       <LazyLoading ready delay={300} loading="circular" flex1>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <PageColumn gap={24}>
           <ViewHeader title={translation.t('create_new_strategy_title')} divider={false} />
           {importFromCreator ? (
             <AllCreators
@@ -70,7 +70,7 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
               {translation.t('unarchive_strategy_label')}
             </Button>
           </View>
-        </ScrollView>
+        </PageColumn>
         <View p={2}>
           <Button
             fullWidth
@@ -89,14 +89,3 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
     </MainLayout>
   );
 }
-
-const styles = StyleSheet.create({
-  page: {
-    width: '100%',
-    maxWidth: theme.breakpoints.values.md,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-    paddingBottom: 24,
-    gap: 24,
-  },
-});

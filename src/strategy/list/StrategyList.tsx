@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { useGetStrategies } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { PageColumn } from '@/components/layout/PageColumn';
 import { ButtonTile, SummaryViewHeader, Typography, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
@@ -15,6 +15,18 @@ import { useStrategySettings } from './useStrategySettings';
 
 const from = 'Strategie';
 const TUTORIAL = 'welcome_strategy';
+
+const { colored } = assets.icons;
+const tools = [
+  { page: 'Guida', title: 'auction_guide_title', image: colored.line_up, testID: 'strategies-guide' },
+  {
+    page: 'Simulazione',
+    title: 'simulate_team_only',
+    image: colored.performance,
+    testID: 'strategies-simulation',
+  },
+  { page: 'Budget', title: 'manage_budget_title', image: colored.budget, testID: 'strategies-budget' },
+] as const;
 
 /** Where the preparation of an auction starts: the open strategy, and the ways to everything about it. */
 export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
@@ -29,7 +41,7 @@ export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
 
   return (
     <MainLayout navigation={navigation} hidePrevPage>
-      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+      <PageColumn gap={16}>
         <ViewHeader title={translation.t('auction_preparation_title')} align="center" divider={false} />
         <ImportCreatorBanner
           onClick={() => navigation.navigate('Crea Nuova Strategia', { from, importFromCreator: true })}
@@ -37,7 +49,7 @@ export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
         <View spacing={1}>
           <SummaryViewHeader
             title={translation.t('selected_strategies_label')}
-            icon={assets.icons.colored.coin}
+            icon={colored.coin}
             size="large"
             capitalizeSummaryText
             borderBottom="none"
@@ -51,51 +63,29 @@ export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
           <Typography color="textSecondary">{translation.t('multiple_auction_text')}</Typography>
         </View>
         <View direction="row" spacing={1}>
-          <ButtonTile
-            type="squared"
-            title={translation.t('auction_guide_title')}
-            image={assets.icons.colored.line_up}
-            onClick={() => navigation.navigate('Guida', { from })}
-            testID="strategies-guide"
-          />
-          <ButtonTile
-            type="squared"
-            title={translation.t('simulate_team_only')}
-            image={assets.icons.colored.performance}
-            onClick={() => navigation.navigate('Simulazione', { from })}
-            testID="strategies-simulation"
-          />
-          <ButtonTile
-            type="squared"
-            title={translation.t('manage_budget_title')}
-            image={assets.icons.colored.budget}
-            onClick={() => navigation.navigate('Budget', { from })}
-            testID="strategies-budget"
-          />
+          {tools.map(({ page, title, image, testID }) => (
+            <ButtonTile
+              key={page}
+              type="squared"
+              title={translation.t(title)}
+              image={image}
+              onClick={() => navigation.navigate(page, { from })}
+              testID={testID}
+            />
+          ))}
         </View>
         <ButtonTile
           type="long"
           title={translation.t('auction_preparation_title')}
           description={translation.t('player_slot_price_budget_text')}
-          image={assets.icons.colored.giocatori}
+          image={colored.giocatori}
           backgroundColor={theme.palette.success.main}
           backgroundColor2={theme.palette.success.gradient}
           onClick={() => navigation.navigate('Strategia', { from, strategy: strategy ?? undefined })}
           testID="strategies-planner"
         />
-      </ScrollView>
+      </PageColumn>
       <OverrideSettings {...settings.list} />
     </MainLayout>
   );
 }
-
-const styles = StyleSheet.create({
-  page: {
-    width: '100%',
-    maxWidth: theme.breakpoints.values.md,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-    paddingBottom: 24,
-    gap: 16,
-  },
-});

@@ -16,7 +16,8 @@ export function LeagueNameDialog({ league, onCancel, onDone }: LeagueNameDialogP
   const updateSeason = useUpdateSeason();
 
   async function confirm() {
-    if (name.trim()) await updateSeason({ season_id: league.season_id, name: name.trim() }).unwrap();
+    if (!name.trim()) return;
+    await updateSeason({ season_id: league.season_id, name: name.trim() }).unwrap();
     onDone();
   }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { GestureResponderEvent } from 'react-native';
+import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import { Coin } from '../Coin/Coin';
 import { rgba } from '../colors/shades';
@@ -108,8 +108,6 @@ export function ButtonTile(props: ButtonTileProps) {
   );
 }
 
-const filling = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
-
 function Backdrop({ from, to }: { from?: ColorName; to?: ColorName }) {
   return (
     <View
@@ -118,9 +116,9 @@ function Backdrop({ from, to }: { from?: ColorName; to?: ColorName }) {
       border={`solid 1px ${rgba('white', 0.2)}`}
       borderRadius={5}
       overflowHidden
-      style={filling}
+      style={StyleSheet.absoluteFill}
     >
-      {to ? <View backgroundColor={rgba('black', 0.3)} style={filling} /> : null}
+      {to ? <View backgroundColor={rgba('black', 0.3)} style={StyleSheet.absoluteFill} /> : null}
     </View>
   );
 }

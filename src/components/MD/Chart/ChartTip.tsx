@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import Animated, { css } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { clamp } from '../colors/shades';
+import { appear } from '../styles/appear';
 import { Typography } from '../Typography/Typography';
 import { theme } from '../theme/theme';
 import { View } from '../View/View';
@@ -47,7 +48,6 @@ export function ChartTip({ tip, chartWidth, text, children }: ChartTipProps) {
   );
 }
 
-const appear = css.keyframes({ from: { opacity: 0 }, to: { opacity: 1 } });
 const fadeIn = {
   position: 'absolute',
   pointerEvents: 'none',

@@ -1,10 +1,11 @@
 import { type ReactNode, useContext } from 'react';
 import { KeyboardAvoidingView, View as PlatformView, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, { css } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { dialogRoot } from '@/platform/dialogRoot';
 import { rgba } from '../colors/shades';
+import { appear } from '../styles/appear';
 import { Backdrop } from './Backdrop';
 
 interface DialogWindowProps {
@@ -67,8 +68,6 @@ export function DialogWindow({
     </PlatformView>
   );
 }
-
-const appear = css.keyframes({ from: { opacity: 0 }, to: { opacity: 1 } });
 
 const styles = {
   ...StyleSheet.create({

@@ -8,7 +8,8 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
+import { appear } from '../styles/appear';
 import { type PictureSource, remoteUri } from './pictureSource';
 
 export interface ImageProps {
@@ -104,8 +105,6 @@ function FilledPicture({ source, contentFit, onError, style, children, testID }:
     </PlatformView>
   );
 }
-
-const appear = css.keyframes({ from: { opacity: 0 }, to: { opacity: 1 } });
 
 const styles = {
   ...StyleSheet.create({

@@ -6,8 +6,9 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { Collapsible } from '../Accordion/Collapsible';
+import { appear } from '../styles/appear';
 import { mergeObjects } from '../styles/mergeObjects';
 import { scaleStyle } from '../styles/processStyle';
 import { useDelay } from './useDelay';
@@ -54,5 +55,4 @@ export function Transition({
   );
 }
 
-const appear = css.keyframes({ from: { opacity: 0 }, to: { opacity: 1 } });
 const hidden = { opacity: 0, pointerEvents: 'none' } as const;

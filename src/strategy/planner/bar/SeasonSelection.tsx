@@ -1,6 +1,7 @@
 import { Select } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
+import { chosenSeason } from '@/players/loading/chosenSeason';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SeasonCode } from '@/store/records/players';
 import { setSeasonSelected } from '@/store/slices/persisted';
@@ -22,7 +23,7 @@ const seasons = [0, 1, 2, 3].map((yearsAgo): Season => {
 /** Chooses the season whose statistics the tables show, everywhere in the app. */
 export function SeasonSelection() {
   const dispatch = useAppDispatch();
-  const selected = useAppSelector(({ persisted }) => persisted.seasonSelected) || appConfig.currentSeason;
+  const selected = useAppSelector(chosenSeason);
   return (
     <Select
       minWidth={100}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Dialog, Typography, View } from '@/components/MD';
-import appConfig from '@/config';
 import { type TextKey, translation } from '@/i18n';
+import { chosenSeason } from '@/players/loading/chosenSeason';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type SortKey, setTableFilterOrder } from '@/store/slices/persisted';
 import { defaultOrders, inSeason } from '../list/orderRows';
@@ -16,7 +16,7 @@ const titles: readonly TextKey[] = ['first_sorting_title', 'second_sorting_title
 export function SortDialog({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
   const strategyType = useAppSelector(({ strategy }) => strategy.strategyType);
-  const season = useAppSelector(({ persisted }) => persisted.seasonSelected) || appConfig.currentSeason;
+  const season = useAppSelector(chosenSeason);
   const savedOrder = useAppSelector(({ persisted }) => persisted.tableFilterOrder);
   const [picked, setPicked] = useState(() => levelsOf(savedOrder));
   const levels = inSeason(picked, season, strategyType);

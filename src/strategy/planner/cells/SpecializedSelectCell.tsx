@@ -10,7 +10,7 @@ import { CELL_HEIGHT } from './Cell';
 import { CaptionedValue, CellCaption, CellValue } from './CellText';
 import { indexTint, tierTint } from './fills';
 
-export interface SpecializedSelectCellProps {
+interface SpecializedSelectCellProps {
   /** A tier, an index or, with the input type "role", a mantra role. */
   value?: number | string | null;
   header?: string;

@@ -8,8 +8,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { rgba, Typography } from '@/components/MD';
-import appConfig from '@/config';
 import { type TextKey, translation } from '@/i18n';
+import { chosenSeason } from '@/players/loading/chosenSeason';
 import { useAppSelector } from '@/store/hooks';
 import { openCloneModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
@@ -89,7 +89,7 @@ export function PlayerList({ tableData: { columns, rows }, emptyText, handlePlay
 
 /** The dialog that changes it closes first. */
 function useOrder() {
-  const season = useAppSelector(({ persisted }) => persisted.seasonSelected) || appConfig.currentSeason;
+  const season = useAppSelector(chosenSeason);
   const shownSeason = useFollowing(season);
   const order = useFollowing(useAppSelector(({ persisted }) => persisted.tableFilterOrder));
   const rules = useAppSelector(({ strategy }) => strategy.strategyType);

@@ -1,4 +1,5 @@
 import appConfig from '@/config';
+import { totalsOf } from '@/players/record/PlayerSeasonData';
 import { sumOfKnown } from '@/players/record/sumOfKnown';
 import type { PlayerSeasonStats } from '@/store/records/playerFile';
 import type { PlayerWithStats, SeasonCode } from '@/store/records/players';
@@ -24,10 +25,6 @@ export function buildSeason(season: SeasonCode, stats: PlayerSeasonStats = {}): 
   };
 }
 
-function statsOf({ stats }: PlayerWithStats, season: SeasonCode) {
-  return Array.isArray(stats) ? stats.find((entry) => entry.season === season) : stats;
-}
-
 /** By `player_id`, for everybody who is registered for the coming season. */
 export function buildPlayersStats(
   players: readonly PlayerWithStats[],
@@ -35,6 +32,6 @@ export function buildPlayersStats(
 ): Record<string, SeasonFields> {
   const active = players.filter((player) => player.active);
   return Object.fromEntries(
-    active.map((player) => [player.player_id, buildSeason(season, statsOf(player, season))]),
+    active.map((player) => [player.player_id, buildSeason(season, totalsOf(player, season))]),
   );
 }

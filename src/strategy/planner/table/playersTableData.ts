@@ -5,7 +5,7 @@ import type { PlayerWithStats, RuleSet, SeasonCode } from '@/store/records/playe
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
 import { mapTeams } from '@/store/records/teams';
 import { COMMENT_MARK } from '../../notes/commentNote';
-import { FIRST_OWN_TIER } from '../../strategies/tiers';
+import { tiersOf } from '../../values/tiersOf';
 import { amountOf, shownPercentage } from './percentages';
 import { tierField, tierOf } from './playerTier';
 import {
@@ -55,8 +55,7 @@ export function playersTableData(table: TableArguments): StrategyTableData {
     teamId: myFantateam?.fantateam_id,
   });
 
-  const ownTiers = Object.keys(customFasce ?? {}).map(Number);
-  const tiers = [0, 1, 2, 3, 4, 5, ...ownTiers.filter((tier) => tier >= FIRST_OWN_TIER)];
+  const tiers = [0, ...tiersOf(customFasce)];
   const rows: StrategyTableData['rows'] = Object.fromEntries(tiers.map((tier) => [tier, []]));
   const buildRow = rowBuilder(table);
   const isFound = searchTest(table.search);

@@ -8,6 +8,7 @@ import type { PlayerOverride, Strategy } from '@/store/records/strategies';
 import { PlayerList } from '../list/PlayerList';
 import { playersTableData, type TableArguments, type TableFilter } from '../table/playersTableData';
 import type { SeasonFields, StrategyTableRow } from '../table/StrategyTableRow';
+import { PlannerMessage } from './PlannerMessage';
 import { useHeavyComputation } from './useHeavyComputation';
 
 interface FasceListProps {
@@ -33,7 +34,7 @@ export function FasceList({ players, playerOverrides, isOwn, handlePlayerClick, 
   const { role, strategy, strategyType, fantaTeams, search, filters } = table;
   const isAsta = fantaTeams !== undefined;
   const { strategy_id } = strategy;
-  const [playerStrategy] = useGetAllPlayerStrategy({ strategy_id }, { skip: !strategy_id });
+  const [playerStrategy, status, refetch] = useGetAllPlayerStrategy({ strategy_id }, { skip: !strategy_id });
   const allFollowedPlayers = useAppSelector(({ persisted }) => persisted.allPlayersTargets);
   const hidePurchases = useAppSelector(({ persisted }) => persisted.hidePurchases);
   const purchaseList = useAppSelector(({ purchases }) => purchases.purchases);
@@ -65,6 +66,9 @@ export function FasceList({ players, playerOverrides, isOwn, handlePlayerClick, 
     imAdmin,
     astaPMAInfo,
   });
+  if (!playerStrategy && status === 'rejected') {
+    return <PlannerMessage text="start_failed_text" button="retry_button_label" onPress={refetch} />;
+  }
   if (!tableData) return <Loading />;
   return (
     <PlayerList

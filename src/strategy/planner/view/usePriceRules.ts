@@ -1,17 +1,11 @@
 import { useEffect } from 'react';
 import { selectStrategy } from '@/auth/selectStrategy';
+import { leagueSize } from '@/players/file/auctionFigureNames';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Fantateam } from '@/store/records/auctions';
-import type { LeagueSize } from '@/store/records/players';
 import type { Strategy } from '@/store/records/strategies';
 import { setModAndParticipants } from '@/store/slices/appGeneral';
 import { setStrategyType } from '@/store/slices/strategy';
-
-/** The size of league with whose auctions a league compares its prices. */
-function leagueSize(teams: number): LeagueSize {
-  if (teams <= 8) return '8';
-  return teams >= 12 ? '12' : '10';
-}
 
 /** The rule set and average prices follow the open strategy; in an auction room they are the auction's. */
 export function usePriceRules(strategy?: Strategy | null, fantaTeams?: Record<string, Fantateam>) {

@@ -1,3 +1,0 @@
-import type { Context } from '../context';
-
-export function addGame(_context: Context) {}
