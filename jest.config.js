@@ -1,3 +1,6 @@
+// In UTC a time that is read in the wrong zone would go unnoticed.
+process.env.TZ = 'Europe/Rome';
+
 /** The app's code runs as on a phone; the sandbox and the scripts run in plain Node. */
 module.exports = {
   projects: [

@@ -18,4 +18,6 @@ export const sections = {
   animations: () => import('./sections/Animations'),
   badges: () => import('./sections/Badges'),
   lists: () => import('./sections/Lists'),
+  playerStatistics: () => import('./sections/PlayerStatistics'),
+  playerTables: () => import('./sections/PlayerTables'),
 };

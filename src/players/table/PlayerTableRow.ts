@@ -37,4 +37,21 @@ export interface PlayerTableRow extends PlayerWithStats {
   /** Long names of the clubs in the player's next match. */
   myTeam?: string;
   opponent?: string;
+
+  /** Cannot be chosen. */
+  used?: boolean;
+  /** Marked by the person as one to buy. */
+  target?: boolean | number;
+  /** Set on a row that stands for something else than a player. */
+  type?: string;
+  /** Where he stands in the line-up that is being made. */
+  lineup_selection?: 'starter' | 'bench' | '';
+
+  /** What training adds to his score in the manager game, or takes from it. */
+  trainedValue?: number;
+  /** In the manager game's credits: the price of a renewal, and the least that he may cost. */
+  renew?: number;
+  renewPrice?: number;
+  /** Bought under his market value. */
+  discounted?: boolean;
 }

@@ -12,6 +12,10 @@ export interface BottomModalProps extends Omit<BottomSheetProps, 'index'> {
   startIndex?: number;
 }
 
+/** In px from where the finger came down. */
+const VERTICAL_DRAG: [number, number] = [-5, 5];
+const SIDEWAYS_DRAG: [number, number] = [-10, 10];
+
 /** A sheet that slides up from the bottom of the box that it stands in. */
 export function BottomModal({
   ref,
@@ -39,6 +43,9 @@ export function BottomModal({
       // Else the content's own height would count as one more snap point.
       enableDynamicSizing={false}
       android_keyboardInputMode="adjustResize"
+      // Else a sideways drag in the content moves the sheet.
+      activeOffsetY={VERTICAL_DRAG}
+      failOffsetX={SIDEWAYS_DRAG}
       overrideReduceMotion={ReduceMotion.Never}
       backgroundStyle={styles.background}
       handleIndicatorStyle={styles.handle}

@@ -1,0 +1,37 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { isChosen, keyOf } from './rowIdentity';
+import { TableHeader } from './TableHeader';
+import type { TableLayoutProps } from './TableLayoutProps';
+import { TableRow } from './TableRow';
+
+/** Every row at once, for short tables among other content. */
+export function PlainTable({
+  rows,
+  order,
+  onSort,
+  mainId,
+  selectedRows,
+  fullWidth = false,
+  ...settings
+}: TableLayoutProps) {
+  const { columns = [], showHeader = true, pxContent } = settings;
+  return (
+    <ScrollView horizontal bounces={false} contentContainerStyle={[styles.table, fullWidth && styles.wide]}>
+      {showHeader ? <TableHeader {...{ columns, order, onSort, pxContent }} withIcons={false} /> : null}
+      {rows.map((row, index) => (
+        <TableRow
+          key={keyOf(row, index, mainId)}
+          {...settings}
+          row={row}
+          index={index}
+          isSelected={isChosen(row, selectedRows, mainId)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  table: { flexDirection: 'column', gap: 8 },
+  wide: { minWidth: '100%' },
+});

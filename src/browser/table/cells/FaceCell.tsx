@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { PlayerImage, RoleIcon } from '@/components/MD';
+import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
+import { settings } from '@/settings';
+
+interface FaceCellProps {
+  row: PlayerTableRow;
+  width: number;
+}
+
+export function FaceCell({ row: { player_id, role }, width }: FaceCellProps) {
+  return (
+    <View style={[styles.cell, { width }]}>
+      <View>
+        <PlayerImage src={`${settings.contentUrl}cartoon/${player_id}.webp`} size={30} />
+        <View style={styles.role}>
+          <RoleIcon position={role} size={14} fontSize={8} weight={600} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { alignItems: 'center', justifyContent: 'center' },
+  role: { position: 'absolute', right: -3, bottom: -5 },
+});

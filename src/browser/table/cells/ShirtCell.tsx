@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { assets, pictureAt, teams } from '@/assets';
+import { Icon } from '@/components/MD';
+import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
+import { mapTeams } from '@/store/records/teams';
+import { SpecializedTeamCell } from '@/strategy/planner/cells/SpecializedTeamCell';
+
+interface ShirtCellProps {
+  row: PlayerTableRow;
+  isMantra: boolean;
+  width: number;
+}
+
+/** Club and roles, or a stadium where the row is no player. */
+export function ShirtCell({ row: { type, team, role, mantra_roles }, isMantra, width }: ShirtCellProps) {
+  if (type) {
+    return (
+      <View style={[styles.stadium, { width }]}>
+        <Icon src={assets.icons.colored.stadium} fontSize={30} resizeMode="contain" />
+      </View>
+    );
+  }
+  const club = team && mapTeams[team]?.toLowerCase();
+  return (
+    <SpecializedTeamCell
+      src={pictureAt(teams.shirts, club) ?? teams.shirts.empty_full}
+      role={isMantra ? mantra_roles : role}
+      isMantra={isMantra}
+      width={width}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  stadium: { alignItems: 'center' },
+});

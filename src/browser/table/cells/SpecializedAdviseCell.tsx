@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { assets } from '@/assets';
+import { Icon } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
+import { CELL_HEIGHT } from '@/strategy/planner/cells/Cell';
+
+interface SpecializedAdviseCellProps {
+  advise: PlayerTableRow['advise'];
+  width: number;
+  onClick: () => void;
+}
+
+const { up_grey, ...advices } = assets.icons.color;
+
+export function SpecializedAdviseCell({ advise, width, onClick }: SpecializedAdviseCellProps) {
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={[translation.t('advice_page_title'), advise].filter(Boolean).join(' ')}
+      onPress={onClick}
+      style={[styles.cell, { width }]}
+    >
+      <Icon
+        src={advise ? advices[advise] : up_grey}
+        opacity={advise ? 1 : 0.25}
+        fontSize={16}
+        resizeMode="contain"
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { height: CELL_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+});
