@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { Picture } from '@/assets';
 import type { Expert } from './creators';
 import type { ClassicRole, LeagueSize, MantraRole, PlayerWithStats, PriceModifier } from './players';
 import type { Season, SeasonTeam } from './seasons';
@@ -20,34 +21,52 @@ export interface PlayerSheetRequest {
   show?: 'stats';
 }
 
+interface FilterChoices {
+  /** The rows' member that is tested; a list passes with any one of its elements. */
+  filterId: string;
+  selectionParams: readonly string[];
+  /** The choice that lets every row through. */
+  allLabel: string;
+  /** The choices' names. With them the choices are shown as the pictures that have these names in lower case. */
+  iconsNames?: Readonly<Record<string, string | undefined>>;
+  iconImages?: Readonly<Record<string, Picture>>;
+}
+
+/** A filter under a table of players. */
+export type FilterOption = FilterChoices &
+  (
+    | { filterType: 'singleSelection'; defaultValue: string }
+    | { filterType: 'multiSelection'; defaultValue: readonly string[] }
+  );
+
 /** What the player picker offers; the row is handed back as it came. */
 export interface PlayerPickerRequest<Row = unknown> {
   options: readonly Row[];
   handleRowClick(row: Row): void;
+  /** The picker is wanted over an open dialog. */
+  inDialog?: boolean;
+  /** Keys of columns, in the order in which they are shown. */
   showColumns?: string[];
+  /** The member that the typed text is looked for in. */
   searchBy?: string;
-  /** The member that identifies a row. */
+  /** The member that identifies a row, the player's id unless given. */
   optionLabel?: string;
   isMantra?: boolean;
-  multiple?: boolean;
   autoFocus?: boolean;
   showFilterModal?: boolean;
-  filterOptions?: unknown[];
-  fixedFilter?: boolean;
-  value?: unknown;
+  /** The clubs, one at a time, unless given. */
+  filterOptions?: readonly FilterOption[];
   /** The column by which the table is sorted first. */
   defaultValue?: string;
-  selectedRows?: unknown[];
-  showSelected?: boolean;
+  /** What identifies the rows that are chosen already. */
+  selectedRows?: readonly unknown[];
+  /** The table is as wide as the window. */
   fullWidth?: boolean;
-  bottomSheet?: boolean;
-  animatedContent?: boolean;
-  isAnimatedTableContent?: boolean;
   showHeader?: boolean;
+  /** Stands above everything else. */
   header?: ReactNode;
   hideSearch?: boolean;
   divider?: boolean;
-  hideCloseButton?: boolean;
   testID?: string;
 }
 

@@ -1,4 +1,5 @@
 import { Modal } from 'react-native';
+import { InDialog } from '../Input/usePlayerPicker';
 import type { DialogProps } from './DialogProps';
 import { OpenDialog } from './OpenDialog';
 
@@ -15,7 +16,9 @@ export function Dialog<Element>(props: DialogProps<Element>) {
       statusBarTranslucent
       navigationBarTranslucent
     >
-      <OpenDialog {...props} />
+      <InDialog value>
+        <OpenDialog {...props} />
+      </InDialog>
     </Modal>
   );
 }

@@ -1,7 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { createContext, useContext, useEffect, useRef } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import type { PlayerPickerRequest } from '@/store/records/requests';
 import { setInputModal } from '@/store/slices/appGeneral';
+
+/** True inside a dialog, whose window would hide a picker that is drawn over the page. */
+export const InDialog = createContext(false);
 
 /** What the app-wide player picker is told, apart from the rows. */
 type PickerSettings = Pick<
@@ -11,10 +14,6 @@ type PickerSettings = Pick<
   | 'isMantra'
   | 'showFilterModal'
   | 'filterOptions'
-  | 'fixedFilter'
-  | 'bottomSheet'
-  | 'animatedContent'
-  | 'isAnimatedTableContent'
   | 'showHeader'
   | 'autoFocus'
   | 'fullWidth'
@@ -23,6 +22,7 @@ type PickerSettings = Pick<
 
 export interface PlayerPickerProps<Item> extends PickerSettings {
   options?: readonly Item[] | null;
+  /** What the control shows of an item; rows of players go by their ids, since two may share a name. */
   optionLabel?: keyof Item & string;
   value?: Item | string | number | null;
   onChange?: (event: { target: { value: Item } } | null, item: Item | null) => void;
@@ -34,6 +34,7 @@ export interface PlayerPickerProps<Item> extends PickerSettings {
 /** Returns what opens the app-wide player picker for a control with these properties. */
 export function usePlayerPicker<Item>(props: PlayerPickerProps<Item>): () => void {
   const dispatch = useAppDispatch();
+  const inDialog = useContext(InDialog);
   // An open picker outlives many renders of the control that it reports to.
   const latest = useRef(props);
   useEffect(() => {
@@ -48,22 +49,16 @@ export function usePlayerPicker<Item>(props: PlayerPickerProps<Item>): () => voi
 
   return () => {
     const request: PlayerPickerRequest<Item> = {
+      inDialog,
       autoFocus: props.autoFocus,
-      multiple: props.multiple,
       options: props.options ?? [],
       handleRowClick,
       showColumns: props.showColumns ?? ['role', 'name'],
       searchBy: props.searchBy ?? 'name',
       isMantra: props.isMantra,
-      optionLabel: props.optionLabel,
       showFilterModal: props.showFilterModal ?? true,
       filterOptions: props.filterOptions,
-      value: props.value,
-      fixedFilter: props.fixedFilter,
       fullWidth: props.fullWidth,
-      bottomSheet: props.bottomSheet,
-      animatedContent: props.animatedContent,
-      isAnimatedTableContent: props.isAnimatedTableContent,
       showHeader: props.showHeader,
       testID: props.testID,
     };

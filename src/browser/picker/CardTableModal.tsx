@@ -1,0 +1,60 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { BottomModal, Icon, IconButton, LazyLoading, rgba, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
+import type { PlayerPickerRequest } from '@/store/records/requests';
+import { SheetBackdrop } from '../player/sheetSurfaces';
+import { PickerBody } from './PickerBody';
+import { PickerWindow } from './PickerWindow';
+
+export interface CardTableModalProps extends PlayerPickerRequest<PlayerTableRow> {
+  /** Called when the sheet is down. */
+  onClose: () => void;
+  /** Shows the rows in the order in which they are given. */
+  skipOrder?: boolean;
+}
+
+const snapPoints = ['95%'];
+/** In ms: the sheet comes up empty, and so without a jerk. */
+const CONTENT_DELAY = 300;
+
+/** A sheet with players to pick from. It stays open until the caller or the person closes it. */
+export function CardTableModal({ onClose, inDialog = false, ...picker }: CardTableModalProps) {
+  const sheet = useRef<BottomSheet>(null);
+  const reducedMotion = useReducedMotion();
+  const close = () => sheet.current?.close();
+  return (
+    <PickerWindow inDialog={inDialog} onBack={close}>
+      <BottomModal
+        ref={sheet}
+        snapPoints={snapPoints}
+        enablePanDownToClose
+        animateOnMount={!reducedMotion}
+        backdropComponent={SheetBackdrop}
+        onClose={onClose}
+      >
+        <View flex1 testID="bottom-modal-CTM">
+          <LazyLoading ready delay={CONTENT_DELAY} loading="circular" flex1>
+            <PickerBody {...picker} />
+          </LazyLoading>
+        </View>
+        <IconButton
+          onClick={close}
+          accessibilityLabel={translation.t('close_button')}
+          backgroundColor={rgba('white', 0.1)}
+          style={styles.close}
+          testID="close-btn-BM"
+        >
+          <Icon name="close" fontSize={24} />
+        </IconButton>
+      </BottomModal>
+    </PickerWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: 7, right: 8, width: 44, height: 44 },
+});

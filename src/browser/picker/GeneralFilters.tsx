@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { Icon, ToggleButton, ToggleButtonGroup, Typography, View } from '@/components/MD';
+import type { FilterControl } from './getFilters2';
+
+const LOGO_SIZE = 30;
+
+/** One row of choices for each filter. */
+export function GeneralFilters({ filters }: { filters: readonly FilterControl[] }) {
+  return (
+    <View spacing={1}>
+      {filters.map((filter) => (
+        <ScrollView
+          key={filter.id}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.row}
+        >
+          <SingleFilterButton filter={filter} />
+        </ScrollView>
+      ))}
+    </View>
+  );
+}
+
+function SingleFilterButton({ filter: { chosen, exclusive, toggles, onChange } }: { filter: FilterControl }) {
+  return (
+    <ToggleButtonGroup value={chosen} exclusive={exclusive} onChange={onChange} p={0}>
+      {toggles.map(({ value, iconImage, iconName }, index) => (
+        <ToggleButton
+          key={value}
+          value={value}
+          centerCenter
+          minWidth={50}
+          px={1}
+          testID={`toggle-btn-${index === 0 ? 'all' : value}`}
+        >
+          {iconImage ? (
+            <View accessible accessibilityRole="image" accessibilityLabel={iconName}>
+              <Icon src={iconImage} fontSize={LOGO_SIZE} resizeMode="contain" />
+            </View>
+          ) : (
+            <Typography noWrap align="center" color={[chosen].flat().includes(value) ? 'black' : 'light'}>
+              {value}
+            </Typography>
+          )}
+        </ToggleButton>
+      ))}
+    </ToggleButtonGroup>
+  );
+}
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 8 } });

@@ -1,0 +1,109 @@
+import { useDeferredValue, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useGetNextMatches } from '@/api/main/hooks';
+import { TextField, Typography, View } from '@/components/MD';
+import appConfig from '@/config';
+import { translation } from '@/i18n';
+import { CardTable } from '../table/CardTable';
+import { buildColumnsDropdown } from './buildColumnsDropdown';
+import type { CardTableModalProps } from './CardTableModal';
+import { GeneralFilters } from './GeneralFilters';
+import { type FilterStates, getDataForFilters } from './getDataForFilters';
+import { getFilters2 } from './getFilters2';
+
+type PickerBodyProps = Omit<CardTableModalProps, 'onClose' | 'inDialog'>;
+
+const ROW_HEIGHT = 64;
+/** In units of 8 px: the sheet's close button stands beside what is on top. */
+const CLOSE_BUTTON_ROOM = 7.5;
+
+export function PickerBody({
+  options,
+  handleRowClick,
+  showColumns = [],
+  searchBy = 'name',
+  optionLabel = 'player_id',
+  isMantra = false,
+  autoFocus = false,
+  showFilterModal = false,
+  filterOptions = [],
+  selectedRows,
+  defaultValue,
+  skipOrder = false,
+  header,
+  hideSearch = false,
+  divider = true,
+  showHeader = true,
+  fullWidth = false,
+  testID,
+}: PickerBodyProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [search, setSearch] = useState('');
+  const [filterStates, setFilterStates] = useState<FilterStates>({});
+  const [nextMatches] = useGetNextMatches({ season: appConfig.season });
+  const columns = buildColumnsDropdown(isMantra, showColumns, fullWidth, nextMatches?.day);
+  // The table follows when there is time: keys and presses show at once.
+  const rows = getDataForFilters(
+    options,
+    useDeferredValue(search),
+    searchBy,
+    filterOptions,
+    useDeferredValue(filterStates),
+  );
+  return (
+    <View flex1 divider={divider}>
+      {header || !hideSearch ? (
+        <View pl={1} pr={CLOSE_BUTTON_ROOM} pb={1} spacing={1} minHeight={52}>
+          {header}
+          {hideSearch ? null : (
+            <TextField
+              fullWidth
+              size="large"
+              margin="none"
+              icon="search"
+              autoFocus={autoFocus}
+              value={search}
+              onChange={({ value }) => setSearch(value)}
+              placeholder={sentenceCase(translation.t('search_player_label'))}
+              testID="search-player-CTM"
+            />
+          )}
+        </View>
+      ) : null}
+      <View flex1 testID={testID ? `${testID}-CTM` : 'CTM'}>
+        <CardTable
+          rows={rows}
+          columns={columns}
+          isMantra={isMantra}
+          selectableRows
+          onRowClicked={handleRowClick}
+          mainId={optionLabel}
+          selectedRows={selectedRows}
+          defaultOrder={defaultValue}
+          skipOrder={skipOrder}
+          minCellHeight={ROW_HEIGHT}
+          fullWidth={fullWidth}
+          showHeader={showHeader}
+          divider
+          bottomModal
+        />
+        {rows.length === 0 ? (
+          <View centerCenter pointerEvents="none" style={StyleSheet.absoluteFill}>
+            <Typography color="textSecondary" accessibilityLiveRegion="polite">
+              {translation.t('no_players_label')}
+            </Typography>
+          </View>
+        ) : null}
+      </View>
+      {showFilterModal && filterOptions.length > 0 ? (
+        <View pt={1} backgroundColor="primary" style={{ paddingBottom: bottom / 8 + 1 }}>
+          <GeneralFilters filters={getFilters2(filterOptions, setFilterStates, filterStates)} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+/** "Cerca Giocatore" reads "Cerca giocatore". */
+const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();

@@ -1,0 +1,33 @@
+import type { FilterOption } from '@/store/records/requests';
+
+/** What the person has chosen in each filter: one value, or a list where several can be. */
+export type FilterStates = Readonly<Record<string, string | readonly string[]>>;
+
+/** Where nothing was chosen yet, the filter's default counts. */
+export const chosenIn = ({ filterId, defaultValue }: FilterOption, states: FilterStates) =>
+  states[filterId] ?? defaultValue;
+
+/** The rows that pass every filter and have the text, in capitals or not, in their member `searchBy`. */
+export function getDataForFilters<Row>(
+  rows: readonly Row[],
+  search: string,
+  searchBy: string,
+  filterOptions: readonly FilterOption[],
+  filterStates: FilterStates,
+): Row[] {
+  const active = filterOptions
+    .map((option) => ({ ...option, chosen: [chosenIn(option, filterStates)].flat() }))
+    .filter(({ allLabel, chosen }) => !chosen.includes(allLabel));
+  const text = search.toLowerCase();
+  return rows.filter(
+    (row) =>
+      active.every(({ filterId, chosen }) =>
+        textsOf(row, filterId).some((value) => chosen.includes(value)),
+      ) && textsOf(row, searchBy).join().toLowerCase().includes(text),
+  );
+}
+
+function textsOf(row: unknown, member: string): string[] {
+  const value = typeof row === 'object' && row !== null ? row[member as keyof typeof row] : undefined;
+  return [value ?? []].flat().map(String);
+}
