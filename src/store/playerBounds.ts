@@ -66,7 +66,8 @@ function roleBounds(players: PlayerWithStats[]): StatisticBounds {
   return bounds;
 }
 
-function isRegular({ presenze, giornate }: PlayerWithStats): boolean {
+/** Has played on more than 30 % of the match days. */
+export function isRegular({ presenze, giornate }: PlayerWithStats): boolean {
   return presenze != null && giornate != null && presenze / giornate > 0.3;
 }
 

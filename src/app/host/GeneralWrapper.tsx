@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
 import { useGetNewsArticles } from '@/browser/news/useGetNewsArticles';
+import { PlayerPicker } from '@/browser/picker/PlayerPicker';
+import { useEnhancePlayers } from '@/browser/picker/useEnhancePlayers';
+import { PlayerInfoDialog } from '@/browser/player/PlayerInfoDialog';
 import { CloneModal } from '@/strategy/archive/CloneModal';
 import { UnarchiveModal } from '@/strategy/archive/UnarchiveModal';
 import { UpdatePlayerInfoModals } from '@/strategy/values/UpdatePlayerInfoModals';
@@ -13,6 +16,8 @@ import { useRemoteConfig } from './useRemoteConfig';
 
 /** What any screen opens through the store. Each decides by itself whether it shows; later ones lie on top. */
 const hosted = {
+  PlayerPicker,
+  PlayerInfoDialog,
   UpdatePlayerInfoModals,
   UpdateAppDialog,
   Notification,
@@ -28,5 +33,6 @@ export function GeneralWrapper() {
   useLiveValues();
   usePlayerStrategy();
   useGetNewsArticles();
+  useEnhancePlayers();
   return Object.entries(hosted).map(([name, Hosted]) => <Hosted key={name} />);
 }

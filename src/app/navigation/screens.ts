@@ -17,7 +17,7 @@ export const screens: Registry = {
   Profilo: { load: async () => (await import('@/auth/profile/ProfileScreen')).ProfileScreen },
   Creator: { coming: 'creator_page_title' },
   Contattaci: { load: async () => (await import('../help/ContactPage')).ContactPage },
-  newsInboxPage: { coming: 'inbox_label' },
+  newsInboxPage: { load: async () => (await import('@/browser/news/NewsInboxPage')).NewsInboxPage },
   AllCreators: { coming: 'all_creators_title' },
   'Join League': { coming: 'enter_league_label' },
   profilePage: { load: async () => (await import('@/auth/profile/ProfilePage')).ProfilePage },

@@ -13,13 +13,14 @@ import {
   useGetUserInfo,
 } from '@/api/main/hooks';
 import { useGetAllReadNews } from '@/api/serverless/hooks';
+import { newsPlayersQuery } from '@/browser/news/useNewsPlayers';
 import appConfig from '@/config';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
 
 /** Nobody reads these answers here: the first pages find them in the caches. */
 export function usePrefetchedData(isSignedIn: boolean) {
-  useGetPlayersByYear({ last_active_year: 2024 });
+  useGetPlayersByYear(newsPlayersQuery);
   useGetPublicStrategies();
   useGetExpertsSmall();
 

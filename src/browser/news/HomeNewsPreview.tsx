@@ -4,13 +4,14 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { CircularProgress, SummaryViewHeader, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { DisplaySingleNews } from './DisplaySingleNews';
-import { isArticle, type NewsInboxItem } from './NewsRow';
+import { isArticle, type NewsCard } from './NewsRow';
+import { NewsUnavailable } from './NewsUnavailable';
 import { useNewsForHome } from './useNewsForHome';
 
 /** The way into the news: the one most worth reading, and how many wait. */
 export function HomeNewsPreview() {
   const navigation = useNavigation();
-  const { item, unreadCount } = useNewsForHome();
+  const { item, unreadCount, retry } = useNewsForHome();
   const openInbox = () => navigation.navigate('newsInboxPage', { from: 'Home' });
   return (
     <View fullWidth spacing={1}>
@@ -40,7 +41,9 @@ export function HomeNewsPreview() {
         </View>
       </SummaryViewHeader>
       <View minHeight={115} overflowHidden justify={item ? 'flex-start' : 'center'}>
-        {item ? <NewsStack item={item} onClick={openInbox} /> : <CircularProgress />}
+        {item ? <NewsStack item={item} onClick={openInbox} /> : null}
+        {!item && retry ? <NewsUnavailable onRetry={retry} /> : null}
+        {!item && !retry ? <CircularProgress /> : null}
       </View>
     </View>
   );
@@ -60,7 +63,7 @@ function UnreadBadge({ count }: { count: number }) {
 const SLIDE = 100;
 const spring = { stiffness: 93, damping: 25, velocity: 3 };
 
-function NewsStack({ item, onClick }: { item: NewsInboxItem; onClick: () => void }) {
+function NewsStack({ item, onClick }: { item: NewsCard; onClick: () => void }) {
   const offset = useSharedValue(-SLIDE);
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
   useEffect(() => {

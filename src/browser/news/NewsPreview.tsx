@@ -1,20 +1,22 @@
-import { format } from 'date-fns';
+import { format, isValid } from 'date-fns';
 import { assets } from '@/assets';
 import { Icon, Image, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { settings } from '@/settings';
 import type { NewsRow } from './NewsRow';
+import { newsTime } from './newsTime';
 
 interface NewsPreviewProps extends Pick<NewsRow, 'type' | 'title' | 'allPlayers'> {
-  date?: string;
+  date: string;
 }
 
 /** What an article is about, in two lines: all that a folded card shows. */
 export function NewsPreview({ type, title, date, allPlayers = [] }: NewsPreviewProps) {
+  const time = newsTime(date);
   const isUpdate = type === 'brivolo_update';
   const subject = isUpdate
     ? `📣 ${translation.t('brivolo_news_short_title')}`
-    : allPlayers.flatMap((player) => player?.playerName.toLowerCase() ?? []).join(', ');
+    : allPlayers.flatMap((player) => player?.name.toLowerCase() ?? []).join(', ');
   return (
     <View fullWidth spacing={0.5}>
       <View direction="row" justify="space-between" alignItems="center" spacing={1}>
@@ -22,7 +24,7 @@ export function NewsPreview({ type, title, date, allPlayers = [] }: NewsPreviewP
           {subject}
         </Typography>
         <Typography fontSize={14} color="textSecondary">
-          {date && format(new Date(date), 'dd/MM/yyyy')}
+          {isValid(time) ? format(time, 'dd/MM/yyyy') : null}
         </Typography>
       </View>
       <View direction="row" alignItems="center" spacing={1.5}>

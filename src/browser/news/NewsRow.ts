@@ -1,18 +1,30 @@
+import type { GlyphName, PictureSource } from '@/components/MD';
+import type { TextKey } from '@/i18n';
 import type { NewsArticle } from '@/store/records/news';
+import type { PlayerWithStats } from '@/store/records/players';
 
-interface NewsPlayer {
-  player_id: string;
-  playerName: string;
-}
-
-/** An article with the players it is about; a player whom nobody knows any more has an empty place. */
+/** An article as a card shows it. */
 export interface NewsRow extends NewsArticle {
-  allPlayers?: readonly (NewsPlayer | undefined)[];
+  /** Its text is unfolded. */
+  isOpen?: boolean;
+  isRead?: boolean;
+  /** Whom it is about; a player whom nobody knows any more has an empty place. */
+  allPlayers?: readonly (PlayerWithStats | undefined)[];
 }
 
 /** Stands in a list that has nothing to read. */
 export const noNews = { id: 'empty' } as const;
 
-export type NewsInboxItem = NewsRow | typeof noNews;
+export type NewsCard = NewsRow | typeof noNews;
 
-export const isArticle = (item: NewsInboxItem): item is NewsRow => item !== noNews;
+/** Opens a group of cards. */
+export type NewsHeader = { type: 'header'; title: TextKey } & (
+  | { iconType: 'icon'; icon: GlyphName }
+  | { iconType: 'image'; icon: PictureSource }
+);
+
+export type NewsInboxItem = NewsCard | NewsHeader;
+
+export const isArticle = (card: NewsCard): card is NewsRow => card !== noNews;
+
+export const isHeader = (item: NewsInboxItem): item is NewsHeader => 'type' in item && item.type === 'header';

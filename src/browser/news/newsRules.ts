@@ -1,30 +1,30 @@
 import { subDays } from 'date-fns';
 import type { NewsArticle, ReadMark } from '@/store/records/news';
+import { newsTime } from './newsTime';
 
 /** The age in days from which on news are no longer recent. */
 const expiringDays = 14;
 
-const isUnread = (article: NewsArticle, readMarks: readonly ReadMark[] = []) =>
-  !readMarks.some(({ news_id }) => news_id === article.id);
+export const isRecent = ({ created_at }: NewsArticle) =>
+  newsTime(created_at) > subDays(Date.now(), expiringDays);
+
+export const isUnread = ({ id }: Pick<NewsArticle, 'id'>, readMarks: readonly ReadMark[] = []) =>
+  !readMarks.some(({ news_id }) => news_id === id);
+
+export const isAbout = ({ players }: NewsArticle, followed: readonly string[]) =>
+  players?.some(({ player_id }) => followed.includes(player_id)) ?? false;
 
 /** The players of all the given teams. */
 export const getIdsOfSelectedLeague = (teams: readonly { players: string[] }[]) =>
   teams.flatMap(({ players }) => players);
 
 /** The recent news about followed players that nobody has read. */
-export function getTotalUnreadCount(
+export const getTotalUnreadCount = (
   news: readonly NewsArticle[] = [],
   readMarks: readonly ReadMark[] | undefined,
   followed: readonly string[],
-): NewsArticle[] {
-  const oldest = subDays(Date.now(), expiringDays);
-  return news.filter(
-    (article) =>
-      article.players?.some(({ player_id }) => followed.includes(player_id)) &&
-      isUnread(article, readMarks) &&
-      new Date(article.created_at) > oldest,
-  );
-}
+): NewsArticle[] =>
+  news.filter((article) => isAbout(article, followed) && isUnread(article, readMarks) && isRecent(article));
 
 /** What is most worth reading now: news of the app itself, then of followed players, then any. */
 export function chooseArticle(

@@ -104,6 +104,7 @@ export const browser: Record<keyof typeof italian, string> = {
   maximum_filter_selection_text:
     'In this screen you can select maximum {{maxStatsSelection}} statistics. If you want to select a new statistic, you must first deselect another one.',
   min_time_cardtable_header: 'Min.',
+  minimum_price_label: 'Minimum price',
   new_inbox_label: 'Latest News',
   new_news_label: 'New',
   news_of_other_players_upperC_label: 'OTHER PLAYERS NEWS',
@@ -125,6 +126,7 @@ export const browser: Record<keyof typeof italian, string> = {
   perc_goal_conversion_cardtable_title: 'percentage of shots that become goals',
   performance_graph_title: 'Graphs',
   pl_players_label: 'players',
+  player_not_in_season_text: 'There is no data about this player for the chosen season.',
   player_statistic_position_text: 'where the player ranks for that statistic in their role',
   player_watch_news_upperC: 'FOLLOWED PLAYERS NEWS',
   players_to_select_question: 'How many players should the creator choose?',
@@ -144,6 +146,7 @@ export const browser: Record<keyof typeof italian, string> = {
   reduce_label: 'Show Less',
   remove_advice_label: 'Remove Advice',
   remove_goal_label: 'Remove Target',
+  remove_player_label: 'Remove the player',
   request_full_formation_label: 'Request a Full Lineup',
   saves_match_cardtable_header: 'SPM',
   saves_match_cardtable_title: 'saves per match',

@@ -102,6 +102,7 @@ export const browser = {
   maximum_filter_selection_text:
     "In questa schermata puoi selezionare massimo {{maxStatsSelection}} statistiche. Se vuoi selezionare una nuova statistica, prima devi deselezionarne un'altra.",
   min_time_cardtable_header: 'Min.',
+  minimum_price_label: 'Prezzo minimo',
   new_inbox_label: 'Nuove News',
   new_news_label: 'Nuove',
   news_of_other_players_upperC_label: 'NEWS ALTRI GIOCATORI',
@@ -123,6 +124,7 @@ export const browser = {
   perc_goal_conversion_cardtable_title: 'percentuale di gol sui tiri',
   performance_graph_title: 'Grafici',
   pl_players_label: 'giocatori',
+  player_not_in_season_text: 'Non ci sono dati di questo giocatore per la stagione scelta.',
   player_statistic_position_text: 'dove il giocatore si posiziona per quella statistica nel suo ruolo',
   player_watch_news_upperC: 'NEWS GIOCATORI OSSERVATI',
   players_to_select_question: 'Quanti giocatori il creator deve scegliere?',
@@ -142,6 +144,7 @@ export const browser = {
   reduce_label: 'Riduci',
   remove_advice_label: 'Elimina Consiglio',
   remove_goal_label: 'Rimuovi Obiettivo',
+  remove_player_label: 'Rimuovi il giocatore',
   request_full_formation_label: 'Richiedi la Formazione Completa',
   saves_match_cardtable_header: 'PPM',
   saves_match_cardtable_title: 'parate a partita',

@@ -1,0 +1,35 @@
+import { useGetAllPlayerInterests } from '@/api/serverless/hooks';
+import { assets } from '@/assets';
+import { Button, type ButtonProps, theme, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { openPlayerSheet } from '@/players/table/openPlayerSheet';
+import type { PlayerWithStats } from '@/store/records/players';
+import { useFollow } from './useFollow';
+
+const look = { size: 'small', height: 37, borderRadius: 10, flex1: true, uppercase: false } as const;
+
+/** What one can do about the player in the news. */
+export function PlayerButtons({ player }: { player: PlayerWithStats }) {
+  const { player_id } = player;
+  const [interests] = useGetAllPlayerInterests();
+  const { follow, unFollow } = useFollow();
+  const isFollowed = interests?.some((interest) => interest.player_id === player_id && interest.follow);
+  const followLook: ButtonProps = isFollowed
+    ? { color: 'error', startIcon: 'close' }
+    : { color: theme.specific.roles.P, iconType: 'image', startIcon: assets.icons.light.binoculars };
+  return (
+    <View direction="row" spacing={2} mt={2}>
+      <Button {...look} color="contrast" onClick={() => openPlayerSheet(player)} testID="news-open-player">
+        {translation.t('open_player_label')}
+      </Button>
+      <Button
+        {...look}
+        {...followLook}
+        onClick={() => (isFollowed ? unFollow(player_id) : follow(player_id))}
+        testID="news-follow-player"
+      >
+        {translation.t(isFollowed ? 'stop_following_btn' : 'follow_player_btn')}
+      </Button>
+    </View>
+  );
+}

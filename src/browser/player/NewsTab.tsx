@@ -1,0 +1,32 @@
+import { useGetNewsForPlayer } from '@/api/serverless/hooks';
+import { CircularProgress, Typography, View, ViewHeader } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { NewsArticle } from '@/store/records/news';
+import { DisplayNewsList } from '../news/DisplayNewsList';
+import { NewsUnavailable } from '../news/NewsUnavailable';
+
+export function NewsTab({ player_id }: { player_id: string }) {
+  const [news, status, refetch] = useGetNewsForPlayer({ player: player_id });
+  return (
+    <View p={2}>
+      {news ? (
+        <PlayerNews news={news} />
+      ) : status === 'rejected' ? (
+        <NewsUnavailable onRetry={refetch} />
+      ) : (
+        <CircularProgress />
+      )}
+    </View>
+  );
+}
+
+function PlayerNews({ news }: { news: NewsArticle[] }) {
+  if (news.length > 0) return <DisplayNewsList singlePlayer newsPlayer={news} />;
+  const title = translation.t('inbox_label');
+  return (
+    <>
+      <ViewHeader size="large" iconType="icon" icon="mail" title={title} divider={false} />
+      <Typography color="textSecondary">{translation.t('no_news_for_this_text')}</Typography>
+    </>
+  );
+}

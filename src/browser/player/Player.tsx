@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTrackPage } from '@/analytics';
+import { assets } from '@/assets';
+import { CircularProgress, GroupButtons, LazyLoading, Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { chosenSeason } from '@/players/loading/chosenSeason';
+import { useAppSelector } from '@/store/hooks';
+import type { PlayerWithStats } from '@/store/records/players';
+import type { PlayerStrategy } from '@/store/records/strategies';
+import { AuctionTab } from './AuctionTab';
+import { PlayerMainInfo } from './header/PlayerMainInfo';
+import { InterestButtons } from './interest/InterestButtons';
+import { NewsTab } from './NewsTab';
+import { StatisticsTab } from './StatisticsTab';
+import type { GridType } from './statistics/statisticTile';
+import { usePlannedEntry } from './usePlannedEntry';
+import { useSeasonRecord } from './useSeasonRecord';
+
+type PlayerTab = 'asta' | 'stats' | 'news';
+
+interface PlayerProps {
+  /** As the screen knows him that opened the sheet; the figures are those of the chosen season's record. */
+  known: PlayerWithStats;
+  playerStrategy?: PlayerStrategy;
+  isMantra: boolean;
+  /** The first tab. */
+  show: PlayerTab;
+}
+
+/** In ms: the sheet comes up with the header alone. */
+const CONTENT_DELAY = 100;
+
+/** Everything about one player. */
+export function Player({ known, playerStrategy, isMantra, show }: PlayerProps) {
+  useTrackPage('/giocatore');
+  const { bottom } = useSafeAreaInsets();
+  const season = useAppSelector(chosenSeason);
+  const isLoaded = useAppSelector((state) => Boolean(state.player.allPlayers[season]));
+  const player = useSeasonRecord(known.player_id, season);
+  const entry = usePlannedEntry(known.player_id, playerStrategy);
+  const [tab, setTab] = useState(show);
+  const [mode, setMode] = useState<GridType>('allStats');
+
+  if (!player) {
+    return (
+      <View pb={4} spacing={4}>
+        <PlayerMainInfo player={known} isMantra={isMantra} />
+        {isLoaded ? (
+          <View px={4}>
+            <Typography align="center">{translation.t('player_not_in_season_text')}</Typography>
+          </View>
+        ) : (
+          <CircularProgress />
+        )}
+      </View>
+    );
+  }
+  return (
+    <View style={{ paddingBottom: bottom / 8 + 3 }}>
+      <View backgroundImage={assets.background.player_image}>
+        <PlayerMainInfo player={player} isMantra={isMantra} />
+        <InterestButtons player_id={player.player_id} entry={entry} />
+        <GroupButtons
+          type="tab"
+          size={64}
+          buttons={[
+            { id: 'asta', label: translation.t('auction_label'), icon: assets.icons.colored.money_bag },
+            { id: 'stats', label: 'Stats', icon: assets.icons.colored.bar_graph },
+            { id: 'news', label: translation.t('news_title'), icon: assets.icons.colored.spreadsheet },
+          ]}
+          value={tab}
+          onChange={setTab}
+        />
+      </View>
+      <LazyLoading ready delay={CONTENT_DELAY} loading="circular">
+        {tab === 'asta' ? <AuctionTab player={player} entry={entry} isMantra={isMantra} mode={mode} /> : null}
+        {tab === 'stats' ? (
+          <StatisticsTab player={player} isMantra={isMantra} mode={mode} setMode={setMode} />
+        ) : null}
+        {tab === 'news' ? <NewsTab player_id={player.player_id} /> : null}
+      </LazyLoading>
+    </View>
+  );
+}

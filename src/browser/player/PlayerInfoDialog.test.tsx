@@ -1,0 +1,175 @@
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { BackHandler } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { resetQueryCaches } from '@/api/resetQueryCaches';
+import { type Answer, serve } from '@/api/testing/fakeServer';
+import appConfig from '@/config';
+import { translation } from '@/i18n';
+import { samplePlayers } from '@/players/list/samplePlayers';
+import { openPlayerSheet } from '@/players/table/openPlayerSheet';
+import type { PlayerWithStats } from '@/store/records/players';
+import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
+import { openCloneModal, setOpenModal, setOpenNoteModal, setPlayerModal } from '@/store/slices/appGeneral';
+import { type AuthUser, setCredentials, setUser } from '@/store/slices/auth';
+import { setSeasonSelected } from '@/store/slices/persisted';
+import { type PlayerSection, setAllPlayers, setSection } from '@/store/slices/player';
+import { setStrategy } from '@/store/slices/strategy';
+import { store } from '@/store/store';
+import { UpdatePlayerInfoModals } from '@/strategy/values/UpdatePlayerInfoModals';
+import { PlayerInfoDialog } from './PlayerInfoDialog';
+
+jest.mock('@gorhom/bottom-sheet', () => {
+  const mock = jest.requireActual('@gorhom/bottom-sheet/mock');
+  class BottomSheet extends mock.default {
+    close() {
+      this.props.onClose();
+    }
+  }
+  return { ...mock, __esModule: true, default: BottomSheet };
+});
+
+const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+const wrapper = ({ children }: PropsWithChildren) => (
+  <SafeAreaInsetsContext value={insets}>
+    <Provider store={store}>{children}</Provider>
+  </SafeAreaInsetsContext>
+);
+const player = samplePlayers[1] as PlayerWithStats;
+const { player_id } = player;
+const ids = { player_id, strategy_id: 's1' };
+const uid = 'me';
+/** Unlike other failures it is not tried again. */
+const FAILED = 504;
+
+/** Opens the sheet; `answers` are those to the paths that end so. Returns the calls. */
+async function openSheet(
+  entry: Partial<PlayerStrategy> = {},
+  answers: Record<string, Answer | Promise<Answer>> = {},
+) {
+  const known: [string, Answer | Promise<Answer>][] = Object.entries({
+    'v2/player-strategy': [200, [{ ...ids, ...entry }]],
+    ...answers,
+  });
+  const calls = serve(({ path }) => known.find(([end]) => path.endsWith(end))?.[1] ?? [200, []]);
+  render(
+    <>
+      <PlayerInfoDialog />
+      <UpdatePlayerInfoModals />
+    </>,
+    { wrapper },
+  );
+  await act(async () => openPlayerSheet(player));
+  return (end: string) => calls.flatMap(({ path, body }) => (path.endsWith(end) ? [JSON.parse(body)] : []));
+}
+
+beforeAll(() => translation.changeLanguage('it'));
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  store.dispatch(setCredentials({ token: 'h.e30.s' }));
+  store.dispatch(setUser({ user: { uid } as AuthUser }));
+  store.dispatch(setAllPlayers({ [appConfig.currentSeason]: [...samplePlayers], s_21_22: [] }));
+  store.dispatch(setStrategy({ ...ids, user_id: uid, credits: 500 } as unknown as Strategy));
+});
+afterEach(async () => {
+  await act(async () => {
+    for (const close of [setPlayerModal, setOpenModal, setOpenNoteModal, openCloneModal]) {
+      store.dispatch(close(false));
+    }
+    resetQueryCaches(store.dispatch);
+  });
+  jest.restoreAllMocks();
+});
+
+test.each<[PlayerSection, string]>([
+  ['season', 'Stats'],
+  ['strategy', 'Asta'],
+  ['asta', 'Asta'],
+])('a player who is opened in the area "%s" shows first: %s', async (section, tab) => {
+  store.dispatch(setSection(section));
+  await openSheet();
+  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName(tab);
+});
+
+test('the back key closes the sheet and, once it is closed, leads back', async () => {
+  const listeners = new Set<() => boolean | null | undefined>();
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  });
+  await openSheet();
+  expect(listeners.size).toBe(1);
+  act(() => {
+    for (const listener of listeners) expect(listener()).toBe(true);
+  });
+  expect(store.getState().appGeneral.playerModal).toBe(false);
+  expect(listeners.size).toBe(0);
+});
+
+test('tags stand in the order of the catalogue, without comments and unknown ones', async () => {
+  const notes = ['bonus', 'comment$$Ok', 'mai_visto', 'rigorista', 'titolare_scarso'];
+  await openSheet({ notes });
+  await screen.findByText('rigorista');
+  const tiles = within(screen.getByTestId('player-notes')).getAllByRole('button');
+  const names = ['titolarissimo', 'rigorista', 'bonus', 'aggiungi nota'];
+  expect(tiles).toHaveLength(names.length);
+  tiles.forEach((tile, place) => {
+    within(tile).getByText(names[place] ?? '');
+  });
+});
+
+test('a new comment shows at once, and the old one is back when it is refused', async () => {
+  let refuse = () => {};
+  const refusal = new Promise<Answer>((resolve) => {
+    refuse = () => resolve(FAILED);
+  });
+  const sent = await openSheet({ comment: 'Prima' }, { 'player-strategy/update': refusal });
+  fireEvent.press(await screen.findByText('Prima'));
+  fireEvent.changeText(screen.getByDisplayValue('Prima'), 'Dopo');
+  fireEvent.press(screen.getByTestId('dialog-action-btn'));
+  await screen.findByText('Dopo');
+  await waitFor(() => expect(sent('player-strategy/update')).toEqual([{ ...ids, comment: 'Dopo' }]));
+  refuse();
+  await screen.findByText('Prima');
+});
+
+test('the price is the one of the table, which reckons with the credits of the open strategy', async () => {
+  await openSheet({ price: 25, perc_price: 10 });
+  await screen.findByRole('button', { name: 'Prezzo impostato 50' });
+});
+
+test("tags and comment of somebody else's strategy offer a copy", async () => {
+  store.dispatch(setUser({ user: { uid: 'somebody' } as AuthUser }));
+  await openSheet({ notes: ['bonus'], comment: 'Di un altro' });
+  await screen.findByText('Di un altro');
+  for (const text of ['bonus', 'aggiungi nota', 'Di un altro']) {
+    act(() => void store.dispatch(openCloneModal(false)));
+    fireEvent.press(screen.getByText(text));
+    const { cloneModal, openModal, openNoteModal } = store.getState().appGeneral;
+    expect([cloneModal, openModal, openNoteModal]).toEqual(['s1', undefined, false]);
+  }
+});
+
+test('the buttons say what the person wants with the player, also after a failure', async () => {
+  const interests = [{ player_id, follow: true, target: false }];
+  await openSheet({ target: true }, { interests: [200, interests], unfollow: FAILED });
+  const stop = await screen.findByText('Non Osservare Più');
+  screen.getByText('Obiettivo');
+
+  fireEvent.press(stop);
+  await screen.findByText('Osserva');
+  await screen.findByText('Non Osservare Più');
+  expect(store.getState().appGeneral.showSnackbar).toBeTruthy();
+});
+
+test('a season without the player says so and lets one choose another', async () => {
+  store.dispatch(setSeasonSelected({ season: 's_21_22' }));
+  await openSheet();
+  screen.getByText(translation.t('player_not_in_season_text'));
+  expect(screen.queryByTestId('player-follow')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: /21\/22/ }));
+  fireEvent.press(screen.getByText('24/25'));
+  screen.getByTestId('player-follow');
+});

@@ -1,0 +1,43 @@
+import { Rating, TeamWithColor, Typography, View } from '@/components/MD';
+import type { PlayerWithStats } from '@/store/records/players';
+import { mapTeams } from '@/store/records/teams';
+import { SeasonSelection } from '@/strategy/planner/bar/SeasonSelection';
+import { PlayerDetails } from './PlayerDetails';
+import { PlayerPicture } from './PlayerPicture';
+
+interface PlayerMainInfoProps {
+  player: PlayerWithStats;
+  isMantra: boolean;
+}
+
+/** Who a player is, and the season of the figures below. */
+export function PlayerMainInfo({ player, isMantra }: PlayerMainInfoProps) {
+  const rating = isMantra ? player.rating_mantra : player.rating_classic || 0.5;
+  return (
+    <View direction="row" alignItems="flex-end" spacing={1.5} px={2} pt={5}>
+      <PlayerPicture player={player} isMantra={isMantra} />
+      <View flex1 spacing={0.5}>
+        <View direction="row" alignItems="center" spacing={1}>
+          <Typography variant="h5" capitalize maxLines={1} style={{ flexShrink: 1 }}>
+            {player.name.toLowerCase()}
+          </Typography>
+          <TeamWithColor
+            team={mapTeams[player.team_name_short]}
+            logo="official"
+            logoSize={20}
+            shorter
+            noBackground
+            uppercase={false}
+            textColor="textSecondary"
+            textProps={{ fontSize: 'lg', weight: 300 }}
+          />
+        </View>
+        <View direction="row" alignItems="center" spacing={1} wrap>
+          <Rating value={rating} size={20} />
+          <SeasonSelection />
+        </View>
+        <PlayerDetails player={player} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,56 @@
+import { useGetAllPlayerInterests, useTargetPlayer, useUnTargetPlayer } from '@/api/serverless/hooks';
+import { translation } from '@/i18n';
+import type { PlayerStrategy } from '@/store/records/strategies';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { savePlayerStrategy } from '@/strategy/planner/row/savePlayerStrategy';
+import { useFollow } from '../../news/useFollow';
+
+/** What the person wants with a player. The cached list shows each change at once and takes a failed one back. */
+export function usePlayerInterest(player_id: string, entry?: PlayerStrategy) {
+  const [interests, , refetch] = useGetAllPlayerInterests();
+  const interest = interests?.find((known) => known.player_id === player_id);
+  const isFollowed = Boolean(interest?.follow);
+  const isTarget = Boolean(interests ? interest?.target : entry?.target);
+  const { follow, unFollow } = useFollow();
+  const { target, unTarget } = useTarget();
+
+  async function change(save: (player_id: string) => Promise<void>) {
+    await save(player_id);
+    // Without a list there was nothing in which the change could show.
+    if (!interests) refetch();
+  }
+  return {
+    isFollowed,
+    isTarget,
+    toggleFollow: () => change(isFollowed ? unFollow : follow),
+    toggleTarget() {
+      change(isTarget ? unTarget : target);
+      if (isTarget && entry?.target && isOwnStrategyOpen()) {
+        savePlayerStrategy({ player_id, strategy_id: entry.strategy_id, target: false });
+      }
+    },
+  };
+}
+
+function useTarget() {
+  const targetPlayer = useTargetPlayer();
+  const unTargetPlayer = useUnTargetPlayer();
+
+  async function save(request: { unwrap: () => Promise<unknown> }) {
+    try {
+      await request.unwrap();
+    } catch {
+      store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
+    }
+  }
+  return {
+    target: (player_id: string) => save(targetPlayer({ player_id, target: true })),
+    unTarget: (player_id: string) => save(unTargetPlayer({ player_id, target: false })),
+  };
+}
+
+function isOwnStrategyOpen(): boolean {
+  const { auth, strategy } = store.getState();
+  return Boolean(auth.user) && strategy.strategy?.user_id === auth.user?.uid;
+}

@@ -1,0 +1,53 @@
+import { assets } from '@/assets';
+import { rgba, Typography, View, ViewHeader } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { PlayerStrategy } from '@/store/records/strategies';
+import { setOpenModal, setOpenNoteModal } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { notesMap, shownNotes } from '@/strategy/notes/notesMap';
+import { editOwnStrategy } from '@/strategy/values/editOwnStrategy';
+import { AddNoteTile, NoteTile } from './NoteTile';
+import { saveComment } from './saveComment';
+
+/** A player's tags and the comment on him. */
+export function NotesBox({ entry }: { entry: PlayerStrategy }) {
+  const tags = (entry.notes ?? []).filter((note) => notesMap[note]);
+  const editTags = () => editOwnStrategy(() => store.dispatch(setOpenNoteModal(entry)));
+  const editComment = () =>
+    editOwnStrategy(() =>
+      store.dispatch(
+        setOpenModal({
+          type: 'comment',
+          data: { prov: entry.comment },
+          callback: (_, comment) => saveComment(entry, String(comment)),
+        }),
+      ),
+    );
+
+  return (
+    <View backgroundColor={rgba('black', 0.3)} borderRadius={4} p={1.5} spacing={1.5}>
+      <ViewHeader size="small" title="Note" icon={assets.icons.light.edit} divider={false} px={0} py={0} />
+      <View direction="row" wrap style={{ rowGap: 12 }} testID="player-notes">
+        {shownNotes(tags, tags.length).map((tag) => (
+          <NoteTile key={tag} tag={tag} onPress={editTags} />
+        ))}
+        <AddNoteTile isFirst={tags.length === 0} onPress={editTags} />
+      </View>
+      <View
+        clickable
+        onClick={editComment}
+        accessibilityRole="button"
+        accessibilityLabel={translation.t('add_note_title')}
+        backgroundColor={rgba('white', 0.08)}
+        borderRadius={3}
+        p={1.5}
+        minHeight={90}
+        testID="player-comment"
+      >
+        <Typography color={entry.comment ? 'textPrimary' : 'textSecondary'}>
+          {entry.comment || translation.t('add_note_title')}
+        </Typography>
+      </View>
+    </View>
+  );
+}

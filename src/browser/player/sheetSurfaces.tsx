@@ -1,0 +1,33 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+} from '@gorhom/bottom-sheet';
+import { View as PlatformView, StyleSheet } from 'react-native';
+import { assets } from '@/assets';
+import { Image, rgba } from '@/components/MD';
+
+/** Dims the screen under the sheet; a tap on it closes the sheet. */
+export function SheetBackdrop(props: BottomSheetBackdropProps) {
+  return <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} pressBehavior="close" />;
+}
+
+export function SheetBackground({ style, pointerEvents }: BottomSheetBackgroundProps) {
+  return (
+    <PlatformView pointerEvents={pointerEvents} style={[style, styles.surface]}>
+      <Image src={assets.background.purpleBackground} width="100%" height="100%" />
+      <PlatformView style={styles.shade} />
+    </PlatformView>
+  );
+}
+
+const styles = StyleSheet.create({
+  surface: {
+    overflow: 'hidden',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: 'black',
+    boxShadow: '0 2px 20px rgba(0, 0, 0, 0.35)',
+  },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: rgba('black', 0.3) },
+});
