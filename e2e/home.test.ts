@@ -19,8 +19,8 @@ test('every way on from the home opens its page, which leads back', async ({ pag
     [button(page, 'Scambi'), 'Comparatore'],
     [button(page, 'Serie A'), 'Serie A'],
     [button(page, 'Tutorials'), 'Tutorial Brivolo'],
-    [page.getByText('Leggi Tutte'), 'Inbox'],
-    [page.getByTestId('home-news'), 'Inbox'],
+    [page.getByText('Leggi Tutte'), 'AGGIORNAMENTI'],
+    [page.getByTestId('home-news'), 'AGGIORNAMENTI'],
   ] as const;
   for (const [way, title] of ways) {
     await way.click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Control } from './support/control';
+import { enterPrice, openPlanner, plannedPlayers, plannedPrice, readFirstPlayer } from './support/planner';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -8,21 +8,8 @@ const REFUSED = /^Modifica non salvata/;
 
 const strategy = (page: Page, name: string) => page.getByRole('button', { name });
 const role = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const rows = (page: Page) => page.getByTestId(/^player-/);
-const firstRow = (page: Page) => rows(page).first();
-const price = (page: Page, player: string) =>
-  page.getByTestId(player).getByRole('button', { name: 'Prezzo' });
-
-async function openPlanner(page: Page, sandbox: Control) {
-  await expect(page.getByTestId('Home-btn-MTB')).toBeInViewport();
-  await sandbox.push({ type: 'navigate', where: 'Strategia', text: 'Prepara l’asta' });
-  await expect(firstRow(page)).toBeVisible();
-}
-
-/** The dearest goalkeeper's row, whoever he is. */
-async function readFirstPlayer(page: Page): Promise<string> {
-  return (await firstRow(page).getAttribute('data-testid')) ?? '';
-}
+const rows = plannedPlayers;
+const price = plannedPrice;
 
 /** Those on the screen, from top to bottom. */
 async function readNames(page: Page): Promise<string[]> {
@@ -38,11 +25,7 @@ async function readNames(page: Page): Promise<string[]> {
 
 async function setPrice(page: Page, player: string, credits: number) {
   await price(page, player).click();
-  const dialog = page.getByRole('dialog', { name: 'Scegli Prezzo' });
-  await dialog.getByRole('button', { name: /^\d+$/ }).click();
-  await dialog.getByTestId('value-dialog-amount').fill(String(credits));
-  await dialog.getByTestId('dialog-action-btn').click();
-  await expect(dialog).toBeHidden();
+  await enterPrice(page, credits);
 }
 
 test('the planner opens the strategy that was chosen last, however slowly the list comes', async ({
@@ -55,7 +38,7 @@ test('the planner opens the strategy that was chosen last, however slowly the li
   await page.getByRole('radio', { name: 'Mantra in ufficio' }).click();
   await page.getByTestId('select-strategy-action-btn').click();
   await role(page, 'Pc').click();
-  await expect(firstRow(page)).toContainText('Pc');
+  await expect(rows(page).first()).toContainText('Pc');
 
   await page.reload();
   await sandbox.planReply('/main/v2/strategy', { waitMs: 1500 });
@@ -132,7 +115,7 @@ test('the bar narrows the table to a search or to the targets, and quick typing 
   }
   await expect(page.getByText('Nessun giocatore')).toBeVisible();
   await field.fill('ATALAN');
-  await expect(firstRow(page)).toContainText('Atalanta');
+  await expect(rows(page).first()).toContainText('Atalanta');
   await expect(rows(page).filter({ hasNotText: 'Atalanta' })).toHaveCount(0);
   await page.getByRole('button', { name: 'Chiudi' }).click();
   await expect(rows(page).filter({ hasNotText: 'Atalanta' })).not.toHaveCount(0);

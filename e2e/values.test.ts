@@ -1,16 +1,10 @@
 import type { Page } from '@playwright/test';
-import type { Control } from './support/control';
+import { openPlanner, plannedPlayers } from './support/planner';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
 
-async function openPlanner(page: Page, sandbox: Control) {
-  await expect(page.getByTestId('Home-btn-MTB')).toBeInViewport();
-  await sandbox.push({ type: 'navigate', where: 'Strategia', text: 'Prepara l’asta' });
-  await expect(page.getByTestId(/^player-/).first()).toBeVisible();
-}
-
 async function playersWithoutNotes(page: Page) {
-  const rows = page.getByTestId(/^player-/).filter({ has: page.getByText('agg. note') });
+  const rows = plannedPlayers(page).filter({ has: page.getByText('agg. note') });
   const ids = await rows.evaluateAll((found) => found.map((row) => row.getAttribute('data-testid') ?? ''));
   const [first = '', second = ''] = ids;
   return [page.getByTestId(first), page.getByTestId(second)] as const;
