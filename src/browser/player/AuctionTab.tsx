@@ -33,8 +33,7 @@ export function AuctionTab({ player, entry, isMantra, mode }: AuctionTabProps) {
     <View p={2} spacing={2}>
       {isPlanned ? (
         <PlayerEditableValues
-          // It keeps the chosen tier to itself, which a refusal or another strategy changes.
-          key={`${entry.strategy_id} ${entry.player_id} ${entry.fascia}`}
+          key={`${entry.strategy_id} ${entry.player_id}`}
           player={current ?? player}
           playerStrategy={entry}
           credits={strategy.credits}

@@ -156,7 +156,8 @@ test('the buttons say what the person wants with the player, also after a failur
   const interests = [{ player_id, follow: true, target: false }];
   await openSheet({ target: true }, { interests: [200, interests], unfollow: FAILED });
   const stop = await screen.findByText('Non Osservare Più');
-  screen.getByText('Obiettivo');
+  // The strategy's own mark.
+  screen.getByText('Rimuovi Obiettivo');
 
   fireEvent.press(stop);
   await screen.findByText('Osserva');

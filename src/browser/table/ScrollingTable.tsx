@@ -4,13 +4,14 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
+import { useSidewaysScroll } from '@/strategy/planner/list/useSidewaysScroll';
+import { columnsWithin } from './columnsWithin';
 import { columnWidth } from './columnWidth';
 import { isChosen, keyOf } from './rowIdentity';
 import { pressHeader } from './sortRows';
 import { TableHeader } from './TableHeader';
 import type { TableLayoutProps } from './TableLayoutProps';
 import { TableRow } from './TableRow';
-import { useSidewaysScroll } from './useSidewaysScroll';
 
 /** Draws the rows in sight alone, and scrolls both ways. */
 export function ScrollingTable({
@@ -29,7 +30,8 @@ export function ScrollingTable({
   const renderInSheet = useBottomSheetScrollableCreator();
 
   const [shownWidth, setShownWidth] = useState(useWindowDimensions().width);
-  const { xOffset, followScroll, columnsToDraw } = useSidewaysScroll(columns, shownWidth);
+  const { xOffset, followScroll, isScrolled } = useSidewaysScroll();
+  const columnsToDraw = isScrolled ? undefined : columnsWithin(columns, shownWidth);
   const width = columns.reduce((sum, column) => sum + columnWidth(column), 2 * 8 * pxContent);
 
   function sort(accessor: string) {

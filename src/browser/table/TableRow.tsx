@@ -89,7 +89,7 @@ export const TableRow = memo(function TableRow({
   };
   const content = (
     <>
-      {xOffset ? <PlayerNameLabel name={row.name} fascia={0} xOffset={xOffset} /> : null}
+      {xOffset ? <PlayerNameLabel name={row.name} xOffset={xOffset} /> : null}
       {columns.slice(0, columnsToDraw).map((column) => (
         <TableCell
           key={column.id ?? column.accessor}

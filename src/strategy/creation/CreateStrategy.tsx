@@ -31,7 +31,9 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
   const isComplete = plan.strategy_name.trim() !== '' && plan.credits > 0;
 
   function openNext(strategy: Strategy) {
-    if (from === 'Asta') navigation.goBack();
+    const { routes, index } = navigation.getState();
+    const isPlannerBelow = routes[index - 1]?.name === 'Strategia';
+    if (from === 'Asta' || isPlannerBelow) navigation.goBack();
     else navigation.replace('Strategia', { from: 'Strategie', strategy });
   }
 

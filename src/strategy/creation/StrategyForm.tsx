@@ -49,7 +49,7 @@ export function StrategyForm({ strategy, onChange, isImport }: StrategyFormProps
           type="amount"
           min={0}
           value={credits}
-          onChange={(amount) => onChange({ credits: amount })}
+          onChange={(amount) => onChange({ credits: Math.trunc(amount) })}
           minWidth={180}
           testID="new-strategy-credits"
         />

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useGetStrategies } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
@@ -9,6 +8,7 @@ import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import { OverrideSettings } from '../settings/OverrideSettings';
+import { useOwnStrategies } from '../strategies/useOwnStrategies';
 import { ImportCreatorBanner } from './ImportCreatorBanner';
 import { SelectedStrategy } from './SelectedStrategy';
 import { useStrategySettings } from './useStrategySettings';
@@ -31,7 +31,7 @@ const tools = [
 /** Where the preparation of an auction starts: the open strategy, and the ways to everything about it. */
 export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
   const strategy = useAppSelector((state) => state.strategy.strategy);
-  const [strategies] = useGetStrategies();
+  const [strategies] = useOwnStrategies();
   const settings = useStrategySettings(strategies);
 
   useEffect(() => {

@@ -5,6 +5,7 @@ import { selectStrategy } from '@/auth/selectStrategy';
 import { translation } from '@/i18n';
 import type { Strategy } from '@/store/records/strategies';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 
 type StrategyChange = ArgumentOf<(typeof methodsMap)['updateStrategy']>;
@@ -16,10 +17,19 @@ interface Save {
   isSaved: Promise<boolean>;
 }
 
-/** By `strategy_id`. */
+/** The saves under way, the last one of each strategy. */
 const lastSaves = new Map<string, Promise<boolean>>();
 /** What is changed while a strategy's request is under way, gathered for the next one. */
 const waitingSaves = new Map<string, Save>();
+/** The list's latest request when a strategy's last save ended: its reply may be older than the save. */
+const outdatedLists = new Map<string, string | undefined>();
+
+const latestListRequest = () => generalApi.endpoints.getStrategies.select()(store.getState()).requestId;
+
+/** Whether the list was read after everything that this phone has changed in a strategy. */
+export function isListUpToDate(strategy_id: string): boolean {
+  return !lastSaves.has(strategy_id) && outdatedLists.get(strategy_id) !== latestListRequest();
+}
 
 /**
  * Changes a strategy. If it is open, the screens show the change at once, and the old values again when the server
@@ -28,7 +38,7 @@ const waitingSaves = new Map<string, Save>();
 export function saveStrategy(change: StrategyChange): Promise<boolean> {
   const { strategy_id } = change;
   const before = openStrategy(strategy_id);
-  if (before) selectStrategy({ ...before, ...change });
+  if (before) showChanged({ ...before, ...change });
 
   const waiting = waitingSaves.get(strategy_id);
   if (waiting) {
@@ -47,6 +57,13 @@ function openStrategy(strategy_id: string): Strategy | undefined {
   return strategy?.strategy_id === strategy_id ? strategy : undefined;
 }
 
+/** Shows the open strategy's new values. An auction room has its own rule set, which other changes leave alone. */
+export function showChanged(strategy: Strategy) {
+  const isSameType = openStrategy(strategy.strategy_id)?.strategy_type === strategy.strategy_type;
+  if (isSameType) store.dispatch(setStrategy(strategy));
+  else selectStrategy(strategy);
+}
+
 async function send(strategy_id: string): Promise<boolean> {
   const save = waitingSaves.get(strategy_id);
   if (!save) return true;
@@ -58,6 +75,9 @@ async function send(strategy_id: string): Promise<boolean> {
     takeBack(save);
     store.dispatch(setShowSnackbar({ message: translation.t('change_refused_text') }));
     return false;
+  } finally {
+    outdatedLists.set(strategy_id, latestListRequest());
+    if (!waitingSaves.has(strategy_id)) lastSaves.delete(strategy_id);
   }
 }
 
@@ -75,7 +95,11 @@ function takeBack({ change, before }: Save) {
   const old = Object.fromEntries(names.map((name) => [name, before[name]]));
 
   const waiting = waitingSaves.get(change.strategy_id);
-  if (waiting?.before) waiting.before = { ...waiting.before, ...old };
+  if (waiting?.before) {
+    waiting.before = { ...waiting.before, ...old };
+    // From these the server rescales the prices.
+    if (waiting.change.old_credits) waiting.change.old_credits = waiting.before.credits;
+  }
   const open = openStrategy(change.strategy_id);
-  if (open) selectStrategy({ ...open, ...old, ...waiting?.change });
+  if (open) showChanged({ ...open, ...old, ...waiting?.change });
 }

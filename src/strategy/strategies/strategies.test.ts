@@ -4,7 +4,7 @@ import { type Answer, type Call, serve } from '@/api/testing/fakeServer';
 import { translation } from '@/i18n';
 import type { Strategy } from '@/store/records/strategies';
 import { setCredentials } from '@/store/slices/auth';
-import { setStrategy } from '@/store/slices/strategy';
+import { setStrategy, setStrategyType } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { saveStrategy } from './saveStrategy';
 import { addStrategy, createOneNewStrategy, updateOneStrategy } from './strategyActions';
@@ -56,7 +56,7 @@ test('edits of one strategy go out one at a time, the newest state last', async 
 });
 
 test('refused edits give way to what the server has, whatever was typed since', async () => {
-  answer('strategy/update', FAILED, FAILED);
+  const sent = answer('strategy/update', FAILED, FAILED);
   const first = updateOneStrategy(mine, 'Ricca', 1000);
   await Promise.resolve();
   const second = saveStrategy({ strategy_id: 'mine', credits: 800, old_credits: 1000 });
@@ -66,7 +66,17 @@ test('refused edits give way to what the server has, whatever was typed since', 
   expect(openStrategy()).toMatchObject({ strategy_name: 'Amici', credits: 800 });
   expect(message()).toBe(translation.t('change_refused_text'));
   await second;
+  expect(sent()[1]).toMatchObject({ credits: 800, old_credits: 500 });
   expect(openStrategy()).toMatchObject({ strategy_name: 'Amici', credits: 500 });
+});
+
+test('an edit leaves the rules of an open auction in force, accepted or refused', async () => {
+  answer('strategy/update', FAILED);
+  store.dispatch(setStrategyType('classic'));
+  const saved = saveStrategy({ strategy_id: 'mine', strategy_name: 'Bar' });
+  expect(store.getState().strategy.strategyType).toBe('classic');
+  await saved;
+  expect(store.getState().strategy.strategyType).toBe('classic');
 });
 
 test('a refusal leaves alone the strategy that is open by then', async () => {

@@ -71,6 +71,29 @@ test('every edit saves its own field; a price also as a share of the credits', a
   ]);
 });
 
+test('the picked tier stays until the entry gets another one, as after a refusal', async () => {
+  store.dispatch(setStrategy({ strategy_id: 's1' } as Strategy));
+  const sheet = { player, credits: 500, isMantra: false };
+  const withTier = (fascia: number) => (
+    <Provider store={store}>
+      <PlayerEditableValues {...sheet} playerStrategy={{ ...entry, fascia }} />
+    </Provider>
+  );
+  const { rerender } = render(withTier(1));
+  const pick = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+  const chosen = () => screen.getByRole('radio', { checked: true });
+  pick('Terza');
+  pick('Quarta');
+  for (const [saved, shown] of [
+    [3, 'Quarta'],
+    [4, 'Quarta'],
+    [1, 'Top'],
+  ] as const) {
+    rerender(withTier(saved));
+    expect(chosen()).toHaveTextContent(shown);
+  }
+});
+
 test("somebody else's strategy offers a copy in place of every edit", async () => {
   open('creator');
   for (const edit of [

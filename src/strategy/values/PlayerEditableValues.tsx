@@ -50,7 +50,7 @@ export function PlayerEditableValues({
   participants,
   period,
 }: PlayerEditableValuesProps) {
-  const [tier, setTier] = useState(playerStrategy.fascia);
+  const [tier, setTier] = useTier(playerStrategy.fascia);
   const { player_id, strategy_id, price = 0 } = playerStrategy;
   const median = getMedian(player, isMantra ? 'mantra' : 'classic', mod, participants, period);
 
@@ -114,6 +114,18 @@ export function PlayerEditableValues({
       </Section>
     </View>
   );
+}
+
+/** The tier picked last, until the entry gets another one, as when the pick was refused. */
+function useTier(saved: number | undefined) {
+  const [tier, setTier] = useState(saved);
+  const [known, setKnown] = useState(saved);
+  if (saved !== known) {
+    setKnown(saved);
+    // A pick that is still to be saved stays.
+    if (tier === known) setTier(saved);
+  }
+  return [tier, setTier] as const;
 }
 
 interface SectionProps {

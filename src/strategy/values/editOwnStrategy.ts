@@ -1,11 +1,14 @@
 import { openCloneModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
+import { type RootState, store } from '@/store/store';
+
+export const isOwnStrategyOpen = ({ auth, strategy }: RootState): boolean =>
+  Boolean(strategy.strategy) && strategy.strategy?.user_id === auth.user?.uid;
 
 /** Starts an edit of the open strategy. Somebody else's cannot be changed: the person is offered a copy. */
 export function editOwnStrategy(edit: () => void) {
-  const { auth, strategy } = store.getState();
-  const open = strategy.strategy;
-  if (!open) return;
-  if (open.user_id === auth.user?.uid) edit();
-  else store.dispatch(openCloneModal(open.strategy_id));
+  const state = store.getState();
+  const { strategy } = state.strategy;
+  if (!strategy) return;
+  if (isOwnStrategyOpen(state)) edit();
+  else store.dispatch(openCloneModal(strategy.strategy_id));
 }

@@ -1,9 +1,11 @@
 import { useGetAllPlayerInterests, useTargetPlayer, useUnTargetPlayer } from '@/api/serverless/hooks';
 import { translation } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
 import type { PlayerStrategy } from '@/store/records/strategies';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { savePlayerStrategy } from '@/strategy/planner/row/savePlayerStrategy';
+import { isOwnStrategyOpen } from '@/strategy/values/editOwnStrategy';
 import { useFollow } from '../../news/useFollow';
 
 /** What the person wants with a player. The cached list shows each change at once and takes a failed one back. */
@@ -11,7 +13,10 @@ export function usePlayerInterest(player_id: string, entry?: PlayerStrategy) {
   const [interests, , refetch] = useGetAllPlayerInterests();
   const interest = interests?.find((known) => known.player_id === player_id);
   const isFollowed = Boolean(interest?.follow);
-  const isTarget = Boolean(interests ? interest?.target : entry?.target);
+  const isOwnStrategy = useAppSelector(isOwnStrategyOpen);
+  // The planner's table stars him for either mark. One in a creator's strategy is not the person's to take away.
+  const isMarked = isOwnStrategy && Boolean(entry?.target);
+  const isTarget = isMarked || Boolean(interest?.target);
   const { follow, unFollow } = useFollow();
   const { target, unTarget } = useTarget();
 
@@ -26,7 +31,7 @@ export function usePlayerInterest(player_id: string, entry?: PlayerStrategy) {
     toggleFollow: () => change(isFollowed ? unFollow : follow),
     toggleTarget() {
       change(isTarget ? unTarget : target);
-      if (isTarget && entry?.target && isOwnStrategyOpen()) {
+      if (isMarked && entry) {
         savePlayerStrategy({ player_id, strategy_id: entry.strategy_id, target: false });
       }
     },
@@ -48,9 +53,4 @@ function useTarget() {
     target: (player_id: string) => save(targetPlayer({ player_id, target: true })),
     unTarget: (player_id: string) => save(unTargetPlayer({ player_id, target: false })),
   };
-}
-
-function isOwnStrategyOpen(): boolean {
-  const { auth, strategy } = store.getState();
-  return Boolean(auth.user) && strategy.strategy?.user_id === auth.user?.uid;
 }

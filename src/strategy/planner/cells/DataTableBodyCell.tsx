@@ -1,5 +1,6 @@
-import type { GestureResponderEvent } from 'react-native';
 import type { ValueEditorCallback } from '@/store/records/requests';
+import { openCloneModal } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
 import { CELL_TYPES } from '../table/cellTypes';
 import { fieldOf, type StrategyColumn, type StrategyTableRow } from '../table/StrategyTableRow';
 import { FaceCell } from './FaceCell';
@@ -18,7 +19,6 @@ interface DataTableBodyCellProps {
   row: StrategyTableRow;
   handleChange: ValueEditorCallback;
   onRowClicked: () => void;
-  handleOpenCloneModal: (event: GestureResponderEvent) => void;
 }
 
 /** One cell of the strategy table, as its column wants it drawn. */
@@ -28,10 +28,10 @@ export function DataTableBodyCell({
   row,
   handleChange,
   onRowClicked,
-  handleOpenCloneModal,
 }: DataTableBodyCellProps) {
   const value = fieldOf(row, accessor) as number | null | undefined;
-  const edited = { cellProps, index, header, value: value ?? 0, locked: row.locked, handleOpenCloneModal };
+  const handleOpenCloneModal = row.locked ? () => store.dispatch(openCloneModal(row.strategy_id)) : undefined;
+  const edited = { cellProps, index, header, value: value ?? 0, handleOpenCloneModal };
 
   switch (cellProps.cellType) {
     case CELL_TYPES.FACE:
@@ -42,7 +42,6 @@ export function DataTableBodyCell({
           value={row.main}
           target={row.target}
           index={index}
-          locked={row.locked}
           handleOpenCloneModal={handleOpenCloneModal}
           handleClickNote={(kind, answer) => (kind === 'NOTE' ? handleChange(kind, answer) : onRowClicked())}
         />

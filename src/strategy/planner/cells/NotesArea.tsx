@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import { COMMENT_MARK } from '../../notes/commentNote';
@@ -10,7 +10,7 @@ interface NotesAreaProps {
   notes?: readonly string[] | null;
   /** How many badges there is room for. */
   most: number;
-  onPress: (event: GestureResponderEvent) => void;
+  onPress: () => void;
 }
 
 export function NotesArea({ notes, most, onPress }: NotesAreaProps) {

@@ -1,4 +1,4 @@
-import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { rgba } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
 import type { ValueEditorCallback } from '@/store/records/requests';
@@ -17,8 +17,8 @@ interface SpecializedFasciaCellProps {
   cellProps?: CellProps;
   index?: number;
   handleOnChange?: ValueEditorCallback;
-  locked?: boolean;
-  handleOpenCloneModal?: (event: GestureResponderEvent) => void;
+  /** For somebody else's strategy: offers a copy, in place of any edit. */
+  handleOpenCloneModal?: () => void;
 }
 
 /** The tier at the start of a row, as a tab on the tier's colour. */
@@ -28,24 +28,19 @@ export function SpecializedFasciaCell({
   cellProps,
   index,
   handleOnChange,
-  locked = false,
   handleOpenCloneModal,
 }: SpecializedFasciaCellProps) {
   const custom_fasce = useAppSelector(({ strategy }) => strategy.strategy?.custom_fasce);
   const tier = Number(value) || 0;
 
-  function press(event: GestureResponderEvent) {
-    if (locked) {
-      handleOpenCloneModal?.(event);
-      return;
-    }
+  function edit() {
     store.dispatch(setOpenModal({ type: 'fascia', callback: handleOnChange, data: { index } }));
   }
   return (
     <Pressable
       role="button"
       disabled={!handleOnChange}
-      onPress={press}
+      onPress={handleOpenCloneModal ?? edit}
       style={[styles.plate, cellProps?.width !== undefined && { width: cellProps.width }, tierTint(tier)]}
     >
       {header ? <CellCaption>{header}</CellCaption> : null}

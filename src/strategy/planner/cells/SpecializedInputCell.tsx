@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import type { ValueEditorCallback } from '@/store/records/requests';
 import { setOpenModal } from '@/store/slices/appGeneral';
@@ -18,8 +18,8 @@ interface SpecializedInputCellProps {
   index?: number;
   handleOnBlur?: ValueEditorCallback;
   disabled?: boolean;
-  locked?: boolean;
-  handleOpenCloneModal?: (event: GestureResponderEvent) => void;
+  /** For somebody else's strategy: offers a copy, in place of any edit. */
+  handleOpenCloneModal?: () => void;
 }
 
 /** A price, or a share of the budget, that is typed in a dialog. */
@@ -32,18 +32,13 @@ export function SpecializedInputCell({
   index,
   handleOnBlur,
   disabled = false,
-  locked = false,
   handleOpenCloneModal,
 }: SpecializedInputCellProps) {
   const isPercentage = cellProps?.inputType === INPUT_TYPES.PERCENTAGE;
   const percentage = `${value || 0}%`;
   const canPress = Boolean(handleOnBlur) && !disabled;
 
-  function press(event: GestureResponderEvent) {
-    if (locked) {
-      handleOpenCloneModal?.(event);
-      return;
-    }
+  function edit() {
     const type = isPercentage ? 'percentage' : 'price';
     const data = { index, prov: Number.parseFloat(String(value)) || 1 };
     store.dispatch(setOpenModal({ type, callback: handleOnBlur, data }));
@@ -51,7 +46,13 @@ export function SpecializedInputCell({
 
   if (isPercentage) {
     return (
-      <Cell headerText={header} footerText={footer} size={size} clickable={canPress} onClick={press}>
+      <Cell
+        headerText={header}
+        footerText={footer}
+        size={size}
+        clickable={canPress}
+        onClick={handleOpenCloneModal ?? edit}
+      >
         <CellValue size={size}>{percentage}</CellValue>
       </Cell>
     );
@@ -61,7 +62,7 @@ export function SpecializedInputCell({
       role="button"
       aria-label={`${header ?? ''} ${value || '-'}`}
       disabled={!canPress}
-      onPress={press}
+      onPress={handleOpenCloneModal ?? edit}
       style={[styles.price, styles[size], paletteFill('wisdom')]}
     >
       <Image source={assets.general.coin_small} style={styles.coin} />

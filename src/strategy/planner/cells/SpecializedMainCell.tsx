@@ -13,8 +13,8 @@ interface SpecializedMainCellProps {
   index?: number;
   handleClickNote: (kind: 'NOTE' | GestureResponderEvent, answer?: { index?: number }) => void;
   hideNotes?: boolean;
-  locked?: boolean;
-  handleOpenCloneModal?: (event: GestureResponderEvent) => void;
+  /** For somebody else's strategy: offers a copy, in place of any edit. */
+  handleOpenCloneModal?: () => void;
 }
 
 /** Who the player is: club, name, and what the person noted about him. */
@@ -24,12 +24,10 @@ export function SpecializedMainCell({
   index,
   handleClickNote,
   hideNotes = false,
-  locked = false,
   handleOpenCloneModal,
 }: SpecializedMainCellProps) {
   const isMantra = useAppSelector(({ strategy }) => strategy.strategyType === 'mantra');
-  const pressNotes = (event: GestureResponderEvent) =>
-    locked ? handleOpenCloneModal?.(event) : handleClickNote('NOTE', { index });
+  const editNotes = () => handleClickNote('NOTE', { index });
 
   return (
     <View style={styles.box}>
@@ -54,7 +52,7 @@ export function SpecializedMainCell({
               <View style={styles.divider} />
             </>
           ) : null}
-          <NotesArea notes={notes} most={isMantra ? 4 : 6} onPress={pressNotes} />
+          <NotesArea notes={notes} most={isMantra ? 4 : 6} onPress={handleOpenCloneModal ?? editNotes} />
         </View>
       )}
     </View>

@@ -1,4 +1,4 @@
-import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { rgba } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
 import type { ValueEditorCallback, ValueEditorRequest } from '@/store/records/requests';
@@ -18,8 +18,8 @@ interface SpecializedSelectCellProps {
   index?: number;
   handleOnChange?: ValueEditorCallback;
   disabled?: boolean;
-  locked?: boolean;
-  handleOpenCloneModal?: (event: GestureResponderEvent) => void;
+  /** For somebody else's strategy: offers a copy, in place of any edit. */
+  handleOpenCloneModal?: () => void;
 }
 
 /** A value that is chosen from a list, on the value's own colour. */
@@ -30,7 +30,6 @@ export function SpecializedSelectCell({
   index,
   handleOnChange,
   disabled = false,
-  locked = false,
   handleOpenCloneModal,
 }: SpecializedSelectCellProps) {
   const custom_fasce = useAppSelector(({ strategy }) => strategy.strategy?.custom_fasce);
@@ -38,11 +37,7 @@ export function SpecializedSelectCell({
   const isRole = cellProps?.inputType === 'role';
   const level = Number(value) || 0;
 
-  function press(event: GestureResponderEvent) {
-    if (locked) {
-      handleOpenCloneModal?.(event);
-      return;
-    }
+  function edit() {
     const type = isIndex ? 'indice' : isRole ? 'role' : 'fascia';
     const data = { index, options: cellProps?.options };
     store.dispatch(setOpenModal({ type, callback: handleOnChange, data } as ValueEditorRequest));
@@ -51,7 +46,7 @@ export function SpecializedSelectCell({
     <Pressable
       role="button"
       disabled={disabled || !handleOnChange}
-      onPress={press}
+      onPress={handleOpenCloneModal ?? edit}
       style={[
         styles.box,
         cellProps?.width !== undefined && { width: cellProps.width },

@@ -1,23 +1,17 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, {
-  useAnimatedReaction,
-  useAnimatedScrollHandler,
-  useSharedValue,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { rgba, Typography } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import { chosenSeason } from '@/players/loading/chosenSeason';
 import { useAppSelector } from '@/store/hooks';
-import { openCloneModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
 import { DataTableRow, type DataTableRowProps } from '../row/DataTableRow';
 import type { StrategyTableData } from '../table/StrategyTableRow';
 import { inSeason, isSeparator, type ListItem, orderRows } from './orderRows';
 import { TierLine } from './TierLine';
 import { useFollowing } from './useFollowing';
+import { useSidewaysScroll } from './useSidewaysScroll';
 
 interface PlayerListProps {
   tableData: StrategyTableData;
@@ -28,12 +22,6 @@ interface PlayerListProps {
 const keyOf = (item: ListItem) => (isSeparator(item) ? `spazio${item.fascia}` : item.player_id);
 const typeOf = (item: ListItem) => (isSeparator(item) ? 'tier' : 'player');
 const ItemLine = () => <View style={styles.itemLine} />;
-
-function handleOpenCloneModal(event: GestureResponderEvent) {
-  event.stopPropagation();
-  const { strategy } = store.getState().strategy;
-  if (strategy) store.dispatch(openCloneModal(strategy.strategy_id));
-}
 
 /** One role's players in the order that the person chose. It scrolls both ways. */
 export function PlayerList({ tableData: { columns, rows }, emptyText, handlePlayerClick }: PlayerListProps) {
@@ -78,7 +66,6 @@ export function PlayerList({ tableData: { columns, rows }, emptyText, handlePlay
               columns={shownColumns}
               xOffset={isScrolled ? xOffset : undefined}
               handlePlayerClick={handlePlayerClick}
-              handleOpenCloneModal={handleOpenCloneModal}
             />
           )
         }
@@ -98,24 +85,6 @@ function useOrder() {
 
 /** In px, without the gap beside it. */
 const NARROWEST_CELL = 40;
-
-/**
- * Until the table is scrolled sideways, its rows do without the cells that are out of sight: more than half of
- * what they draw.
- */
-function useSidewaysScroll() {
-  const [isScrolled, setIsScrolled] = useState(false);
-  const xOffset = useSharedValue(0);
-  const followScroll = useAnimatedScrollHandler(({ contentOffset }) => xOffset.set(contentOffset.x));
-  const drawAll = () => startTransition(() => setIsScrolled(true));
-  useAnimatedReaction(
-    () => xOffset.get() > 0,
-    (isNow, wasBefore) => {
-      if (isNow && !wasBefore) scheduleOnRN(drawAll);
-    },
-  );
-  return { xOffset, followScroll, isScrolled };
-}
 
 /** Brings a player back into view whom an edit has moved out of it. */
 function useScrollToEdited(items: readonly ListItem[]) {

@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import type { GestureResponderEvent } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { compare } from '@/components/MD';
 import type { ValueEditorCallback } from '@/store/records/requests';
@@ -19,7 +18,6 @@ export interface DataTableRowProps {
   xOffset?: SharedValue<number>;
   /** Opens the player sheet. */
   handlePlayerClick: (row: StrategyTableRow) => void;
-  handleOpenCloneModal: (event: GestureResponderEvent) => void;
 }
 
 /** What the value editors answer, and where they were asked. */
@@ -35,7 +33,6 @@ export const DataTableRow = memo(function DataTableRow({
   columns,
   xOffset,
   handlePlayerClick,
-  handleOpenCloneModal,
 }: DataTableRowProps) {
   const openPlayer = () => handlePlayerClick(row);
 
@@ -59,7 +56,6 @@ export const DataTableRow = memo(function DataTableRow({
           row={row}
           handleChange={handleChange}
           onRowClicked={openPlayer}
-          handleOpenCloneModal={handleOpenCloneModal}
         />
       ))}
     </Row>

@@ -5,7 +5,8 @@ import { tierFill } from '../cells/fills';
 
 interface PlayerNameLabelProps {
   name: string;
-  fascia: number;
+  /** Draws a stripe in the tier's colour before the name. */
+  fascia?: number;
   xOffset: SharedValue<number>;
 }
 
@@ -20,7 +21,7 @@ export function PlayerNameLabel({ name, fascia, xOffset }: PlayerNameLabelProps)
   });
   return (
     <Animated.View pointerEvents="none" style={[styles.label, following]}>
-      <View style={[styles.stripe, tierFill(fascia)]} />
+      {fascia === undefined ? null : <View style={[styles.stripe, tierFill(fascia)]} />}
       <View style={styles.badge}>
         <Text allowFontScaling={false} numberOfLines={1} style={styles.name}>
           {name.toLowerCase()}

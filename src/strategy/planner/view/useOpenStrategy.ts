@@ -1,10 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useGetPublicStrategies, useGetStrategies } from '@/api/main/hooks';
+import { useGetPublicStrategies } from '@/api/main/hooks';
 import type { AppScreens } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setStrategy } from '@/store/slices/strategy';
+import { useOwnStrategies } from '../../strategies/useOwnStrategies';
 import { chooseStrategy } from './chooseStrategy';
 
 /**
@@ -12,7 +13,7 @@ import { chooseStrategy } from './chooseStrategy';
  * that are not being read again: a strategy that was just made may be missing from the old ones.
  */
 export function useOpenStrategy(isAsta: boolean) {
-  const [strategies, status, refetch] = useGetStrategies();
+  const [strategies, status, refetch] = useOwnStrategies();
   const [published, publishedStatus, refetchPublished] = useGetPublicStrategies();
   const isLoaded = strategies !== undefined && published !== undefined;
   const isSettled = status === 'fulfilled' && publishedStatus === 'fulfilled';

@@ -6,13 +6,16 @@ import type { Fantateam } from '@/store/records/auctions';
 import type { Strategy } from '@/store/records/strategies';
 import { setModAndParticipants } from '@/store/slices/appGeneral';
 import { setStrategyType } from '@/store/slices/strategy';
+import { store } from '@/store/store';
 
 /** The rule set and average prices follow the open strategy; in an auction room they are the auction's. */
 export function usePriceRules(strategy?: Strategy | null, fantaTeams?: Record<string, Fantateam>) {
   const dispatch = useAppDispatch();
   const isAsta = fantaTeams !== undefined;
   useEffect(() => {
-    if (strategy && !isAsta) selectStrategy(strategy);
+    // Whatever has replaced it since brings its own rules.
+    const isStillOpen = strategy === store.getState().strategy.strategy;
+    if (strategy && isStillOpen && !isAsta) selectStrategy(strategy);
   }, [strategy, isAsta]);
 
   const teams = Object.keys(fantaTeams ?? {}).length;

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setTabValue } from '@/store/slices/persisted';
+import { store } from '@/store/store';
 import { getRolesMap } from '../../strategies/roleLabels';
 
 /** The role whose table is shown. A place beyond the rule set's roles leads back to the first one. */
@@ -12,8 +13,10 @@ export function useRoleTab() {
   const tab = saved < roles.length ? saved : 0;
 
   useEffect(() => {
-    if (saved !== tab) dispatch(setTabValue(tab));
-  }, [dispatch, saved, tab]);
+    // In an auction room a strategy's rules are in force only until the auction's are back.
+    const isInForce = store.getState().strategy.strategyType === strategyType;
+    if (saved !== tab && isInForce) dispatch(setTabValue(tab));
+  }, [dispatch, saved, tab, strategyType]);
 
   return { strategyType, roles, tab, role: roles[tab] ?? 'P' };
 }

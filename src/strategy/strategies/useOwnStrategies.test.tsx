@@ -1,0 +1,105 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { generalApi } from '@/api/main/generalApi';
+import { resetQueryCaches } from '@/api/resetQueryCaches';
+import { type Answer, serve } from '@/api/testing/fakeServer';
+import type { Strategy } from '@/store/records/strategies';
+import { setCredentials } from '@/store/slices/auth';
+import { setStrategy } from '@/store/slices/strategy';
+import { store } from '@/store/store';
+import { saveStrategy } from './saveStrategy';
+import { useOwnStrategies } from './useOwnStrategies';
+
+const strategy_id = 'mine';
+const known: Strategy = {
+  strategy_id,
+  strategy_name: 'Amici',
+  season: 's_25_26',
+  strategy_type: 'classic',
+  credits: 500,
+};
+/** As another phone has left it. */
+const renamed: Strategy = { ...known, strategy_name: 'Bar', strategy_type: 'mantra' };
+
+/** Unlike other failures it is not tried again. */
+const FAILED = 504;
+
+let stored: Strategy;
+let replyWithList: (answer: Answer) => void;
+let replyToSave: (answer: Answer) => void;
+
+const open = () => store.getState().strategy.strategy;
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+/** The store tells its subscribers a frame later. */
+const frame = () => act(() => new Promise<number>(requestAnimationFrame));
+
+/** What it brings is what the server has at the time of asking. */
+async function askForList() {
+  const request = { forceRefetch: true, subscribe: false };
+  const isRead = store.dispatch(generalApi.endpoints.getStrategies.initiate(undefined, request));
+  await frame();
+  const reply: Answer = [200, [stored]];
+  return async () => {
+    replyWithList(reply);
+    await isRead;
+    await frame();
+  };
+}
+const readList = async () => (await askForList())();
+
+beforeEach(async () => {
+  for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+  stored = known;
+  serve(({ path }) => {
+    const isList = path.endsWith('v2/strategy');
+    return new Promise<Answer>((resolve) => {
+      if (isList) replyWithList = resolve;
+      else replyToSave = resolve;
+    });
+  });
+  store.dispatch(setCredentials({ token: 'h.e30.s' }));
+  store.dispatch(setStrategy(known));
+  renderHook(useOwnStrategies, { wrapper });
+  await frame();
+  replyWithList([200, [stored]]);
+  await frame();
+});
+afterEach(async () => {
+  await act(async () => resetQueryCaches(store.dispatch));
+  jest.restoreAllMocks();
+});
+
+test('the open strategy follows a change made on another phone, with its rules', async () => {
+  stored = { ...known, last_update: '2026-08-01T10:00:00.000Z' };
+  await readList();
+  expect(open()).toBe(known);
+
+  stored = renamed;
+  await readList();
+  expect(open()).toEqual(renamed);
+  expect(store.getState().strategy.strategyType).toBe('mantra');
+});
+
+test.each<[string, Answer, credits: number]>([
+  ['saved', 200, 1000],
+  ['refused', FAILED, 500],
+])(
+  'a list that was read before an edit was %s does not undo it, a later one counts',
+  async (_, answer, credits) => {
+    const isDone = saveStrategy({ strategy_id, credits: 1000, old_credits: 500 });
+    stored = renamed;
+    await readList();
+    expect(open()).toMatchObject({ strategy_name: 'Amici', credits: 1000 });
+
+    const answerList = await askForList();
+    replyToSave(answer);
+    await isDone;
+    await answerList();
+    expect(open()).toMatchObject({ strategy_name: 'Amici', credits });
+
+    stored = { ...renamed, credits };
+    await readList();
+    expect(open()).toEqual(stored);
+  },
+);
