@@ -39,6 +39,31 @@ test('a page opened by its name says what it is and leads back, as the browser d
   await expect(title(page, 'Creators')).toBeInViewport({ ratio: 1 });
 });
 
+test('the browser’s way back closes what lies over the page, and leaves the app only from its home', async ({
+  page,
+}) => {
+  await openSignedIn(page);
+  const search = page.getByText('Cerca Giocatore');
+  const picker = page.getByPlaceholder('Cerca giocatore');
+  await search.click();
+  await expect(picker).toBeInViewport();
+  await expect(page.goBack({ timeout: 1000 }), 'the page stays').rejects.toThrow();
+  await expect(picker).toBeHidden();
+
+  await tab(page, 'Profilo').click();
+  await page.getByTestId('notifications-PS').click();
+  const dialog = page.getByRole('dialog', { name: 'Preferenze Notifiche' });
+  await expect(dialog).toBeVisible();
+  await expect(page.goBack({ timeout: 1000 }), 'the page stays').rejects.toThrow();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByTestId('profile-email')).toBeInViewport({ ratio: 1 });
+
+  await page.goBack();
+  await expect(search).toBeInViewport({ ratio: 1 });
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
+
 test('the home opens although a service fails that it could use', async ({
   page,
   sandbox,

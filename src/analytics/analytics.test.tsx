@@ -66,13 +66,19 @@ test('callers that overlap at first start share one device id, which then stays'
   expect(ids[0]).toMatch(UUID);
 });
 
-test('neither a dead network, nor a reply that never comes, nor a broken store reaches the caller', async () => {
+test('neither a dead network, nor a reply that lets itself wait, nor a broken store reaches the caller', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation();
   fetchMock.mockRejectedValueOnce(new TypeError('Network request failed'));
   await trackEvent('app_aperta');
-  fetchMock.mockReturnValueOnce(new Promise(() => undefined));
+  let answer = (_: Response) => {};
+  fetchMock.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
   await trackEvent('app_aperta');
   expect(log).not.toHaveBeenCalled();
+  answer(new Response('{}'));
 
   jest.mocked(asyncStorage.getItem).mockRejectedValueOnce(new Error('disk full'));
   await trackEvent('app_aperta');

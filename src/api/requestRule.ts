@@ -6,6 +6,7 @@ import {
   fetchBaseQuery,
   retry,
 } from '@reduxjs/toolkit/query/react';
+import { LONGEST_REQUEST } from '@/platform/http';
 import type { AuthState } from '@/store/slices/auth';
 import { tokenService } from './tokenService';
 
@@ -24,13 +25,13 @@ function statusFirst(error: FetchBaseQueryError): FetchBaseQueryError {
 
 /** A mutation may have been carried out although its reply was unreadable or the gateway gave up waiting. */
 function isFinal({ status }: FetchBaseQueryError, type: 'query' | 'mutation'): boolean {
-  if (status === 'FETCH_ERROR' || status === 502) return true;
+  if (status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR' || status === 502) return true;
   return type === 'mutation' && (status === 'PARSING_ERROR' || status === 504);
 }
 
 /** How every request of the three clients is sent: with the bearer, renewed when refused, and tried again. */
 export function requestRule(baseUrl: string, furtherAttempts: number): Request {
-  const send = fetchBaseQuery({ baseUrl });
+  const send = fetchBaseQuery({ baseUrl, timeout: LONGEST_REQUEST });
 
   const attempt: Request = async (request, api, extraOptions) => {
     const bearer = bearerIn(api.getState());

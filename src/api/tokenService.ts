@@ -1,5 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { HttpError, postJson } from '@/platform/http';
+import { HttpError, requestJson } from '@/platform/http';
 import { parseJson } from '@/platform/json';
 import { secretStorage } from '@/platform/storage';
 import { settings } from '@/settings';
@@ -18,6 +18,8 @@ type RefreshReply = Pick<AuthTokens, 'id_token'> & Partial<AuthTokens>;
 const KEY = 'auth_tokens';
 /** The gateway's answers that mean: this refresh token is no good any more. */
 const REFUSALS = [400, 401, 403];
+/** Every request whose bearer was refused waits for the refresh. In ms. */
+const LONGEST_REFRESH = 30_000;
 
 /** The one refresh under way; whoever needs a new bearer for the same sign-in waits for it. */
 let running: { refreshToken: string; reply: Promise<RefreshReply> } | undefined;
@@ -59,7 +61,11 @@ const getRefreshToken = () => getTokens()?.refresh_token || null;
 
 async function requestTokens(refreshToken: string): Promise<Partial<AuthTokens> | null> {
   try {
-    return await postJson(`${settings.authUrl}/auth/token/refresh`, { refresh_token: refreshToken });
+    return await requestJson(`${settings.authUrl}/auth/token/refresh`, {
+      method: 'POST',
+      body: { refresh_token: refreshToken },
+      timeout: LONGEST_REFRESH,
+    });
   } catch (error) {
     if (!(error instanceof HttpError)) throw error;
     if (REFUSALS.includes(error.status) && getRefreshToken() === refreshToken) clearTokens();

@@ -3,20 +3,29 @@ import { ForgotPasswordScreen } from '@/auth/signIn/ForgotPasswordScreen';
 import { LoginScreen } from '@/auth/signIn/LoginScreen';
 import { SignInScreen } from '@/auth/signIn/SignInScreen';
 import type { SignInScreens } from '@/auth/signIn/screens';
+import { useAppSelector } from '@/store/hooks';
 import { OnboardingPage } from './help/OnboardingPage';
+import { AppSnackbar } from './host/AppSnackbar';
 import { useFirstAccess } from './navigation/useFirstAccess';
 
 const Stack = createNativeStackNavigator<SignInScreens & { Onboarding: undefined }>();
 
 export function AuthenticationNavigator() {
   const isFirstAccess = useFirstAccess();
+  // One that leaves room for the home's tabs waits for them.
+  const hasMessage = useAppSelector(({ appGeneral: { showSnackbar } }) =>
+    Boolean(showSnackbar && !showSnackbar.withMargin),
+  );
   if (isFirstAccess === undefined) return null;
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      {isFirstAccess && <Stack.Screen name="Onboarding" component={OnboardingPage} />}
-      <Stack.Screen name="Login" component={LoginScreen} />
-      <Stack.Screen name="NewSignIn" component={SignInScreen} />
-      <Stack.Screen name="ForgotPassword" component={ForgotPasswordScreen} />
-    </Stack.Navigator>
+    <>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        {isFirstAccess && <Stack.Screen name="Onboarding" component={OnboardingPage} />}
+        <Stack.Screen name="Login" component={LoginScreen} />
+        <Stack.Screen name="NewSignIn" component={SignInScreen} />
+        <Stack.Screen name="ForgotPassword" component={ForgotPasswordScreen} />
+      </Stack.Navigator>
+      {hasMessage && <AppSnackbar />}
+    </>
   );
 }

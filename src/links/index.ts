@@ -1,3 +1,4 @@
 export { handleDeepLink } from './handleDeepLink';
 export { handleSmartLink } from './handleSmartLink';
+export { openLink } from './openLink';
 export { processReferral } from './processReferral';

@@ -7,6 +7,9 @@ function answerEscape(event: KeyboardEvent) {
   if (event.key === 'Escape' && !hasWindow()) listeners.at(-1)?.();
 }
 
+/** Whether Escape would close something that lies over the page. */
+export const isPageCovered = () => hasWindow() || listeners.length > 0;
+
 /** Escape is the browser's way back. */
 export function listenToBackKey(onBack: () => void): () => void {
   // Fields keep their keys to themselves, so the page has to hear them first.

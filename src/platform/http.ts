@@ -22,11 +22,14 @@ export class HttpError extends Error {
   }
 }
 
+/** How long a request may take before it counts as failed, in ms. Some platforms would wait for ever. */
+export const LONGEST_REQUEST = 60_000;
+
 interface JsonRequest {
   method?: 'GET' | 'POST' | 'PUT';
   body?: unknown;
   headers?: Record<string, string>;
-  /** Gives up after so many milliseconds; without it the platform decides. */
+  /** In ms, where nobody should wait as long as for other requests. */
   timeout?: number;
 }
 
@@ -35,9 +38,9 @@ interface JsonRequest {
  * Rejects with an `HttpError` for a refusal, otherwise with the transport's or the parser's error.
  */
 export async function requestJson<Reply>(url: string, request: JsonRequest = {}): Promise<Reply> {
-  const { method = 'GET', body, headers, timeout } = request;
+  const { method = 'GET', body, headers, timeout = LONGEST_REQUEST } = request;
   const abort = new AbortController();
-  const timer = timeout === undefined ? undefined : setTimeout(() => abort.abort(), timeout);
+  const timer = setTimeout(() => abort.abort(), timeout);
   let text: string;
   try {
     const reply = await fetch(url, {

@@ -7,9 +7,7 @@ const storePages = {
   ios: settings.appStoreUrl,
 };
 
-/** The app's own page in the store that it came from. */
-export function openStorePage(): void {
-  openExternalLink(storePages[device.platform]).catch((error) =>
-    console.warn('cannot open the store', error),
-  );
+/** The app's own page in the store that it came from. Rejects when the store cannot be opened. */
+export function openStorePage() {
+  return openExternalLink(storePages[device.platform]);
 }

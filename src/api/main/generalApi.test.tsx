@@ -48,6 +48,9 @@ test('of two edits in flight on one row, the failing one takes back only its own
     p2: ratings[1],
     p3: { player_id: 'p3', rating_mantra: 3 },
   });
+  await act(async () => {
+    for (const answer of answers) answer(200);
+  });
 });
 
 test('transformed data keep their identity until the reply changes', async () => {

@@ -4,6 +4,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { serve } from '@/api/testing/fakeServer';
+import { translation } from '@/i18n';
 import type { AppScreens } from '@/navigation';
 import { settings } from '@/settings';
 import { store } from '@/store/store';
@@ -54,7 +55,7 @@ test.each([
   screen.getByTestId('navigationID-Benvenuto');
 });
 
-test('without the Instagram app its page opens on the web, and the tap counts whatever happens', async () => {
+test('without the Instagram app its page opens on the web; whoever has no browser reads so, and the tap counts', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app for this link'));
   const reported = open('Contattaci');
   fireEvent.press(screen.getByTestId('instagram-button'));
@@ -64,4 +65,7 @@ test('without the Instagram app its page opens on the web, and the tap counts wh
     [`instagram://user?username=${settings.instagramAccount}`],
     [settings.instagramUrl],
   ]);
+  expect(store.getState().appGeneral.showSnackbar).toMatchObject({
+    message: translation.t('action_failed_text'),
+  });
 });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Dialog, Typography, View } from '@/components/MD';
-import { openExternalLink } from '@/platform/openExternalLink';
+import { openLink } from '@/links';
 import { useAppDispatch } from '@/store/hooks';
 import { setShowNotificationModal } from '@/store/slices/appGeneral';
 import type { ProfileRowAction, ProfileSection, RowDialog } from './profileSettings';
@@ -23,7 +23,7 @@ export function InfoSection({ info, children }: InfoSectionProps) {
       case 'navigate':
         return navigation.navigate(action.location);
       case 'link':
-        return openExternalLink(action.url);
+        return openLink(action.url);
       case 'dialog':
         return setDialog(action.dialog);
       case 'notification':

@@ -1,6 +1,6 @@
 import { Accordion, Dialog, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { openExternalLink } from '@/platform/openExternalLink';
+import { openLink } from '@/links';
 import { settings } from '@/settings';
 import { useAppDispatch } from '@/store/hooks';
 import { setLoginInBrowser } from '@/store/slices/persisted';
@@ -27,7 +27,7 @@ export function HelpModal({ open, onClose }: HelpModalProps) {
 
   function follow(link: string) {
     dispatch(setLoginInBrowser(true));
-    openExternalLink(link);
+    openLink(link);
     onClose();
   }
 

@@ -1,6 +1,6 @@
 import { Typography, type TypographyProps } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
-import { openExternalLink } from '@/platform/openExternalLink';
+import { openLink } from '@/links';
 import { settings } from '@/settings';
 
 interface TermsProps {
@@ -11,7 +11,7 @@ interface TermsProps {
 export function Terms({ profile = false }: TermsProps) {
   const look: TypographyProps = { color: 'textSecondary', fontSize: profile ? 'sm' : 'xs' };
   const link = (label: TextKey, url: string) => (
-    <Typography {...look} underline accessibilityRole="link" onPress={() => openExternalLink(url)}>
+    <Typography {...look} underline accessibilityRole="link" onPress={() => openLink(url)}>
       {translation.t(label)}
     </Typography>
   );

@@ -175,7 +175,7 @@ export const shell: Record<keyof typeof italian, string> = {
   tutorial_description_ask_advice_creators:
     'How to ask creators for their opinion on lineups, close calls and trades.',
   tutorial_description_auction_admin:
-    'How to create the auction, invite your friends and manage settings, purchases and teams as its admin.',
+    'How to create the auction, invite friends and manage its settings, purchases and teams.',
   tutorial_description_auction_general:
     'How to follow the auction, call players, bid and keep an eye on everyone’s credits.',
   tutorial_description_brivolo_news: 'Discover everything new in Brivolo for the 24/25 season.',
