@@ -101,7 +101,7 @@ test('a start without the services says so and goes on when they are back', asyn
   await sandbox.planReply('/main/sign-in', { status: 503, times: 3 });
   await page.reload();
   await expect(page.getByText('Non riusciamo a raggiungere Brivolo')).toBeVisible();
-  await page.getByTestId('splash-retry').click();
+  await page.getByTestId('load-retry').click();
   await expect(tab(page, 'Home')).toBeVisible();
 });
 
@@ -115,7 +115,7 @@ test('a sign-in that the services cannot finish says so, and a retry finishes it
   await page.goto('/');
   await signIn(page);
   await expect(page.getByText('Non riusciamo a raggiungere Brivolo')).toBeVisible();
-  await page.getByTestId('splash-retry').click();
+  await page.getByTestId('load-retry').click();
   await tab(page, 'Profilo').click();
   await expect(page.getByTestId('profile-email')).toHaveText(demo.email);
 });

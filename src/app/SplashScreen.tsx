@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 import { assets } from '@/assets';
 import type { AuthPhase } from '@/auth/authPhase';
 import type { RestoreState } from '@/auth/useSignInRestore';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { Button, CircularProgress, Image, LazyLoading, Typography, theme, View } from '@/components/MD';
+import { CircularProgress, Image, LazyLoading, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { usePrefetchedData } from './splash/usePrefetchedData';
@@ -54,11 +55,8 @@ export function SplashScreen({ animFinished, isUserLoggedIn, restore, onRetry }:
           {translation.t('app_slogan')}
         </Typography>
         {restore === 'failed' ? (
-          <View alignItems="center" spacing={2} pt={4}>
-            <Typography align="center">{translation.t('start_failed_text')}</Typography>
-            <Button color="primary" onClick={onRetry} testID="splash-retry">
-              {translation.t('retry_button_label')}
-            </Button>
+          <View pt={4}>
+            <LoadFailure onRetry={onRetry} />
           </View>
         ) : (
           <View centerCenter minHeight={60}>

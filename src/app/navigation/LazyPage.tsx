@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { Button, CircularProgress, LazyLoading, Typography, View } from '@/components/MD';
-import { translation } from '@/i18n';
+import { CircularProgress, LazyLoading, View } from '@/components/MD';
 import type { ScreenProps } from './ScreenProps';
 
 type Load = () => Promise<ComponentType<ScreenProps>>;
@@ -52,16 +52,5 @@ function Spinner() {
         <CircularProgress size="large" />
       </View>
     </LazyLoading>
-  );
-}
-
-function LoadFailure({ onRetry }: { onRetry: () => void }) {
-  return (
-    <View flex1 centerCenter spacing={2} px={4}>
-      <Typography align="center">{translation.t('start_failed_text')}</Typography>
-      <Button color="primary" onClick={onRetry}>
-        {translation.t('retry_button_label')}
-      </Button>
-    </View>
   );
 }

@@ -1,12 +1,12 @@
 import { useGetAllPlayerInterests } from '@/api/serverless/hooks';
 import { assets } from '@/assets';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Icon, IconButton, Input, theme, View, ViewHeader } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { CardTable } from '../table/CardTable';
 import { getInboxFilterData } from './followedPlayers';
-import { NewsUnavailable } from './NewsUnavailable';
 import { useFollow } from './useFollow';
 import { useNewsPlayers } from './useNewsPlayers';
 
@@ -49,7 +49,7 @@ export function FollowPlayers({ onClose }: { onClose: () => void }) {
         </IconButton>
       </View>
       <ViewHeader icon={assets.icons.light.binoculars} title={translation.t('followed_players')} />
-      {!interests && status === 'rejected' ? <NewsUnavailable onRetry={refetch} /> : null}
+      {!interests && status === 'rejected' ? <LoadFailure onRetry={refetch} /> : null}
       <View flex1 bottomModal scrollable>
         {table?.rows.length ? (
           <CardTable

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { CircularProgress, SummaryViewHeader, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { DisplaySingleNews } from './DisplaySingleNews';
 import { isArticle, type NewsCard } from './NewsRow';
-import { NewsUnavailable } from './NewsUnavailable';
 import { useNewsForHome } from './useNewsForHome';
 
 /** The way into the news: the one most worth reading, and how many wait. */
@@ -42,7 +42,7 @@ export function HomeNewsPreview() {
       </SummaryViewHeader>
       <View minHeight={115} overflowHidden justify={item ? 'flex-start' : 'center'}>
         {item ? <NewsStack item={item} onClick={openInbox} /> : null}
-        {!item && retry ? <NewsUnavailable onRetry={retry} /> : null}
+        {!item && retry ? <LoadFailure onRetry={retry} /> : null}
         {!item && !retry ? <CircularProgress /> : null}
       </View>
     </View>

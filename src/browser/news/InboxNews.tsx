@@ -1,12 +1,12 @@
 import { FlashList } from '@shopify/flash-list';
 import { View as PlatformView, StyleSheet } from 'react-native';
 import { useGetAllArchivedNews } from '@/api/serverless/hooks';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { CircularProgress, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { DisplaySingleNews } from './DisplaySingleNews';
 import { isHeader, type NewsInboxItem } from './NewsRow';
-import { NewsUnavailable } from './NewsUnavailable';
 import { archivedRows, newRows } from './newsRows';
 import { useNewsList } from './useNewsList';
 import { useReading } from './useReading';
@@ -23,8 +23,8 @@ export function InboxNews() {
   const [archived, archiveStatus, askArchive] = useGetAllArchivedNews({ skip: !isArchive });
   const { reading, toggle } = useReading();
 
-  if (retry) return <NewsUnavailable onRetry={retry} />;
-  if (isArchive && !archived && archiveStatus === 'rejected') return <NewsUnavailable onRetry={askArchive} />;
+  if (retry) return <LoadFailure onRetry={retry} />;
+  if (isArchive && !archived && archiveStatus === 'rejected') return <LoadFailure onRetry={askArchive} />;
   if (!news || !reading) {
     return (
       <View flex1 centerCenter>

@@ -93,6 +93,6 @@ test.each([
   fireEvent.press(await screen.findByTestId(chip));
   await screen.findByText(translation.t('start_failed_text'));
   replies[path] = reply;
-  fireEvent.press(screen.getByTestId('news-retry'));
+  fireEvent.press(screen.getByTestId('load-retry'));
   await screen.findByText(title);
 });

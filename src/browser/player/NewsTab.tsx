@@ -1,9 +1,9 @@
 import { useGetNewsForPlayer } from '@/api/serverless/hooks';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { CircularProgress, Typography, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { NewsArticle } from '@/store/records/news';
 import { DisplayNewsList } from '../news/DisplayNewsList';
-import { NewsUnavailable } from '../news/NewsUnavailable';
 
 export function NewsTab({ player_id }: { player_id: string }) {
   const [news, status, refetch] = useGetNewsForPlayer({ player: player_id });
@@ -12,7 +12,7 @@ export function NewsTab({ player_id }: { player_id: string }) {
       {news ? (
         <PlayerNews news={news} />
       ) : status === 'rejected' ? (
-        <NewsUnavailable onRetry={refetch} />
+        <LoadFailure onRetry={refetch} />
       ) : (
         <CircularProgress />
       )}

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useGetStrategies } from '@/api/main/hooks';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Button, CircularProgress, Dialog, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
-import { translation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
 import { setUnarchiveModal } from '@/store/slices/appGeneral';
@@ -36,14 +36,7 @@ function Archive() {
         <ArchivedStrategies strategies={archived} busyId={busyId} onChoose={setChosen} />
       ) : (
         <View centerCenter spacing={2} minHeight={120}>
-          {status === 'rejected' ? (
-            <>
-              <Typography align="center">{translation.t('start_failed_text')}</Typography>
-              <Button onClick={refetch}>{translation.t('retry_button_label')}</Button>
-            </>
-          ) : (
-            <CircularProgress />
-          )}
+          {status === 'rejected' ? <LoadFailure onRetry={refetch} /> : <CircularProgress />}
         </View>
       )}
       {chosen ? (

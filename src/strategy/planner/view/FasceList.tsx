@@ -1,5 +1,6 @@
 import { useGetAllPlayerStrategy } from '@/api/main/hooks';
 import { unwrap } from '@/api/rows';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { CircularProgress, View } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
 import type { Fantateam } from '@/store/records/auctions';
@@ -8,7 +9,6 @@ import type { PlayerOverride, Strategy } from '@/store/records/strategies';
 import { PlayerList } from '../list/PlayerList';
 import { playersTableData, type TableArguments, type TableFilter } from '../table/playersTableData';
 import type { SeasonFields, StrategyTableRow } from '../table/StrategyTableRow';
-import { PlannerMessage } from './PlannerMessage';
 import { useHeavyComputation } from './useHeavyComputation';
 
 interface FasceListProps {
@@ -67,7 +67,7 @@ export function FasceList({ players, playerOverrides, isOwn, handlePlayerClick, 
     astaPMAInfo,
   });
   if (!playerStrategy && status === 'rejected') {
-    return <PlannerMessage text="start_failed_text" button="retry_button_label" onPress={refetch} />;
+    return <LoadFailure onRetry={refetch} />;
   }
   if (!tableData) return <Loading />;
   return (

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LazyLoading, rgba, theme, View } from '@/components/MD';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Button, LazyLoading, rgba, theme, View } from '@/components/MD';
+import { translation } from '@/i18n';
 import { useAppDispatch } from '@/store/hooks';
 import type { Fantateam } from '@/store/records/auctions';
 import type { PlayerOverride } from '@/store/records/strategies';
@@ -12,7 +14,6 @@ import { useFollowing } from '../list/useFollowing';
 import type { TableFilter } from '../table/playersTableData';
 import type { StrategyTableRow } from '../table/StrategyTableRow';
 import { FasceList } from './FasceList';
-import { PlannerMessage } from './PlannerMessage';
 import { StrategyHeader } from './StrategyHeader';
 import { useOpenStrategy } from './useOpenStrategy';
 import { usePriceRules } from './usePriceRules';
@@ -63,10 +64,14 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
   }
 
   if (isFailed) {
-    return <PlannerMessage text="start_failed_text" button="retry_button_label" onPress={opening.retry} />;
+    return <LoadFailure onRetry={opening.retry} />;
   }
   if (isAsta && isMissing) {
-    return <PlannerMessage button="go_to_create_strategy_label" onPress={opening.createStrategy} />;
+    return (
+      <View flex={1} centerCenter>
+        <Button onClick={opening.createStrategy}>{translation.t('go_to_create_strategy_label')}</Button>
+      </View>
+    );
   }
   const controlBar = (
     <StrategyControlBar
