@@ -28,9 +28,11 @@ test('articles name their players, and the old ones are in the archive', async (
   expect(all.length).toBeGreaterThanOrEqual(15);
   expect(JSON.stringify(all)).not.toMatch(/[{]\d|undefined/);
   expect(all.map(({ type }) => type)).toEqual(expect.arrayContaining(await ask('get-tags', {})));
-  expect(recent).toContainEqual(
-    expect.objectContaining({ type: 'social', social_type: 'youtube', creatorName: expect.any(String) }),
-  );
+  for (const social_type of ['youtube', 'instagram']) {
+    expect(recent).toContainEqual(
+      expect.objectContaining({ type: 'social', social_type, creatorName: expect.any(String) }),
+    );
+  }
 
   const player = recent[0]?.players?.[0]?.player_id;
   expect(await ask('player', { player })).toContainEqual(recent[0]);

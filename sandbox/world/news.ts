@@ -13,6 +13,8 @@ interface Story extends Pick<StoredArticle, 'title' | 'body'> {
   teller?: string;
   /** Of the creator's public videos. */
   video?: number;
+  /** He tells it under a picture on the photo network. */
+  photo?: boolean;
 }
 
 const stories: Story[] = [
@@ -68,6 +70,14 @@ const stories: Story[] = [
     teller: 'ilcalcolatore',
     title: 'I numeri di {1} non mentono',
     body: 'Tira da posizioni migliori di quanto dica la classifica dei marcatori. I gol arriveranno.',
+  },
+  {
+    hoursAgo: 60,
+    about: [['Parma', 'C']],
+    teller: 'gemelliturnover',
+    photo: true,
+    title: '{1}, la scommessa su cui siamo d’accordo',
+    body: 'Succede una volta l’anno: per un credito lo prendiamo tutti e due.',
   },
   {
     hoursAgo: 70,
@@ -135,7 +145,7 @@ function bestPlayer([club, role]: [club: string, role: ClassicRole]) {
   return best;
 }
 
-function tellerOf({ creators }: Context['state'], { teller, video }: Story): Partial<StoredArticle> {
+function tellerOf({ creators }: Context['state'], { teller, video, photo }: Story): Partial<StoredArticle> {
   if (!teller) return {};
   const expert = Object.values(creators.experts).find(({ codes }) => codes?.includes(teller));
   const link =
@@ -145,6 +155,7 @@ function tellerOf({ creators }: Context['state'], { teller, video }: Story): Par
     creatorName: expert?.name,
     creatorImage: expert?.profile_image,
     ...(link && { social_type: 'youtube', link }),
+    ...(photo && { social_type: 'instagram' }),
   };
 }
 

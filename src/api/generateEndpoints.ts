@@ -21,9 +21,19 @@ type Definitions<Table, Path extends string, Tag extends string> = {
 
 /** A client's cache, reached by names that only the table's types have checked. */
 interface Cache {
-  endpoints: Record<string, { select(argument: unknown): (state: unknown) => { data?: unknown } }>;
-  util: { updateQueryData(name: string, argument: unknown, recipe: () => unknown): UnknownAction };
+  endpoints: Record<string, CachedQuery>;
+  util: {
+    updateQueryData(name: string, argument: unknown, recipe: () => unknown): UnknownAction;
+    getRunningQueryThunk(name: string, argument: unknown): Thunk<PromiseLike<unknown> | undefined>;
+  };
 }
+
+interface CachedQuery {
+  select(argument: unknown): (state: unknown) => { data?: unknown; fulfilledTimeStamp?: number };
+  initiate(argument: unknown, options: object): Thunk<unknown>;
+}
+
+type Thunk<Result> = (dispatch: Store['dispatch'], getState: Store['getState']) => Result;
 
 interface Store {
   dispatch: ThunkDispatch<unknown, unknown, UnknownAction>;
@@ -50,14 +60,27 @@ export function generateEndpoints<
   function patch(dependency: CacheDependency, data: unknown, { dispatch, getState }: Store) {
     const { function: name, params } = dependency;
     const argument = params && pick(data, params);
-    return editOptimistically(
+    const query = cache.endpoints[name];
+    const lastRead = () => query?.select(argument)(getState()).fulfilledTimeStamp;
+    const readBefore = lastRead();
+    const edit = editOptimistically(
       {
-        read: () => cache.endpoints[name]?.select(argument)(getState()).data,
+        read: () => query?.select(argument)(getState()).data,
         write: (value) => dispatch(cache.util.updateQueryData(name, argument, () => value)),
       },
       dependency,
       data,
     );
+    return {
+      ...edit,
+      /** What was read while the change was under way may lack it, and is read again. */
+      async catchUp() {
+        const reading = dispatch(cache.util.getRunningQueryThunk(name, argument));
+        if (!reading && lastRead() === readBefore) return;
+        await reading;
+        if (query && lastRead()) dispatch(query.initiate(argument, { forceRefetch: true, subscribe: false }));
+      },
+    };
   }
 
   function define(build: EndpointBuilder<Request, Tag, Path>, entry: EndpointEntry<Tag>) {
@@ -80,6 +103,7 @@ export function generateEndpoints<
             () => false,
           );
           for (const edit of edits) isDone ? edit.confirm() : edit.undo();
+          if (isDone) for (const edit of edits) edit.catchUp();
         },
       });
     }

@@ -53,6 +53,41 @@ test('of two edits in flight on one row, the failing one takes back only its own
   });
 });
 
+test.each(['before', 'after'])(
+  'a list that was being read during an edit, and answers %s it is saved, is read again',
+  async (order) => {
+    let stored = ratings;
+    const answers: Record<string, () => void> = {};
+    serve(({ path }) => {
+      const reply: Answer = [200, stored];
+      return new Promise<Answer>((answer) => {
+        answers[path] = () => answer(reply);
+      });
+    });
+    const answer = (path: string) => act(async () => answers[path]?.());
+    const { result } = renderHook(() => ({ list: useGetPlayersRating(), update: useUpdateRating() }), {
+      wrapper,
+    });
+    const rating = () => result.current.list[0]?.p1?.rating_classic;
+    await act(async () => {});
+    await answer('/main/player/ratings');
+    await waitFor(() => expect(rating()).toBe(1));
+
+    await act(async () => {
+      result.current.list[2]();
+    });
+    await act(async () => {
+      result.current.update({ player_id: 'p1', rating_classic: 5 });
+    });
+    const [saving = ''] = Object.keys(answers).filter((path) => path !== '/main/player/ratings');
+    const steps = ['/main/player/ratings', saving];
+    stored = [{ player_id: 'p1', rating_classic: 5, rating_mantra: 1 }];
+    for (const path of order === 'before' ? steps : steps.toReversed()) await answer(path);
+    await answer('/main/player/ratings');
+    await waitFor(() => expect(rating()).toBe(5));
+  },
+);
+
 test('transformed data keep their identity until the reply changes', async () => {
   serve(() => [200, ratings]);
   const { result, rerender } = renderHook(
