@@ -28,8 +28,8 @@ export function StrategyForm({ strategy, onChange, isImport }: StrategyFormProps
             labelValue="name"
             value={strategy_type}
             onChange={(chosen) => onChange({ strategy_type: chosen })}
-            bottomWidth={76}
-            fontSize={13}
+            bottomWidth={70}
+            fontSize={12}
           />
           <GroupButtons
             buttons={[
@@ -38,8 +38,8 @@ export function StrategyForm({ strategy, onChange, isImport }: StrategyFormProps
             ]}
             value={players_list}
             onChange={(chosen) => onChange({ players_list: chosen })}
-            bottomWidth={92}
-            fontSize={13}
+            bottomWidth={100}
+            fontSize={12}
           />
         </View>
       )}

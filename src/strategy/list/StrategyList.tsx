@@ -32,7 +32,7 @@ const tools = [
 export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
   const strategy = useAppSelector((state) => state.strategy.strategy);
   const [strategies] = useOwnStrategies();
-  const settings = useStrategySettings(strategies);
+  const settings = useStrategySettings();
 
   useEffect(() => {
     if (store.getState().persisted.tutorialChecked?.includes(TUTORIAL)) return;

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { useGetPublicStrategies } from '@/api/main/hooks';
+import { useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
 import { carryOut } from '../dialogs/carryOut';
 import type { SettingsElement } from '../settings/settingsElement';
 import { copyEntry, ownEntries } from '../settings/strategyEntries';
 
 /** The settings list of one strategy. Somebody else's can only be copied. */
-export function useStrategySettings(ownStrategies: readonly Strategy[] = []) {
+export function useStrategySettings() {
+  const user_id = useAppSelector(({ auth }) => auth.user?.uid);
   const [edited, setEdited] = useState<Strategy | null>(null);
   const [publicStrategies] = useGetPublicStrategies();
   const close = () => setEdited(null);
@@ -21,7 +23,7 @@ export function useStrategySettings(ownStrategies: readonly Strategy[] = []) {
       setEdited((current) => (current === edited ? null : current));
     },
   };
-  const isOwn = ownStrategies.some(({ strategy_id }) => strategy_id === edited?.strategy_id);
+  const isOwn = edited?.user_id === user_id;
   return {
     edit: setEdited,
     list: { open, onCloseModal: close, settingsList: isOwn ? ownEntries : [copyEntry] },

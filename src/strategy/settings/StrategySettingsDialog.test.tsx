@@ -35,14 +35,16 @@ function open(strategy: Strategy, isOwn = true, ...answers: Answer[]) {
   });
   const onClose = jest.fn();
   store.dispatch(setStrategy(strategy));
-  const dialog = render(
+  const dialogOf = (shown: Strategy) => (
     <Provider store={store}>
-      <StrategySettingsDialog strategy={strategy} isOwn={isOwn} onClose={onClose} />
-    </Provider>,
+      <StrategySettingsDialog strategy={shown} isOwn={isOwn} onClose={onClose} />
+    </Provider>
   );
+  const dialog = render(dialogOf(strategy));
   const sent = (end: string) =>
     calls.filter(({ path }) => path.endsWith(end)).map(({ body }) => JSON.parse(body));
-  return { onClose, sent, close: () => dialog.unmount() };
+  const show = (changed: Strategy) => dialog.rerender(dialogOf(changed));
+  return { onClose, sent, show, close: () => dialog.unmount() };
 }
 const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByTestId(`strategy-${field}`), text);
@@ -77,6 +79,15 @@ test.each([
   await waitFor(() => expect(sent('strategy/update')).toEqual([expected]));
   expect(openStrategy()).toMatchObject({ strategy_name: 'Bagni', credits: 600 });
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('what another phone has changed meanwhile is not undone', async () => {
+  const { sent, show } = open(complete);
+  type('name', 'Bagni');
+  show({ ...complete, strategy_name: 'Bar', credits: 1000, participants: '12', custom_fasce: null });
+  confirm();
+  const expected = { ...named, credits: 1000, old_credits: 1000 };
+  await waitFor(() => expect(sent('strategy/update')).toEqual([expected]));
 });
 
 test('neither a missing name nor credits that are no number get through', () => {

@@ -30,14 +30,16 @@ interface StrategySettingsDialogProps {
 /** Everything about the open strategy that is not about single players. Tier names are saved as they are typed. */
 export function StrategySettingsDialog({ strategy, isOwn, onClose }: StrategySettingsDialogProps) {
   const { strategy_id } = strategy;
-  const [draft, setDraft] = useState(() => draftOf(strategy));
+  const [edited, setEdited] = useState<Partial<StrategyDraft>>({});
+  // Whatever is not edited follows the strategy: another phone may change it meanwhile.
+  const draft = { ...draftOf(strategy), ...edited };
   const [wrongField, setWrongField] = useState<'name' | 'credits'>();
   const { saveAll: _, ...tiers } = useTierNames(strategy);
   const roles = useRoleChoices(strategy_id);
   const isShown = useIsShown();
 
   function change(changes: Partial<StrategyDraft>) {
-    setDraft((current) => ({ ...current, ...changes }));
+    setEdited((current) => ({ ...current, ...changes }));
     setWrongField(undefined);
   }
 

@@ -66,14 +66,19 @@ export function showChanged(strategy: Strategy) {
 
 async function send(strategy_id: string): Promise<boolean> {
   const save = waitingSaves.get(strategy_id);
-  if (!save) return true;
+  if (!save) return false;
   waitingSaves.delete(strategy_id);
   try {
     await request(save.change);
     return true;
   } catch {
-    takeBack(save);
-    store.dispatch(setShowSnackbar({ message: translation.t('change_refused_text') }));
+    if (store.getState().auth.token) {
+      takeBack(save);
+      store.dispatch(setShowSnackbar({ message: translation.t('change_refused_text'), withMargin: true }));
+    } else {
+      // The person has signed out: what is left to save must not go out in the next one's name.
+      waitingSaves.delete(strategy_id);
+    }
     return false;
   } finally {
     outdatedLists.set(strategy_id, latestListRequest());

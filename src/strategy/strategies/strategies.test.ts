@@ -3,7 +3,8 @@ import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, type Call, serve } from '@/api/testing/fakeServer';
 import { translation } from '@/i18n';
 import type { Strategy } from '@/store/records/strategies';
-import { setCredentials } from '@/store/slices/auth';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { logout, setCredentials } from '@/store/slices/auth';
 import { setStrategy, setStrategyType } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { saveStrategy } from './saveStrategy';
@@ -86,6 +87,19 @@ test('a refusal leaves alone the strategy that is open by then', async () => {
   store.dispatch(setStrategy(other));
   await saved;
   expect(openStrategy()).toBe(other);
+});
+
+test('nothing is saved any more, nor said about it, once the person has signed out', async () => {
+  const sent = answer('strategy/update', new Promise<Answer>(() => {}));
+  store.dispatch(setShowSnackbar(false));
+  const first = saveStrategy({ strategy_id: 'mine', strategy_name: 'Bar' });
+  await new Promise(requestAnimationFrame);
+  const second = saveStrategy({ strategy_id: 'mine', strategy_name: 'Bar Sport' });
+  store.dispatch(logout());
+  resetQueryCaches(store.dispatch);
+  expect(await Promise.all([first, second])).toEqual([false, false]);
+  expect(sent()).toHaveLength(1);
+  expect(message()).toBeUndefined();
 });
 
 test('a copy names its original, and the creator’s strategy behind it', async () => {

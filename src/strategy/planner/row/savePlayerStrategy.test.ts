@@ -1,7 +1,7 @@
 import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
-import { setCredentials } from '@/store/slices/auth';
+import { logout, setCredentials } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { savePlayerStrategy } from './savePlayerStrategy';
 
@@ -13,7 +13,7 @@ const shown = () => entries.select({ strategy_id: 's' })(store.getState()).data?
 const FAILED = 504;
 
 /** Answers the updates one after the other. The strategy's entries can be read once, before the connection is lost. */
-async function start(...answers: Answer[]) {
+async function start(...answers: (Answer | Promise<Answer>)[]) {
   const reads: Answer[] = [[200, [{ ...ids, price: 10, tit_index: 2 }]]];
   const calls = serve(({ path }) => (path.endsWith('update') ? answers : reads).shift() ?? FAILED);
   await store.dispatch(entries.initiate({ strategy_id: 's' }));
@@ -51,4 +51,15 @@ test.each<[string, Answer[], object]>([
     { ...ids, price: 20 },
     { ...ids, price: 40, tit_index: 5 },
   ]);
+});
+
+test('what waits to be saved is dropped when the person signs out', async () => {
+  const sent = await start(new Promise<Answer>(() => {}), 200);
+  savePlayerStrategy({ ...ids, price: 20 });
+  await new Promise(requestAnimationFrame);
+  savePlayerStrategy({ ...ids, price: 30 });
+  store.dispatch(logout());
+  resetQueryCaches(store.dispatch);
+  await settled();
+  expect(sent()).toEqual([{ ...ids, price: 20 }]);
 });

@@ -45,6 +45,11 @@ async function send(entry: string, change: PlayerStrategy) {
       () => false,
     );
   underWay.delete(entry);
+  if (!store.getState().auth.token) {
+    // The person has signed out: what is left to save must not go out in the next one's name.
+    waiting.delete(entry);
+    return;
+  }
 
   const next = waiting.get(entry);
   const isOutdated = next && Object.keys(change).every((name) => name in next.change);

@@ -3,7 +3,7 @@ import { orderMantraRoles } from '@/players/roles/roles';
 import type { AuctionPriceParameters, CallMode, Fantateam, Purchase } from '@/store/records/auctions';
 import type { PlayerWithStats, RuleSet, SeasonCode } from '@/store/records/players';
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
-import { mapTeams } from '@/store/records/teams';
+import { eurolegheTeams, mapTeams } from '@/store/records/teams';
 import { COMMENT_MARK } from '../../notes/commentNote';
 import { tiersOf } from '../../values/tiersOf';
 import { amountOf, shownPercentage } from './percentages';
@@ -71,9 +71,10 @@ export function playersTableData(table: TableArguments): StrategyTableData {
 
 function searchTest(search: string) {
   const wanted = search.toLowerCase();
-  return ({ name, team_name_short }: PlayerWithStats) =>
-    name.toLowerCase().includes(wanted) ||
-    (mapTeams[team_name_short] ?? team_name_short ?? '').toLowerCase().includes(wanted);
+  return ({ name, team_name_short: code }: PlayerWithStats) => {
+    const club = mapTeams[code] ?? eurolegheTeams[code] ?? code ?? '';
+    return name.toLowerCase().includes(wanted) || club.toLowerCase().includes(wanted);
+  };
 }
 
 function isPassingFilters(row: StrategyTableRow, filters: readonly TableFilter[]): boolean {

@@ -84,12 +84,18 @@ test.each<[role: string, entry: Partial<PlayerStrategy>, tier: number]>([
 });
 
 test('search goes by player and club, targets are followed or planned, and a comment leads the notes', () => {
-  const players = [player('uno'), player('due', { team_name_short: 'BOL' }), player('atalino')];
+  const players = [
+    player('uno'),
+    player('due', { team_name_short: 'BOL' }),
+    player('atalino'),
+    player('tre', { team_name_short: 'REN' }),
+  ];
   const found = (more: Partial<TableArguments>) =>
     Object.values(build({}, { players, ...more }).rows).flatMap((rows) =>
       rows.map(({ player_id }) => player_id),
     );
   expect(found({ search: 'aTaL' })).toEqual(['uno', 'atalino']);
+  expect(found({ search: 'rennes' })).toEqual(['tre']);
   expect(found({ filters: ['target'], allFollowedPlayers: ['due'] })).toEqual(['due']);
   expect(rowOf({ comment: 'Solo a poco', notes: ['rigorista'] }).notes).toEqual([
     'comment$$Solo a poco',

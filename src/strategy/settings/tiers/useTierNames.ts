@@ -10,7 +10,10 @@ import { completeNames, withNewTier, withoutTier } from './tierNames';
 
 /** The tier names being edited. What is typed is saved at once, a new tier with the next change or at the end. */
 export function useTierNames({ strategy_id, custom_fasce }: Strategy) {
-  const [names, setNames] = useState<CustomTiers>(custom_fasce ?? {});
+  const [edited, setEdited] = useState<CustomTiers>();
+  const names = edited ?? custom_fasce ?? {};
+  const edit = (change: (names: CustomTiers) => CustomTiers) =>
+    setEdited((current) => change(current ?? names));
   const [leaving, setLeaving] = useState<number>();
 
   function save(changed: CustomTiers) {
@@ -23,16 +26,16 @@ export function useTierNames({ strategy_id, custom_fasce }: Strategy) {
     leaving,
     rename(fascia: number, name: string) {
       const renamed = { ...names, [fascia]: { name } };
-      setNames(renamed);
+      setEdited(renamed);
       save(renamed);
     },
-    complete: () => setNames(completeNames),
-    add: () => setNames(withNewTier),
+    complete: () => edit(completeNames),
+    add: () => edit(withNewTier),
     async remove(fascia: number) {
       setLeaving(fascia);
       try {
         await removeTier(strategy_id, fascia);
-        setNames((current) => withoutTier(current, fascia));
+        edit((current) => withoutTier(current, fascia));
       } catch {
         store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
       }
