@@ -23,11 +23,9 @@ export function PlayerSearch() {
       isCardTableModal
       options={players}
       optionLabel="name"
-      searchBy="name"
       showColumns={['role', 'name', 'mv', 'fmv']}
       isMantra={isMantra}
       showHeader={false}
-      autoFocus={false}
       filterOptions={[clubsFilter(), roleFilter(isMantra)]}
       dontCloseAfterSelection
       onChange={(_, player) => showPlayer(player)}

@@ -44,7 +44,7 @@ test.each<[RuleSet, string, readonly string[]]>([
       { filterId: roleField, selectionParams: roles },
     ]);
 
-    const [picked] = request.options;
+    const picked = request.options?.[0];
     act(() => {
       request.handleRowClick(picked);
       jest.runOnlyPendingTimers();

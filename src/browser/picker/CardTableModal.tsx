@@ -1,5 +1,5 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { BottomModal, Icon, IconButton, LazyLoading, rgba, View } from '@/components/MD';
@@ -25,6 +25,7 @@ const CONTENT_DELAY = 300;
 export function CardTableModal({ onClose, inDialog = false, ...picker }: CardTableModalProps) {
   const sheet = useRef<BottomSheet>(null);
   const reducedMotion = useReducedMotion();
+  const [isUp, setIsUp] = useState(reducedMotion);
   const close = () => sheet.current?.close();
   return (
     <PickerWindow inDialog={inDialog} onBack={close}>
@@ -34,10 +35,12 @@ export function CardTableModal({ onClose, inDialog = false, ...picker }: CardTab
         enablePanDownToClose
         animateOnMount={!reducedMotion}
         backdropComponent={SheetBackdrop}
+        onChange={() => setIsUp(true)}
         onClose={onClose}
       >
         <View flex1 testID="bottom-modal-CTM">
-          <LazyLoading ready delay={CONTENT_DELAY} loading="circular" flex1>
+          {/* Browsers scroll to a field that gains the focus, and would push a rising sheet too far. */}
+          <LazyLoading ready={isUp || !picker.autoFocus} delay={CONTENT_DELAY} loading="circular" flex1>
             <PickerBody {...picker} />
           </LazyLoading>
         </View>

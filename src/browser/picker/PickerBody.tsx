@@ -2,7 +2,7 @@ import { useDeferredValue, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetNextMatches } from '@/api/main/hooks';
-import { TextField, Typography, View } from '@/components/MD';
+import { CircularProgress, TextField, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { CardTable } from '../table/CardTable';
@@ -13,6 +13,11 @@ import { type FilterStates, getDataForFilters } from './getDataForFilters';
 import { getFilters2 } from './getFilters2';
 
 type PickerBodyProps = Omit<CardTableModalProps, 'onClose' | 'inDialog'>;
+
+interface Query {
+  search: string;
+  filterStates: FilterStates;
+}
 
 const ROW_HEIGHT = 64;
 /** In units of 8 px: the sheet's close button stands beside what is on top. */
@@ -39,18 +44,22 @@ export function PickerBody({
   testID,
 }: PickerBodyProps) {
   const { bottom } = useSafeAreaInsets();
-  const [search, setSearch] = useState('');
-  const [filterStates, setFilterStates] = useState<FilterStates>({});
+  const [query, setQuery] = useState<Query>({ search: '', filterStates: {} });
   const [nextMatches] = useGetNextMatches({ season: appConfig.season });
   const columns = buildColumnsDropdown(isMantra, showColumns, fullWidth, nextMatches?.day);
   // The table follows when there is time: keys and presses show at once.
+  const answered = useDeferredValue(query);
   const rows = getDataForFilters(
-    options,
-    useDeferredValue(search),
+    options ?? [],
+    answered.search,
     searchBy,
     filterOptions,
-    useDeferredValue(filterStates),
+    answered.filterStates,
   );
+
+  function changeFilters(update: (states: FilterStates) => FilterStates) {
+    setQuery((current) => ({ ...current, filterStates: update(current.filterStates) }));
+  }
   return (
     <View flex1 divider={divider}>
       {header || !hideSearch ? (
@@ -63,8 +72,8 @@ export function PickerBody({
               margin="none"
               icon="search"
               autoFocus={autoFocus}
-              value={search}
-              onChange={({ value }) => setSearch(value)}
+              value={query.search}
+              onChange={({ value }) => setQuery((current) => ({ ...current, search: value }))}
               placeholder={sentenceCase(translation.t('search_player_label'))}
               testID="search-player-CTM"
             />
@@ -82,6 +91,7 @@ export function PickerBody({
           selectedRows={selectedRows}
           defaultOrder={defaultValue}
           skipOrder={skipOrder}
+          query={answered}
           minCellHeight={ROW_HEIGHT}
           fullWidth={fullWidth}
           showHeader={showHeader}
@@ -90,15 +100,19 @@ export function PickerBody({
         />
         {rows.length === 0 ? (
           <View centerCenter pointerEvents="none" style={StyleSheet.absoluteFill}>
-            <Typography color="textSecondary" accessibilityLiveRegion="polite">
-              {translation.t('no_players_label')}
-            </Typography>
+            {options ? (
+              <Typography color="textSecondary" accessibilityLiveRegion="polite">
+                {translation.t('no_players_label')}
+              </Typography>
+            ) : (
+              <CircularProgress />
+            )}
           </View>
         ) : null}
       </View>
       {showFilterModal && filterOptions.length > 0 ? (
         <View pt={1} backgroundColor="primary" style={{ paddingBottom: bottom / 8 + 1 }}>
-          <GeneralFilters filters={getFilters2(filterOptions, setFilterStates, filterStates)} />
+          <GeneralFilters filters={getFilters2(filterOptions, changeFilters, query.filterStates)} />
         </View>
       ) : null}
     </View>

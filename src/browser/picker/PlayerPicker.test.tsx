@@ -53,7 +53,7 @@ test('a request is answered with the very record that was picked, and a newer on
 
   const handleRowClick = await ask({ options: [...samplePlayers].reverse() });
   expect(screen.queryByText(/adunti/i)).toBeNull();
-  fireEvent.press(screen.getByText(/merlazzo/i));
+  fireEvent.press(screen.getByRole('button', { name: /merlazzo/i }));
   expect(handleRowClick.mock.calls).toEqual([[samplePlayers[2]]]);
   expect(handleRowClick.mock.calls[0][0]).toBe(samplePlayers[2]);
 

@@ -55,7 +55,7 @@ test('the buttons in a row act for themselves', () => {
   fireEvent.press(screen.getByTestId('delete-row-1-roster-SRC'));
   expect(onRowUpdate.mock.calls).toEqual([['delete', 'f']]);
 
-  const opened = screen.getAllByLabelText('Apri Giocatore').map((button) => {
+  const opened = screen.getAllByLabelText(/^Apri Giocatore/).map((button) => {
     store.dispatch(setPlayerModal(false));
     fireEvent.press(button);
     const { playerModal } = store.getState().appGeneral;

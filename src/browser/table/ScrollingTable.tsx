@@ -1,6 +1,6 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
@@ -22,6 +22,7 @@ export function ScrollingTable({
   selectedRows,
   isAnimatedTableContent = false,
   ListHeaderComponent,
+  query,
   bottomModal = false,
   ...settings
 }: TableLayoutProps) {
@@ -34,10 +35,13 @@ export function ScrollingTable({
   const columnsToDraw = isScrolled ? undefined : columnsWithin(columns, shownWidth);
   const width = columns.reduce((sum, column) => sum + columnWidth(column), 2 * 8 * pxContent);
 
+  const showTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first answers are at the top
+  useEffect(() => void showTop(), [query]);
+
   function sort(accessor: string) {
     onSort(accessor);
-    const turns = pressHeader(order, accessor).direction !== order.direction;
-    if (turns) list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (pressHeader(order, accessor).direction !== order.direction) showTop();
   }
 
   return (

@@ -82,6 +82,7 @@ export function TableCell(cell: TableCellProps) {
       return (
         <SpecializedRemoveCell
           deleteXIcon={cell.deleteXIcon}
+          player={row.name}
           width={width}
           onClick={() => onRowUpdate?.('delete', row.player_id)}
           testID={['delete-row', index, cell.testID, 'SRC'].filter((part) => part !== undefined).join('-')}
@@ -95,6 +96,7 @@ export function TableCell(cell: TableCellProps) {
       return (
         <SpecializedAdviseCell
           advise={advise}
+          player={row.name}
           width={width}
           onClick={() => onRowUpdate?.('update_deployability_advise', change)}
         />

@@ -1,8 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon, theme } from '@/components/MD';
+import { translation } from '@/i18n';
 import type { TableColumn } from '@/players/table/TableColumn';
 import { columnWidth } from './columnWidth';
-import { isSortedBy, type TableOrder } from './sortRows';
+import { isRoleColumn, isSortedBy, type TableOrder } from './sortRows';
 
 interface TableHeaderProps {
   columns: readonly TableColumn[];
@@ -28,11 +29,14 @@ export function TableHeader({
       {columns.map((column) => {
         const { accessor, id = accessor, Header, headerIcon, cellProps = {} } = column;
         const width = columnWidth(column);
+        const label = Header || (isRoleColumn(accessor) ? translation.t('role_label') : undefined);
         return (
           <Pressable
             key={id}
-            role="button"
-            accessibilityLabel={Header}
+            accessible={Boolean(label)}
+            role={label ? 'button' : undefined}
+            accessibilityLabel={label}
+            tabIndex={label ? 0 : -1}
             onPress={() => onSort(accessor)}
             style={[
               styles.cell,
@@ -46,7 +50,11 @@ export function TableHeader({
             {withIcons && headerIcon ? (
               <Icon src={headerIcon} fontSize={14} resizeMode="contain" />
             ) : (
-              <Text allowFontScaling={false} numberOfLines={1} style={styles.text}>
+              <Text
+                allowFontScaling={false}
+                numberOfLines={2}
+                style={[styles.text, { textAlign: cellProps.align ?? 'center' }]}
+              >
                 {Header}
               </Text>
             )}

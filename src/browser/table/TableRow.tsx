@@ -43,6 +43,8 @@ interface TableRowProps extends RowSettings {
 const DEFAULT_ROW_HEIGHT = 70;
 
 const NAME_COLUMNS = ['name', 'name_with_last_match', 'name_next_match', 'name_with_team'];
+/** Whose cells answer a press or a screen reader by themselves. */
+const ACTIVE_COLUMNS = ['name_next_match', 'open', 'delete', 'advise', 'selection'];
 const noColumns: readonly TableColumn[] = [];
 
 /** Rows keep their identity as long as nothing in them changes, so a look at that is enough to skip one. */
@@ -100,9 +102,17 @@ export const TableRow = memo(function TableRow({
   );
   // A disabled pressable would disable its buttons with it.
   if (!clickableRow || row.used) return <View {...box}>{content}</View>;
+  // Screen readers take an accessible row for one element, with all that is in it.
+  const isButton = selectableRows && !columns.some(({ accessor }) => ACTIVE_COLUMNS.includes(accessor));
   return (
-    // Screen readers would take an accessible row and its buttons for one element.
-    <Pressable {...box} accessible={false} focusable={selectableRows} onPress={press}>
+    <Pressable
+      {...box}
+      accessible={isButton}
+      role={isButton ? 'button' : undefined}
+      aria-selected={isSelected || undefined}
+      tabIndex={selectableRows ? 0 : -1}
+      onPress={press}
+    >
       {content}
     </Pressable>
   );

@@ -6,6 +6,7 @@ const OWN_WIDTHS: Readonly<Record<string, number | undefined>> = {
   '5mv': 60,
   fmv_5: 60,
   'bonus-malus': 60,
+  mantra_roles: 60,
   open: 61,
 };
 

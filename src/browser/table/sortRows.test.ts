@@ -5,6 +5,8 @@ import { pressHeader, sortRows, type TableOrder } from './sortRows';
 const rowsOf = (field: string, values: readonly unknown[]) =>
   values.map((value, index) => ({ player_id: `${index}`, [field]: value }) as unknown as PlayerTableRow);
 
+const otherFields: Readonly<Record<string, string | undefined>> = { '5mv': 'mv_5', open: 'none' };
+
 test.each<[string, string, unknown[], number[], number[]]>([
   ['figures', 'quotazione', [9, 30, 9, 100], [3, 1, 0, 2], [0, 2, 1, 3]],
   ['figures, a missing one as 0', 'diff', [-2, undefined, 3, null], [2, 1, 3, 0], [0, 1, 3, 2]],
@@ -12,9 +14,10 @@ test.each<[string, string, unknown[], number[], number[]]>([
   ['figures beside texts', 'value', ['10', 9.5, '9', 'x'], [3, 0, 1, 2], [2, 1, 0, 3]],
   ['texts', 'penalties', ['3/4', '', '12/12', '3/4'], [0, 3, 2, 1], [1, 2, 0, 3]],
   ['scores', 'deployability', ['6.0', '-', '10.0', '7.5'], [1, 2, 3, 0], [0, 3, 2, 1]],
-  ['a field that no row has', 'open', [1, 2, 3], [0, 1, 2], [0, 1, 2]],
-])('%s are sorted in both directions', (name, key, values, descending, ascending) => {
-  const rows = rowsOf(name.startsWith('a field') ? 'other' : key, values);
+  ['the average behind a chart', '5mv', [6.5, undefined, 7], [2, 0, 1], [1, 0, 2]],
+  ['a column without a field', 'open', [1, 2, 3], [0, 1, 2], [0, 1, 2]],
+])('%s: sorted in both directions', (_, key, values, descending, ascending) => {
+  const rows = rowsOf(otherFields[key] ?? key, values);
   const places = (direction: TableOrder['direction']) =>
     sortRows(rows, { key, direction }, false).map(({ player_id }) => Number(player_id));
   expect(places('desc')).toEqual(descending);

@@ -12,13 +12,10 @@ export interface TableOrder {
 type SortValue = string | number;
 
 /** Whatever column shows the roles, all of them sort alike. */
-const ROLE_COLUMNS: readonly (string | undefined)[] = ['roles', 'role', 'mantra_roles'];
-
-const isSameKey = (one?: string, other?: string) =>
-  one === other || (ROLE_COLUMNS.includes(one) && ROLE_COLUMNS.includes(other));
+export const isRoleColumn = (accessor = '') => ['roles', 'role', 'mantra_roles'].includes(accessor);
 
 export function isSortedBy({ key }: TableOrder, accessor: string): boolean {
-  return isSameKey(key, accessor);
+  return key === accessor || (isRoleColumn(key) && isRoleColumn(accessor));
 }
 
 /** The order after a press on a column's header. */
@@ -34,11 +31,11 @@ export function sortRows(
   isMantra: boolean,
 ): readonly PlayerTableRow[] {
   if (!key) return rows;
-  const values = ROLE_COLUMNS.includes(key)
+  const values = isRoleColumn(key)
     ? rows.map(rolePlace(isMantra, direction))
     : comparable(rows.map((row) => sortValue(row, key)));
   // Roles are placed for the direction already.
-  const sign = direction === 'desc' && !ROLE_COLUMNS.includes(key) ? -1 : 1;
+  const sign = direction === 'desc' && !isRoleColumn(key) ? -1 : 1;
   return rows
     .map((row, index) => ({ row, value: values[index] ?? 0 }))
     .sort((one, other) => sign * (Number(one.value > other.value) - Number(one.value < other.value)))
@@ -66,6 +63,8 @@ function sortValue(row: PlayerTableRow, key: string): SortValue {
       return row.name;
     case 'bonus-malus':
       return row.bonus_malus ?? '';
+    case '5mv':
+      return row.mv_5 ?? '';
     case 'deployability':
       return row.deployability ? Number.parseFloat(row.deployability) : '';
     default: {

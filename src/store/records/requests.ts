@@ -41,7 +41,8 @@ export type FilterOption = FilterChoices &
 
 /** What the player picker offers; the row is handed back as it came. */
 export interface PlayerPickerRequest<Row = unknown> {
-  options: readonly Row[];
+  /** Absent while they are being loaded. */
+  options?: readonly Row[];
   handleRowClick(row: Row): void;
   /** The picker is wanted over an open dialog. */
   inDialog?: boolean;

@@ -7,17 +7,18 @@ import { CELL_HEIGHT } from '@/strategy/planner/cells/Cell';
 
 interface SpecializedAdviseCellProps {
   advise: PlayerTableRow['advise'];
+  player: string;
   width: number;
   onClick: () => void;
 }
 
 const { up_grey, ...advices } = assets.icons.color;
 
-export function SpecializedAdviseCell({ advise, width, onClick }: SpecializedAdviseCellProps) {
+export function SpecializedAdviseCell({ advise, player, width, onClick }: SpecializedAdviseCellProps) {
   return (
     <Pressable
       role="button"
-      accessibilityLabel={[translation.t('advice_page_title'), advise].filter(Boolean).join(' ')}
+      accessibilityLabel={[translation.t('advice_page_title'), player, advise].filter(Boolean).join(' ')}
       onPress={onClick}
       style={[styles.cell, { width }]}
     >

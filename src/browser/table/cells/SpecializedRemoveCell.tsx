@@ -6,16 +6,23 @@ import { CELL_HEIGHT } from '@/strategy/planner/cells/Cell';
 interface SpecializedRemoveCellProps {
   /** A cross in place of a bin. */
   deleteXIcon: boolean;
+  player: string;
   width: number;
   onClick: () => void;
   testID: string;
 }
 
-export function SpecializedRemoveCell({ deleteXIcon, width, onClick, testID }: SpecializedRemoveCellProps) {
+export function SpecializedRemoveCell({
+  deleteXIcon,
+  player,
+  width,
+  onClick,
+  testID,
+}: SpecializedRemoveCellProps) {
   return (
     <Pressable
       role="button"
-      accessibilityLabel={translation.t('remove_player_label')}
+      accessibilityLabel={`${translation.t('remove_player_label')} ${player}`}
       testID={testID}
       onPress={onClick}
       style={[styles.cell, { width }]}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type GestureResponderEvent, View as PlatformView, StyleSheet } from 'react-native';
 
 interface BackdropProps {
@@ -7,13 +7,17 @@ interface BackdropProps {
   children?: ReactNode;
 }
 
+/** In ms. The second tap of a quick pair would close what the first has opened. */
+const DOUBLE_TAP = 300;
+
 /** Lies behind a window's content. Something pressable would get the window's first focus. */
 export function Backdrop({ color, onPress, children }: BackdropProps) {
+  const [openedAt] = useState(() => Date.now());
   function release(event: GestureResponderEvent) {
     if (!onPress) return;
     // A browser follows a touch with a click, which would hit what the closed window uncovers.
     event.preventDefault();
-    onPress();
+    if (Date.now() - openedAt > DOUBLE_TAP) onPress();
   }
   return (
     <PlatformView

@@ -103,6 +103,25 @@ test('a picker that stays open reports to the newest handler', () => {
   expect(request()).toMatchObject({ showColumns: ['role', 'name'], searchBy: 'name', showFilterModal: true });
 });
 
+test('an open picker follows the options of the control that opened it, and of no other', () => {
+  const draw = (mine: typeof players | undefined, other: typeof players) =>
+    wrapped(
+      <>
+        <Input type="autocomplete" isCardTableModal options={mine} testID="mine" />
+        <Input type="autocomplete" isCardTableModal options={other} />
+      </>,
+    );
+  const { rerender } = render(draw(undefined, players));
+  fireEvent.press(screen.getByTestId('mine'));
+  expect(request()).toMatchObject({ options: undefined });
+  rerender(draw(players, []));
+  expect(request()).toMatchObject({ options: players });
+
+  act(() => void store.dispatch(setInputModal(false)));
+  rerender(draw([], players));
+  expect(request()).toBe(false);
+});
+
 test.each<[string, ReactElement]>([
   ['select', <Input key="0" disabled type="select" options={['uno', 'due']} value="uno" testID="it" />],
   [

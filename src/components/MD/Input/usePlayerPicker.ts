@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useRef } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import type { PlayerPickerRequest } from '@/store/records/requests';
 import { setInputModal } from '@/store/slices/appGeneral';
@@ -41,17 +41,31 @@ export function usePlayerPicker<Item>(props: PlayerPickerProps<Item>): () => voi
     latest.current = props;
   });
 
+  const asked = useRef<PlayerPickerRequest<Item>>(null);
+  function ask(request: PlayerPickerRequest<Item>) {
+    asked.current = request;
+    dispatch(setInputModal(request));
+  }
+
+  const { options } = props;
+  const renew = useEffectEvent((current: readonly Item[] | undefined) => {
+    const shown = dispatch((_, getState) => getState().appGeneral.inputModal);
+    if (asked.current && asked.current === shown) ask({ ...asked.current, options: current });
+  });
+  // The players may still be loading when the picker opens.
+  useEffect(() => renew(options ?? undefined), [options]);
+
   function handleRowClick(row: Item) {
     const { onChange, multiple, dontCloseAfterSelection } = latest.current;
     onChange?.({ target: { value: row } }, row);
     if (!multiple && !dontCloseAfterSelection) dispatch(setInputModal(false));
   }
 
-  return () => {
-    const request: PlayerPickerRequest<Item> = {
+  return () =>
+    ask({
       inDialog,
       autoFocus: props.autoFocus,
-      options: props.options ?? [],
+      options: options ?? undefined,
       handleRowClick,
       showColumns: props.showColumns ?? ['role', 'name'],
       searchBy: props.searchBy ?? 'name',
@@ -61,7 +75,5 @@ export function usePlayerPicker<Item>(props: PlayerPickerProps<Item>): () => voi
       fullWidth: props.fullWidth,
       showHeader: props.showHeader,
       testID: props.testID,
-    };
-    dispatch(setInputModal(request));
-  };
+    });
 }

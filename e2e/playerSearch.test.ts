@@ -1,0 +1,33 @@
+import { openSignedIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+test('players that load late appear in the open search, where each filter starts at the top', async ({
+  page,
+}) => {
+  let load = () => {};
+  const loading = new Promise<void>((resolve) => {
+    load = resolve;
+  });
+  await page.route('**/content/players/**', async (route) => {
+    await loading;
+    await route.continue();
+  });
+  await openSignedIn(page);
+  await page.getByTestId('home-search').click();
+  await expect(page.getByTestId('search-player-CTM')).toBeInViewport();
+  const rows = page.getByTestId(/^row-/);
+  await expect(rows).toHaveCount(0);
+  load();
+  await expect(rows.first()).toBeInViewport();
+
+  const forwards = page.getByTestId('toggle-btn-A');
+  await forwards.click();
+  await expect(rows.filter({ hasNotText: /^A/ })).toHaveCount(0);
+  const first = page.getByTestId((await rows.first().getAttribute('data-testid')) ?? '');
+  await forwards.click();
+  await expect(first).toHaveCount(0);
+  await rows.first().hover();
+  await page.mouse.wheel(0, 5000);
+  await forwards.click();
+  await expect(first).toBeInViewport();
+});
