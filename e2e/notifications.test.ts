@@ -35,6 +35,17 @@ test('a notification opens the screen that it names, in the open app and from a 
   ]);
 });
 
+test('no open player hides the screen that a notification names', async ({ page, sandbox }) => {
+  await openSignedIn(page);
+  await page.getByTestId('home-read-all-news').click();
+  await page.getByRole('button', { name: /a battere i rigori/ }).click();
+  await page.getByTestId('news-open-player').click();
+  await expect(page.getByTestId('player-sheet')).toBeVisible();
+  await sandbox.push({ type: 'navigate', where: 'Contattaci', text: 'Scrivici' });
+  await expect(page.getByText('Domande Frequenti')).toBeInViewport();
+  await expect(page.getByTestId('player-sheet')).toBeHidden();
+});
+
 test('chosen notifications are saved; when they cannot be, the dialog says so and keeps the choice', async ({
   page,
   sandbox,

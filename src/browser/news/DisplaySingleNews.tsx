@@ -22,8 +22,13 @@ export const DisplaySingleNews = memo(({ articleData, onClick, singlePlayer }: D
       ? { backgroundColor: '#4F0C3B', backgroundColor2: '#7A213E' }
       : { backgroundColor: theme.palette.background.secondary };
   return (
-    // Not one element for screen readers: its text and its buttons are.
-    <View clickable={Boolean(onClick)} onClick={() => onClick?.(articleData)} accessible={false}>
+    // Not one element for screen readers and keys: its header and its buttons are.
+    <View
+      clickable={Boolean(onClick)}
+      onClick={() => onClick?.(articleData)}
+      accessible={false}
+      focusable={false}
+    >
       <Frame {...surface} opacity={isRead && !isOpen ? 0.4 : 1}>
         <View
           {...(onClick && { accessible: true, accessibilityRole: 'button', 'aria-expanded': isOpen })}

@@ -165,6 +165,18 @@ test('the buttons say what the person wants with the player, also after a failur
   expect(store.getState().appGeneral.showSnackbar).toBeTruthy();
 });
 
+test('the stars are those of today, whichever season is shown', async () => {
+  store.dispatch(
+    setAllPlayers({
+      [appConfig.currentSeason]: [{ ...player, rating_classic: 4 }],
+      s_21_22: [{ ...player, rating_classic: 0 }],
+    }),
+  );
+  store.dispatch(setSeasonSelected({ season: 's_21_22' }));
+  await openSheet();
+  screen.getByLabelText('4 / 5');
+});
+
 test('a season without the player says so and lets one choose another', async () => {
   store.dispatch(setSeasonSelected({ season: 's_21_22' }));
   await openSheet();

@@ -2,7 +2,15 @@ import { type ReactNode, useDeferredValue } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useGetHeatmap, useGetPlayedMatches } from '@/api/main/hooks';
 import { assets } from '@/assets';
-import { CircularProgress, GroupButtons, type PictureSource, rgba, View, ViewHeader } from '@/components/MD';
+import {
+  CircularProgress,
+  GroupButtons,
+  type PictureSource,
+  rgba,
+  theme,
+  View,
+  ViewHeader,
+} from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { createPlayerSeries } from '@/players/charts/createPlayerSeries';
@@ -73,7 +81,14 @@ function Figures({ player, ...shown }: Omit<StatisticsTabProps, 'setMode'>) {
           title={translation.t('appearances_cartable_title').toUpperCase()}
           icon={assets.icons.light.field}
         >
-          <IconsFill series={gamestats} max={lastDay} size={30} showNumber legend />
+          <IconsFill
+            series={gamestats}
+            max={lastDay}
+            size={30}
+            fontSize={theme.typography.size.lg}
+            showNumber
+            legend
+          />
         </Box>
       ) : null}
     </View>

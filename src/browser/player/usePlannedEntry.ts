@@ -17,6 +17,5 @@ export function usePlannedEntry(player_id: string, given?: PlayerStrategy): Play
   const known = entries ? entries[player_id] : isGiven ? given : undefined;
   if (!known) return { player_id, strategy_id };
   // The planner's table reckons with the share: an open strategy may have other credits than its entries.
-  if (known.perc_price === undefined) return known;
-  return { ...known, price: amountOf(known.perc_price, strategy.credits) };
+  return { ...known, price: amountOf(known.perc_price ?? 0, strategy.credits) };
 }

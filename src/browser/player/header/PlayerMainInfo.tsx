@@ -1,7 +1,9 @@
 import { Rating, TeamWithColor, Typography, View } from '@/components/MD';
+import appConfig from '@/config';
 import type { PlayerWithStats } from '@/store/records/players';
 import { mapTeams } from '@/store/records/teams';
 import { SeasonSelection } from '@/strategy/planner/bar/SeasonSelection';
+import { useSeasonRecord } from '../useSeasonRecord';
 import { PlayerDetails } from './PlayerDetails';
 import { PlayerPicture } from './PlayerPicture';
 
@@ -12,7 +14,9 @@ interface PlayerMainInfoProps {
 
 /** Who a player is, and the season of the figures below. */
 export function PlayerMainInfo({ player, isMantra }: PlayerMainInfoProps) {
-  const rating = isMantra ? player.rating_mantra : player.rating_classic || 0.5;
+  // Only the records of the current season are rated.
+  const rated = useSeasonRecord(player.player_id, appConfig.currentSeason) ?? player;
+  const rating = isMantra ? rated.rating_mantra : rated.rating_classic || 0.5;
   return (
     <View direction="row" alignItems="flex-end" spacing={1.5} px={2} pt={5}>
       <PlayerPicture player={player} isMantra={isMantra} />
