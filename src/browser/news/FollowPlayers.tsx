@@ -7,7 +7,7 @@ import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { CardTable } from '../table/CardTable';
 import { getInboxFilterData } from './followedPlayers';
-import { useFollow } from './useFollow';
+import { useInterests } from './useInterests';
 import { useNewsPlayers } from './useNewsPlayers';
 
 /** Whose news the person wants. Those of his own teams count without being here. */
@@ -16,7 +16,7 @@ export function FollowPlayers({ onClose }: { onClose: () => void }) {
   const isMantra = useAppSelector(({ strategy }) => strategy.strategyType === 'mantra');
   const [interests, status, refetch] = useGetAllPlayerInterests();
   const findPlayer = useNewsPlayers();
-  const { follow, unFollow } = useFollow();
+  const { follow, unFollow } = useInterests();
 
   const followed = new Set(interests?.flatMap((interest) => (interest.follow ? interest.player_id : [])));
   const table = interests && findPlayer && getInboxFilterData(interests, findPlayer);

@@ -4,7 +4,7 @@ import { Button, type ButtonProps, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { openPlayerSheet } from '@/players/table/openPlayerSheet';
 import type { PlayerWithStats } from '@/store/records/players';
-import { useFollow } from './useFollow';
+import { useInterests } from './useInterests';
 
 const look = { size: 'small', height: 37, borderRadius: 10, flex1: true, uppercase: false } as const;
 
@@ -12,7 +12,7 @@ const look = { size: 'small', height: 37, borderRadius: 10, flex1: true, upperca
 export function PlayerButtons({ player }: { player: PlayerWithStats }) {
   const { player_id } = player;
   const [interests] = useGetAllPlayerInterests();
-  const { follow, unFollow } = useFollow();
+  const { follow, unFollow } = useInterests();
   const isFollowed = interests?.some((interest) => interest.player_id === player_id && interest.follow);
   const followLook: ButtonProps = isFollowed
     ? { color: 'error', startIcon: 'close' }

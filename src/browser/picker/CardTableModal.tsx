@@ -1,12 +1,9 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { BottomModal, Icon, IconButton, LazyLoading, rgba, View } from '@/components/MD';
-import { translation } from '@/i18n';
+import { BottomModal, LazyLoading, SheetBackdrop, SheetCloseButton, View } from '@/components/MD';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import type { PlayerPickerRequest } from '@/store/records/requests';
-import { SheetBackdrop } from '../player/sheetSurfaces';
 import { PickerBody } from './PickerBody';
 import { PickerWindow } from './PickerWindow';
 
@@ -44,20 +41,8 @@ export function CardTableModal({ onClose, inDialog = false, ...picker }: CardTab
             <PickerBody {...picker} />
           </LazyLoading>
         </View>
-        <IconButton
-          onClick={close}
-          accessibilityLabel={translation.t('close_button')}
-          backgroundColor={rgba('white', 0.1)}
-          style={styles.close}
-          testID="close-btn-BM"
-        >
-          <Icon name="close" fontSize={24} />
-        </IconButton>
+        <SheetCloseButton onClick={close} testID="close-btn-BM" />
       </BottomModal>
     </PickerWindow>
   );
 }
-
-const styles = StyleSheet.create({
-  close: { position: 'absolute', top: 7, right: 8, width: 44, height: 44 },
-});

@@ -1,14 +1,13 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { BottomModal, Icon, IconButton, rgba, View } from '@/components/MD';
-import { translation } from '@/i18n';
+import { BottomModal, SheetBackdrop, SheetCloseButton, View } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
 import type { PlayerSheetRequest } from '@/store/records/requests';
 import { setPlayerModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { Player } from './Player';
-import { SheetBackdrop, SheetBackground } from './sheetSurfaces';
+import { SheetBackground } from './SheetBackground';
 
 const snapPoints = ['95%'];
 const forget = () => store.dispatch(setPlayerModal(false));
@@ -41,20 +40,11 @@ function PlayerSheet({ request: { player, playerStrategy, isMantra } }: { reques
           show={section === 'season' ? 'stats' : 'asta'}
         />
       </View>
-      <IconButton
-        onClick={() => sheet.current?.close()}
-        accessibilityLabel={translation.t('close_button')}
-        backgroundColor={rgba('white', 0.1)}
-        style={styles.close}
-        testID="player-sheet-close"
-      >
-        <Icon name="close" fontSize={30} />
-      </IconButton>
+      <SheetCloseButton onClick={() => sheet.current?.close()} testID="player-sheet-close" />
     </BottomModal>
   );
 }
 
 const styles = StyleSheet.create({
   sheet: { overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  close: { position: 'absolute', top: 8, right: 8, width: 44, height: 44 },
 });

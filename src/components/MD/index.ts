@@ -1,5 +1,7 @@
 export { Accordion, type AccordionProps } from './Accordion/Accordion';
 export { BottomModal, type BottomModalProps } from './BottomModal/BottomModal';
+export { SheetBackdrop } from './BottomModal/SheetBackdrop';
+export { SheetCloseButton } from './BottomModal/SheetCloseButton';
 export { Button, type ButtonProps } from './Button/Button';
 export { ButtonTile, type ButtonTileProps } from './ButtonTile/ButtonTile';
 export { Chart } from './Chart/Chart';

@@ -1,12 +1,9 @@
-import { useGetAllPlayerInterests, useTargetPlayer, useUnTargetPlayer } from '@/api/serverless/hooks';
-import { translation } from '@/i18n';
+import { useGetAllPlayerInterests } from '@/api/serverless/hooks';
 import { useAppSelector } from '@/store/hooks';
 import type { PlayerStrategy } from '@/store/records/strategies';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
 import { savePlayerStrategy } from '@/strategy/planner/row/savePlayerStrategy';
 import { isOwnStrategyOpen } from '@/strategy/values/editOwnStrategy';
-import { useFollow } from '../../news/useFollow';
+import { useInterests } from '../../news/useInterests';
 
 /** What the person wants with a player. The cached list shows each change at once and takes a failed one back. */
 export function usePlayerInterest(player_id: string, entry?: PlayerStrategy) {
@@ -17,8 +14,7 @@ export function usePlayerInterest(player_id: string, entry?: PlayerStrategy) {
   // The planner's table stars him for either mark. One in a creator's strategy is not the person's to take away.
   const isMarked = isOwnStrategy && Boolean(entry?.target);
   const isTarget = isMarked || Boolean(interest?.target);
-  const { follow, unFollow } = useFollow();
-  const { target, unTarget } = useTarget();
+  const { follow, unFollow, target, unTarget } = useInterests();
 
   async function change(save: (player_id: string) => Promise<void>) {
     await save(player_id);
@@ -35,22 +31,5 @@ export function usePlayerInterest(player_id: string, entry?: PlayerStrategy) {
         savePlayerStrategy({ player_id, strategy_id: entry.strategy_id, target: false });
       }
     },
-  };
-}
-
-function useTarget() {
-  const targetPlayer = useTargetPlayer();
-  const unTargetPlayer = useUnTargetPlayer();
-
-  async function save(request: { unwrap: () => Promise<unknown> }) {
-    try {
-      await request.unwrap();
-    } catch {
-      store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
-    }
-  }
-  return {
-    target: (player_id: string) => save(targetPlayer({ player_id, target: true })),
-    unTarget: (player_id: string) => save(unTargetPlayer({ player_id, target: false })),
   };
 }

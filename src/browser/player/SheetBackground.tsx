@@ -1,16 +1,7 @@
-import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  type BottomSheetBackgroundProps,
-} from '@gorhom/bottom-sheet';
+import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { View as PlatformView, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import { Image, rgba } from '@/components/MD';
-
-/** Dims the screen under the sheet; a tap on it closes the sheet. */
-export function SheetBackdrop(props: BottomSheetBackdropProps) {
-  return <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} pressBehavior="close" />;
-}
 
 export function SheetBackground({ style, pointerEvents }: BottomSheetBackgroundProps) {
   return (
