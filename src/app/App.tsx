@@ -6,7 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { identityConfig } from '@/auth/identityConfig';
-import { ResProvider } from '@/components/MD';
+import { ResProvider, TapGuard } from '@/components/MD';
 import { fonts } from '@/platform/fonts';
 import { identityClient } from '@/platform/identityClient';
 import { startPersistence, store } from '@/store/store';
@@ -35,6 +35,7 @@ export function App() {
                 <View style={styles.background}>
                   <StatusBar style="light" />
                   <Router />
+                  <TapGuard />
                 </View>
               </SafeAreaProvider>
             </GestureHandlerRootView>

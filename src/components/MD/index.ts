@@ -26,6 +26,7 @@ export { alpha, clamp, darken, emphasize, lighten, rgba } from './colors/shades'
 export { compare } from './compare';
 export { Dialog } from './Dialog/Dialog';
 export type { DialogProps } from './Dialog/DialogProps';
+export { TapGuard } from './Dialog/TapGuard';
 export { Flag } from './Flag/Flag';
 export { GroupButton } from './GroupButtons/GroupButton';
 export { type ButtonEntry, GroupButtons, type GroupButtonsProps } from './GroupButtons/GroupButtons';
