@@ -23,10 +23,6 @@ export async function enterPrice(page: Page, credits: number) {
   const dialog = page.getByRole('dialog', { name: 'Scegli Prezzo' });
   await dialog.getByRole('button', { name: /^\d+$/ }).click();
   await dialog.getByTestId('value-dialog-amount').fill(String(credits));
-  const confirm = dialog.getByTestId('dialog-action-btn');
-  const { x = 0, y = 0 } = (await confirm.boundingBox()) ?? {};
-  await confirm.click();
+  await dialog.getByTestId('dialog-action-btn').click();
   await expect(dialog).toBeHidden();
-  // People tap twice, and must not open what lies below.
-  await page.mouse.click(x + 20, y + 20);
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { translation } from '@/i18n';
 import { Dialog } from './Dialog';
 import type { DialogProps } from './DialogProps';
+import { DOUBLE_TAP, TapGuard } from './TapGuard';
 
 const confirm = translation.t('confirm_dialog_action_btn');
 const cancel = translation.t('cancel_dialog_action_btn');
@@ -95,3 +96,23 @@ test.each<[string[], DialogProps]>([
   };
   expect(Object.entries(found).flatMap(([name, element]) => (element ? [name] : []))).toEqual(expected);
 });
+
+test.each([false, undefined])(
+  'what lies below a dialog that closes (%p) is out of reach for a second tap',
+  (open) => {
+    jest.useFakeTimers();
+    const page = (dialog: boolean | undefined) => (
+      <>
+        {dialog === undefined ? null : <Dialog open={dialog} />}
+        <TapGuard />
+      </>
+    );
+    const { rerender } = render(page(true));
+    expect(screen.queryByTestId('tap-guard')).toBeNull();
+    rerender(page(open));
+    screen.getByTestId('tap-guard');
+    act(() => jest.advanceTimersByTime(DOUBLE_TAP));
+    expect(screen.queryByTestId('tap-guard')).toBeNull();
+    jest.useRealTimers();
+  },
+);

@@ -26,7 +26,8 @@ export function TapGuard() {
     const timer = setTimeout(setIsUp, DOUBLE_TAP, false);
     return () => clearTimeout(timer);
   }, [isUp]);
-  return isUp ? (
-    <PlatformView onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />
-  ) : null;
+  if (!isUp) return null;
+  return (
+    <PlatformView onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} testID="tap-guard" />
+  );
 }
