@@ -122,7 +122,7 @@ test('the bar narrows the table to a search or to the targets, and quick typing 
   await expect(role(page, 'D')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('an order of one’s own and the season of the statistics survive a restart', async ({
+test('an order of one’s own survives a restart, which leads back to the current season', async ({
   page,
   sandbox,
 }) => {
@@ -146,7 +146,7 @@ test('an order of one’s own and the season of the statistics survive a restart
   await openPlanner(page, sandbox);
   await openOrder();
   await expect(first.getByRole('button', { name: 'Nome' })).toHaveAttribute('aria-pressed', 'true');
-  await expect(page.getByRole('button', { name: 'Anno Statistiche, 22/23' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Anno Statistiche, 24/25' })).toBeVisible();
   await page.getByRole('button', { name: 'Reset' }).click();
   await expect.poll(() => readNames(page)).toEqual(byTier);
 });

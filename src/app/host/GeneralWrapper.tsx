@@ -13,6 +13,7 @@ import { NotAvailableDialog } from './NotAvailableDialog';
 import { UpdateAppDialog } from './UpdateAppDialog';
 import { useLiveValues } from './useLiveValues';
 import { useRemoteConfig } from './useRemoteConfig';
+import { useSeason } from './useSeason';
 
 /** What any screen opens through the store. Each decides by itself whether it shows; later ones lie on top. */
 const hosted = {
@@ -34,5 +35,6 @@ export function GeneralWrapper() {
   usePlayerStrategy();
   useGetNewsArticles();
   useEnhancePlayers();
+  useSeason();
   return Object.entries(hosted).map(([name, Hosted]) => <Hosted key={name} />);
 }
