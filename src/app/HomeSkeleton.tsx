@@ -54,7 +54,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
         <Tabs.Screen name={tabNames.auctions} component={ComingTab} />
         <Tabs.Screen name={tabNames.game} component={ComingTab} />
         <Tabs.Screen name={tabNames.creators} component={ComingTab} />
-        <Tabs.Screen name={tabNames.profile} component={ProfilePage} />
+        <Tabs.Screen name={tabNames.profile}>{() => <ProfilePage />}</Tabs.Screen>
       </Tabs.Navigator>
     </MainLayout>
   );

@@ -8,12 +8,17 @@ import { MainProfileInfo } from './MainProfileInfo';
 import { accountInfo, generalInfo, offersRemoval } from './profileSettings';
 import { RemovalRow } from './RemovalRow';
 
-export function ProfilePage() {
+interface ProfilePageProps {
+  /** Where the page is not one of the home's tabs, it needs a way back. */
+  navigation?: { goBack(): void };
+}
+
+export function ProfilePage({ navigation }: ProfilePageProps) {
   const user = useAppSelector(selectCurrentUser);
   useTrackPage('/profilo');
 
   return (
-    <MainLayout divider={false} withoutBottomSafeArea>
+    <MainLayout navigation={navigation} divider={false} withoutBottomSafeArea>
       <View scrollable divider spacing={2} px={2} py={2} testID="profile-settings-page">
         {user && <MainProfileInfo user={user} />}
         <InfoSection info={generalInfo} />
