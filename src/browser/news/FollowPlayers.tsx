@@ -1,7 +1,7 @@
 import { useGetAllPlayerInterests } from '@/api/serverless/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { Icon, IconButton, Input, theme, View, ViewHeader } from '@/components/MD';
+import { Icon, IconButton, Input, Typography, theme, View, ViewHeader } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -64,6 +64,11 @@ export function FollowPlayers({ onClose }: { onClose: () => void }) {
             fullWidth
             deleteXIcon
           />
+        ) : null}
+        {table?.rows.length === 0 ? (
+          <Typography color="textSecondary" align="center">
+            {translation.t('no_players_label')}
+          </Typography>
         ) : null}
       </View>
     </View>

@@ -1,10 +1,14 @@
 import type { useGetExtraPlayerStats } from '@/api/main/hooks';
+import appConfig from '@/config';
+import { translation } from '@/i18n';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { downloadCompressedFile, readAndDecompressFile } from '@/platform/compressedFile';
 import { documentExists } from '@/platform/documents';
 import { parseJson } from '@/platform/json';
 import type { PlayerFileRecord } from '@/store/records/playerFile';
 import type { PlayerWithStats, SeasonCode } from '@/store/records/players';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { setSeasonSelected } from '@/store/slices/persisted';
 import { updateAllPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { buildSeason } from './buildPlayers';
@@ -35,7 +39,10 @@ export async function loadPastPlayers({ season, version, getExtraPlayers, isWant
     if (version !== undefined) await updateFile(season, version);
     return readRecords(season);
   });
-  if (!records) return;
+  if (!records) {
+    if (isWanted() && !store.getState().player.allPlayers[season]) leavePast();
+    return;
+  }
   const players = await buildSeason(records, season);
   show(players);
   try {
@@ -44,6 +51,12 @@ export async function loadPastPlayers({ season, version, getExtraPlayers, isWant
   } catch (error) {
     console.log('The players missing from the file could not be loaded:', error);
   }
+}
+
+/** Pages would wait for the season for ever. Whoever chooses it again has its file fetched again. */
+function leavePast() {
+  store.dispatch(setSeasonSelected({ season: appConfig.currentSeason }));
+  store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
 }
 
 async function readRecords(season: SeasonCode) {

@@ -4,6 +4,8 @@ import type { useGetExtraPlayerStats, useGetPlayerVersion } from '@/api/main/hoo
 import appConfig from '@/config';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { playerOverridable } from '@/store/records/playerOverridable';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { setSeasonSelected } from '@/store/slices/persisted';
 import { setAllPlayers, updateAllPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { checkPlayers } from './checkPlayers';
@@ -128,6 +130,19 @@ test('overlapping runs for an earlier season fetch its file once and list nobody
   await loadPastPlayers({ season: past, version: 8, getExtraPlayers, isWanted: () => true });
   expect(idsOf(past)).toEqual(['a', 'b']);
 });
+
+test.each([true, false])(
+  'an earlier season that cannot be had is left with a word (still wanted: %p)',
+  async (isWanted) => {
+    const lost = 's_19_20';
+    store.dispatch(setSeasonSelected({ season: lost }));
+    store.dispatch(setShowSnackbar(false));
+    await loadPastPlayers({ season: lost, version: 1, getExtraPlayers, isWanted: () => isWanted });
+    const { persisted, appGeneral } = store.getState();
+    expect(persisted.seasonSelected).toBe(isWanted ? season : lost);
+    expect(Boolean(appGeneral.showSnackbar)).toBe(isWanted);
+  },
+);
 
 describe('with the other leagues', () => {
   const foreign = { ...record('foreign'), gamestats: [] };
