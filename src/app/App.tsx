@@ -1,12 +1,12 @@
 import { useFonts } from 'expo-font';
 import { StatusBar } from 'expo-status-bar';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { identityConfig } from '@/auth/identityConfig';
-import { ResProvider, TapGuard } from '@/components/MD';
+import { PlatformView, ResProvider, TapGuard } from '@/components/MD';
 import { fonts } from '@/platform/fonts';
 import { identityClient } from '@/platform/identityClient';
 import { startPersistence, store } from '@/store/store';
@@ -32,11 +32,11 @@ export function App() {
           <ResProvider value="dark">
             <GestureHandlerRootView style={styles.fill}>
               <SafeAreaProvider>
-                <View style={styles.background}>
+                <PlatformView style={styles.background}>
                   <StatusBar style="light" />
                   <Router />
                   <TapGuard />
-                </View>
+                </PlatformView>
               </SafeAreaProvider>
             </GestureHandlerRootView>
           </ResProvider>

@@ -25,7 +25,7 @@ export function TutorialVideo({ navigation, route }: AppScreenProps<'Video Tutor
     <MainLayout navigation={navigation} route={route}>
       <LazyLoading ready delay={ENTRANCE} flex1>
         <View scrollable alignItems="center" spacing={2} py={2}>
-          <Typography variant="h4" align="center" style={{ paddingHorizontal: 2 }}>
+          <Typography variant="h4" align="center" style={{ paddingLeft: 1, paddingRight: 1 }}>
             {title}
           </Typography>
           {!ready && <CircularProgress size="large" />}

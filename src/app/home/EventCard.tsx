@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { View as PlatformView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { assets } from '@/assets';
-import { alpha, Image, Typography, theme, View } from '@/components/MD';
+import { alpha, Image, PlatformView, Typography, theme, View } from '@/components/MD';
 import { RichText, translation } from '@/i18n';
 import type { BRVEvent } from '@/store/records/game';
 

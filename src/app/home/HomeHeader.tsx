@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Logo, MatchCountDown, Typography, View } from '@/components/MD';
+import { Logo, MatchCountDown, spacingOf, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { managerGameLaunch } from './deadlines';
 
@@ -22,7 +22,7 @@ export function HomeHeader() {
     <View
       alignItems="center"
       spacing={1}
-      style={{ height: height + (top * 7) / 8, paddingTop: (SPACE_ABOVE + top / 8) / 8 }}
+      style={{ height: height + (top * 7) / 8, paddingTop: spacingOf(SPACE_ABOVE + top / 8) }}
     >
       <Logo height={28} />
       <Typography variant="h4" fontSize={Math.min(24, width / 16)} uppercase noWrap style={glow}>

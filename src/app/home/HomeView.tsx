@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback } from 'react';
-import { View as PlatformView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useTrackPage } from '@/analytics';
 import { useGetBRVInfo, useGetEvent } from '@/api/game/hooks';
 import { useGetStrategies } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { HomeNewsPreview } from '@/browser/news/HomeNewsPreview';
-import { Image, View } from '@/components/MD';
+import { Image, PlatformView, View } from '@/components/MD';
 import { useAppDispatch } from '@/store/hooks';
 import { setSection } from '@/store/slices/player';
 import { FeatureCards } from './FeatureCards';

@@ -1,6 +1,16 @@
 import type { ReactNode } from 'react';
-import { View as PlatformView, StyleSheet, useWindowDimensions } from 'react-native';
-import { alpha, CountDown, Image, type PictureSource, rgba, Typography, theme, View } from '@/components/MD';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import {
+  alpha,
+  CountDown,
+  Image,
+  type PictureSource,
+  PlatformView,
+  rgba,
+  Typography,
+  theme,
+  View,
+} from '@/components/MD';
 import type { BRVEvent } from '@/store/records/game';
 import { deadline } from './deadlines';
 import { EventCard } from './EventCard';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { View as PlatformView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Typography, theme } from '@/components/MD';
+import { PlatformView, Typography, theme } from '@/components/MD';
 import { TopLayer } from '@/platform/topLayer';
 import { useAppSelector } from '@/store/hooks';
 import { setShowSnackbar } from '@/store/slices/appGeneral';

@@ -1,5 +1,5 @@
-import { Modal, StyleSheet, View } from 'react-native';
-import { Icon, Typography, theme } from '@/components/MD';
+import { Modal, StyleSheet } from 'react-native';
+import { Icon, PlatformView, Typography, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 
 interface UpdateProgressProps {
@@ -12,28 +12,28 @@ interface UpdateProgressProps {
 export function UpdateProgress({ stage, percent, onClose }: UpdateProgressProps) {
   return (
     <Modal transparent animationType="slide" onRequestClose={onClose}>
-      <View style={styles.foot}>
-        <View style={styles.card}>
+      <PlatformView style={styles.foot}>
+        <PlatformView style={styles.card}>
           {stage === 'downloading' ? (
-            <View
+            <PlatformView
               accessible
               role="progressbar"
               aria-label={translation.t('update_available_label')}
               aria-valuenow={percent}
               style={styles.track}
             >
-              <View style={[styles.bar, { width: `${percent}%` }]} />
-            </View>
+              <PlatformView style={[styles.bar, { width: `${percent}%` }]} />
+            </PlatformView>
           ) : (
-            <View style={styles.done}>
+            <PlatformView style={styles.done}>
               <Icon name="check_circle" color="success" fontSize="medium" />
               <Typography variant="body2" oppositeColor style={{ flexShrink: 1 }}>
                 {translation.t('app_relaunch_label')}
               </Typography>
-            </View>
+            </PlatformView>
           )}
-        </View>
-      </View>
+        </PlatformView>
+      </PlatformView>
     </Modal>
   );
 }

@@ -1,4 +1,4 @@
-import { Image, Typography, View } from '@/components/MD';
+import { Image, radiusOf, Typography, View } from '@/components/MD';
 import type { AuthUser } from '@/store/slices/auth';
 
 const SIZE = 100;
@@ -17,5 +17,5 @@ export function ProfilePicture({ user: { image, email } }: { user: AuthUser }) {
 
 const styles = {
   picture: { borderRadius: SIZE / 2, borderWidth: 2, borderColor: 'white' },
-  letter: { width: SIZE, height: SIZE, borderRadius: SIZE / 8 },
+  letter: { width: SIZE, height: SIZE, borderRadius: radiusOf(SIZE / 2) },
 };

@@ -1,4 +1,4 @@
-import { Button, type ButtonProps, CircularProgress, View } from '@/components/MD';
+import { Button, type ButtonProps, CircularProgress, radiusOf, View } from '@/components/MD';
 
 const HEIGHT = 47;
 
@@ -11,5 +11,5 @@ export function PillButton({ busy = false, ...button }: ButtonProps & { busy?: b
       </View>
     );
   }
-  return <Button {...button} size="large" fullWidth borderRadius={HEIGHT / 8} />;
+  return <Button {...button} size="large" fullWidth borderRadius={radiusOf(HEIGHT / 2)} />;
 }

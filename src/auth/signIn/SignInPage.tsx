@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Picture } from '@/assets';
 import { Toolbar } from '@/components/layout/Toolbar';
-import { Image } from '@/components/MD';
+import { Image, PlatformView } from '@/components/MD';
 import { translation } from '@/i18n';
 
 interface SignInPageProps {
@@ -17,10 +17,10 @@ interface SignInPageProps {
 export function SignInPage({ background, navigation, children }: SignInPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.page}>
-      <View style={StyleSheet.absoluteFill}>
+    <PlatformView style={styles.page}>
+      <PlatformView style={StyleSheet.absoluteFill}>
         <Image src={background} width="100%" height="100%" />
-      </View>
+      </PlatformView>
       <KeyboardAvoidingView behavior="padding" style={[styles.content, { paddingTop: top }]}>
         {navigation && <Toolbar title={translation.t('back_button_label')} navigation={navigation} />}
         <ScrollView
@@ -31,7 +31,7 @@ export function SignInPage({ background, navigation, children }: SignInPageProps
           {children}
         </ScrollView>
       </KeyboardAvoidingView>
-    </View>
+    </PlatformView>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type AnalyticsProps, mixpanel_events, trackEvent } from '@/analytics';
 import { assets } from '@/assets';
-import { Typography, View } from '@/components/MD';
+import { spacingOf, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { device } from '@/platform/device';
 import { authService } from '../authService';
@@ -16,6 +16,8 @@ import { SwitchLine } from './SwitchLine';
 import type { SignInScreenProps } from './screens';
 import { Terms } from './Terms';
 import { TextLink } from './TextLink';
+
+const titleStyle = { marginTop: spacingOf(15), marginBottom: spacingOf(15) };
 
 const modes = {
   login: {
@@ -77,7 +79,7 @@ export function SignInScreen({ navigation, route }: SignInScreenProps<'NewSignIn
   return (
     <SignInPage background={assets.background.login_2} navigation={navigation}>
       <View flexGrow justify="space-between" spacing={2}>
-        <Typography color="white" fontSize="2xl" weight="500" align="center" sx={{ marginVertical: 15 / 8 }}>
+        <Typography color="white" fontSize="2xl" weight="500" align="center" sx={titleStyle}>
           {translation.t(mode.title)}
         </Typography>
         <View spacing={1.5}>

@@ -1,8 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
-import { View as PlatformView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useGetAllArchivedNews } from '@/api/serverless/hooks';
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { CircularProgress, theme, View, ViewHeader } from '@/components/MD';
+import { CircularProgress, PlatformView, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { DisplaySingleNews } from './DisplaySingleNews';

@@ -2,7 +2,7 @@ import { useDeferredValue, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetNextMatches } from '@/api/main/hooks';
-import { CircularProgress, TextField, Typography, View } from '@/components/MD';
+import { CircularProgress, spacingOf, TextField, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { CardTable } from '../table/CardTable';
@@ -111,7 +111,7 @@ export function PickerBody({
         ) : null}
       </View>
       {showFilterModal && filterOptions.length > 0 ? (
-        <View pt={1} backgroundColor="primary" style={{ paddingBottom: bottom / 8 + 1 }}>
+        <View pt={1} backgroundColor="primary" style={{ paddingBottom: spacingOf(bottom) + 1 }}>
           <GeneralFilters filters={getFilters2(filterOptions, changeFilters, query.filterStates)} />
         </View>
       ) : null}

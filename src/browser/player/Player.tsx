@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackPage } from '@/analytics';
 import { assets } from '@/assets';
-import { CircularProgress, GroupButtons, LazyLoading, Typography, View } from '@/components/MD';
+import { CircularProgress, GroupButtons, LazyLoading, spacingOf, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { chosenSeason } from '@/players/loading/chosenSeason';
 import { useAppSelector } from '@/store/hooks';
@@ -57,7 +57,7 @@ export function Player({ known, playerStrategy, isMantra, show }: PlayerProps) {
     );
   }
   return (
-    <View style={{ paddingBottom: bottom / 8 + 3 }}>
+    <View style={{ paddingBottom: spacingOf(bottom) + 3 }}>
       <View backgroundImage={assets.background.player_image}>
         <PlayerMainInfo player={player} isMantra={isMantra} />
         <InterestButtons player_id={player.player_id} entry={entry} />

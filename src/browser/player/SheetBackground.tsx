@@ -1,7 +1,7 @@
 import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
-import { View as PlatformView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { Image, rgba } from '@/components/MD';
+import { Image, PlatformView, rgba } from '@/components/MD';
 
 export function SheetBackground({ style, pointerEvents }: BottomSheetBackgroundProps) {
   return (

@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Icon, theme } from '@/components/MD';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { Icon, PlatformView, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { TableColumn } from '@/players/table/TableColumn';
 import { columnWidth } from './columnWidth';
@@ -25,7 +25,7 @@ export function TableHeader({
   withIcons,
 }: TableHeaderProps) {
   return (
-    <View style={[styles.row, { paddingHorizontal: pxContent * 8, backgroundColor }]}>
+    <PlatformView style={[styles.row, { paddingHorizontal: pxContent * 8, backgroundColor }]}>
       {columns.map((column) => {
         const { accessor, id = accessor, Header, headerIcon, cellProps = {} } = column;
         const width = columnWidth(column);
@@ -68,7 +68,7 @@ export function TableHeader({
           </Pressable>
         );
       })}
-    </View>
+    </PlatformView>
   );
 }
 

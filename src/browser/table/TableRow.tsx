@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { rgba, theme } from '@/components/MD';
+import { PlatformView, rgba, theme } from '@/components/MD';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import type { TableColumn } from '@/players/table/TableColumn';
 import { PlayerNameLabel } from '@/strategy/planner/row/PlayerNameLabel';
@@ -101,7 +101,7 @@ export const TableRow = memo(function TableRow({
     </>
   );
   // A disabled pressable would disable its buttons with it.
-  if (!clickableRow || row.used) return <View {...box}>{content}</View>;
+  if (!clickableRow || row.used) return <PlatformView {...box}>{content}</PlatformView>;
   // Screen readers take an accessible row for one element, with all that is in it.
   const isButton = selectableRows && !columns.some(({ accessor }) => ACTIVE_COLUMNS.includes(accessor));
   return (

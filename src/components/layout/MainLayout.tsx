@@ -1,8 +1,8 @@
 import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CircularProgress, Image, mainColor, rgba, theme } from '@/components/MD';
+import { CircularProgress, Image, mainColor, PlatformView, rgba, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import { type GradientColors, type LayerColors, layerColors } from './layerColors';
 import { Toolbar, type ToolbarProps } from './Toolbar';
@@ -59,15 +59,17 @@ export function MainLayout({
   const marginTop = withoutTopSafeArea || hasStrip ? 0 : Math.max(0, insets.top - TOOLBAR_OVERLAP);
 
   return (
-    <View style={styles.page}>
+    <PlatformView style={styles.page}>
       {Boolean(backgroundImage) && !hasStrip && (
-        <View style={StyleSheet.absoluteFill}>
+        <PlatformView style={StyleSheet.absoluteFill}>
           <Image src={backgroundImage} width="100%" height="100%" />
-        </View>
+        </PlatformView>
       )}
       {hasStrip && <Image src={backgroundImage} width="100%" height={backgroundImageHeight} />}
       <Layer colors={layerColors({ backgroundImage, ...others })} locations={gradientLocations}>
-        <View style={[styles.fill, { marginTop, marginBottom: withoutBottomSafeArea ? 0 : insets.bottom }]}>
+        <PlatformView
+          style={[styles.fill, { marginTop, marginBottom: withoutBottomSafeArea ? 0 : insets.bottom }]}
+        >
           {hasToolbar && (
             <Toolbar
               title={title}
@@ -81,16 +83,16 @@ export function MainLayout({
               onBackTestID={`navigationID-${title ?? 'hide-prev-page'}`}
             />
           )}
-          {divider && <View style={styles.divider} />}
-          <View style={[styles.fill, { zIndex: bodyZIndex }]}>{children}</View>
-        </View>
+          {divider && <PlatformView style={styles.divider} />}
+          <PlatformView style={[styles.fill, { zIndex: bodyZIndex }]}>{children}</PlatformView>
+        </PlatformView>
       </Layer>
       {Boolean(loading) && (
-        <View style={styles.overlay} accessibilityViewIsModal>
+        <PlatformView style={styles.overlay} accessibilityViewIsModal>
           <CircularProgress size="large" />
-        </View>
+        </PlatformView>
       )}
-    </View>
+    </PlatformView>
   );
 }
 
@@ -104,7 +106,7 @@ function Layer({ colors, locations, children }: LayerProps) {
   const [first, second, ...others] = colors.map((color) => mainColor(theme.palette, color));
   if (!first || !second) return null;
   if (first === second && others.length === 0) {
-    return <View style={[styles.fill, { backgroundColor: first }]}>{children}</View>;
+    return <PlatformView style={[styles.fill, { backgroundColor: first }]}>{children}</PlatformView>;
   }
   return (
     <LinearGradient colors={[first, second, ...others]} locations={locations} style={styles.fill}>

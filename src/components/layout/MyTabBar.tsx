@@ -2,9 +2,9 @@ import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 import { TabActions } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { mixpanel_events, trackEvent } from '@/analytics';
-import { rgba } from '@/components/MD';
+import { PlatformView, rgba } from '@/components/MD';
 import { translation } from '@/i18n';
 import { TabButton } from './TabButton';
 
@@ -55,7 +55,7 @@ export function MyTabBar({
   }
 
   const buttons = (
-    <View
+    <PlatformView
       style={[styles.buttons, { paddingBottom: bottom }, !fixedNumberToView && { width }]}
       accessibilityRole="tablist"
     >
@@ -76,11 +76,11 @@ export function MyTabBar({
           </TabButton>
         );
       })}
-    </View>
+    </PlatformView>
   );
 
   return (
-    <View style={{ width, height: BAR_HEIGHT + bottom }}>
+    <PlatformView style={{ width, height: BAR_HEIGHT + bottom }}>
       <LinearGradient
         colors={['#160337', '#080426']}
         start={{ x: 0, y: 0 }}
@@ -94,7 +94,7 @@ export function MyTabBar({
       ) : (
         buttons
       )}
-    </View>
+    </PlatformView>
   );
 }
 

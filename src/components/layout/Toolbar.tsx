@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon, rgba, Typography, theme } from '@/components/MD';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Icon, PlatformView, rgba, Typography, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 
 export interface ToolbarProps {
@@ -33,11 +33,11 @@ export function Toolbar({
 }: ToolbarProps) {
   const isAtEnd = alignCustomButton === 'flex-end';
   return (
-    <View style={[styles.row, { zIndex: toolbarZIndex }, style]}>
+    <PlatformView style={[styles.row, { zIndex: toolbarZIndex }, style]}>
       {customButtonAction && !isAtEnd && (
-        <View style={styles.wholeRow} pointerEvents="box-none">
+        <PlatformView style={styles.wholeRow} pointerEvents="box-none">
           {customButtonAction()}
-        </View>
+        </PlatformView>
       )}
       <Pressable
         onPress={onBack}
@@ -54,7 +54,7 @@ export function Toolbar({
         )}
       </Pressable>
       {customButtonAction && isAtEnd && customButtonAction()}
-    </View>
+    </PlatformView>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { View as PlatformView, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { assets, teams } from '@/assets';
-import { Button, Image, View } from '@/components/MD';
+import { Button, Image, PlatformView, View } from '@/components/MD';
 import { AnimationFilm } from '@/platform/animationFilm';
 import { AnimationPlayer } from '@/platform/animationPlayer';
 import { Example } from '../Example';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 import type { Picture } from '@/assets';
+import type { KitStyle } from '@/components/MD';
 import type { PlayerTableRow } from './PlayerTableRow';
 
 /** How a column's cells look. */
@@ -30,7 +31,7 @@ export interface ColumnLook {
   /** The row's `team` is a code, not the long name by which logos are found. */
   nameShort?: boolean;
   /** Of the boxes around clubs' logos. */
-  style?: StyleProp<ViewStyle>;
+  style?: KitStyle<ViewStyle>;
 }
 
 export interface TableColumn {

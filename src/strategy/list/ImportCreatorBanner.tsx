@@ -1,16 +1,16 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { Image, Typography } from '@/components/MD';
+import { Image, PlatformView, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
 
 /** Leads to the creators' tiers. */
 export function ImportCreatorBanner({ onClick }: { onClick: () => void }) {
   return (
     <Pressable role="button" onPress={onClick} style={styles.strip} testID="import-creator-banner">
-      <View style={styles.picture}>
+      <PlatformView style={styles.picture}>
         <Image src={assets.general.creators_banner} width={220} height={100} />
-      </View>
+      </PlatformView>
       <LinearGradient colors={FADING_BROWN} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
       <Typography variant="h6" uppercase style={styles.text}>
         {translation.t('import_creator_levels')}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { Dialog, Image, Typography, theme, View } from '@/components/MD';
+import { Dialog, Image, PlatformView, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { PlayerStrategy } from '@/store/records/strategies';
@@ -38,11 +38,11 @@ function OpenNotes({ entry }: { entry: PlayerStrategy }) {
       actionClick={() => save({ ...entry, notes })}
       testID="notes-dialog"
     >
-      <View direction="row" wrap justify="center" style={styles.tiles}>
+      <PlatformView style={styles.tiles}>
         {Object.values(NOTES).map((tag) => (
           <NoteTile key={tag} tag={tag} isChosen={notes.includes(tag)} onPress={() => toggle(tag)} />
         ))}
-      </View>
+      </PlatformView>
     </Dialog>
   );
 }
@@ -79,7 +79,7 @@ function NoteTile({ tag, isChosen, onPress }: NoteTileProps) {
 }
 
 const styles = StyleSheet.create({
-  tiles: { rowGap: 12 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: 12 },
   tile: { width: 80, alignItems: 'center', gap: 4 },
   badge: { width: 44, height: 44, borderRadius: 22 },
 });

@@ -1,6 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { type GlyphName, Icon, rgba, SummaryViewHeader, Typography } from '@/components/MD';
+import { type GlyphName, Icon, PlatformView, rgba, SummaryViewHeader, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
 import { choiceKeys } from '@/platform/choiceKeys';
 import type { Strategy } from '@/store/records/strategies';
@@ -16,7 +16,7 @@ interface OwnStrategiesProps {
 
 export function OwnStrategies({ strategies, selected, onSelect, onOpenArchive }: OwnStrategiesProps) {
   return (
-    <View>
+    <PlatformView>
       <SummaryViewHeader
         title={translation.t('select_strategy_title')}
         icon={assets.icons.light.strategy}
@@ -26,7 +26,7 @@ export function OwnStrategies({ strategies, selected, onSelect, onOpenArchive }:
         borderBottom="none"
       />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-        <View role="radiogroup" style={styles.tiles} {...choiceKeys}>
+        <PlatformView role="radiogroup" style={styles.tiles} {...choiceKeys}>
           {strategies.map(({ strategy_id, strategy_name }) => {
             const isSelected = strategy_id === selected;
             return (
@@ -41,7 +41,7 @@ export function OwnStrategies({ strategies, selected, onSelect, onOpenArchive }:
               </Pressable>
             );
           })}
-        </View>
+        </PlatformView>
         {onOpenArchive ? (
           <Pressable
             role="button"
@@ -53,16 +53,16 @@ export function OwnStrategies({ strategies, selected, onSelect, onOpenArchive }:
           </Pressable>
         ) : null}
       </ScrollView>
-    </View>
+    </PlatformView>
   );
 }
 
 function TileContent({ icon, label }: { icon: GlyphName; label: string }) {
   return (
     <>
-      <View style={styles.badge}>
+      <PlatformView style={styles.badge}>
         <Icon name={icon} fontSize="large" />
-      </View>
+      </PlatformView>
       <Typography fontSize={10} align="center" noWrap fullWidth>
         {label}
       </Typography>

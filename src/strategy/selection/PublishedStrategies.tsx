@@ -1,6 +1,6 @@
 import { format } from 'date-fns';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { Checkbox, rgba, SummaryViewHeader, Typography } from '@/components/MD';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Checkbox, PlatformView, rgba, SummaryViewHeader, Typography } from '@/components/MD';
 import { choiceKeys } from '@/platform/choiceKeys';
 import type { Expert } from '@/store/records/creators';
 import type { Strategy } from '@/store/records/strategies';
@@ -17,7 +17,7 @@ interface PublishedStrategiesProps {
 export function PublishedStrategies({ creator, strategies, selected, onSelect }: PublishedStrategiesProps) {
   if (!creator || !strategies) return null;
   return (
-    <View>
+    <PlatformView>
       <SummaryViewHeader
         title={`Strategie di ${creator.name}`}
         size="large"
@@ -25,7 +25,7 @@ export function PublishedStrategies({ creator, strategies, selected, onSelect }:
         borderBottom="none"
       />
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-        <View role="radiogroup" style={styles.cards} {...choiceKeys}>
+        <PlatformView role="radiogroup" style={styles.cards} {...choiceKeys}>
           {strategies.map(({ strategy_id, strategy_name, updated_at }) => {
             const isSelected = strategy_id === selected;
             return (
@@ -37,7 +37,7 @@ export function PublishedStrategies({ creator, strategies, selected, onSelect }:
                 style={styles.card}
               >
                 <Checkbox checked={isSelected} />
-                <View style={styles.texts}>
+                <PlatformView style={styles.texts}>
                   <Typography variant="h7" noWrap>
                     {strategy_name}
                   </Typography>
@@ -46,13 +46,13 @@ export function PublishedStrategies({ creator, strategies, selected, onSelect }:
                       {`ultimo aggiornamento ${format(updated_at, 'dd/MM/yyyy')}`}
                     </Typography>
                   ) : null}
-                </View>
+                </PlatformView>
               </Pressable>
             );
           })}
-        </View>
+        </PlatformView>
       </ScrollView>
-    </View>
+    </PlatformView>
   );
 }
 

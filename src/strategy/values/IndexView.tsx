@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Typography, theme } from '@/components/MD';
+import { Pressable, StyleSheet } from 'react-native';
+import { PlatformView, Typography, theme } from '@/components/MD';
 import { verticalGradient } from '../planner/cells/verticalGradient';
 
 interface IndexViewProps {
@@ -21,13 +21,13 @@ export function IndexView({ title, value = 0, onClick }: IndexViewProps) {
   const bars = Array.from({ length: value }, (_, place) => place);
   return (
     <Pressable role="button" aria-label={`${title} ${value || '-'}`} onPress={onClick} style={styles.tile}>
-      <View style={[styles.box, value > 0 && styles.scale]}>
+      <PlatformView style={[styles.box, value > 0 && styles.scale]}>
         {bars.length > 0 ? (
-          bars.map((place) => <View key={place} style={[styles.bar, fills[value]]} />)
+          bars.map((place) => <PlatformView key={place} style={[styles.bar, fills[value]]} />)
         ) : (
           <Typography variant="h7">-</Typography>
         )}
-      </View>
+      </PlatformView>
       <TileTitle>{title}</TileTitle>
     </Pressable>
   );
@@ -36,12 +36,12 @@ export function IndexView({ title, value = 0, onClick }: IndexViewProps) {
 /** A figure that cannot be edited, beside the indices. */
 export function FigureTile({ title, value }: { title: string; value?: number | null }) {
   return (
-    <View style={styles.tile}>
-      <View style={styles.box}>
+    <PlatformView style={styles.tile}>
+      <PlatformView style={styles.box}>
         <Typography variant="h7">{value?.toFixed(2) ?? '-'}</Typography>
-      </View>
+      </PlatformView>
       <TileTitle>{title}</TileTitle>
-    </View>
+    </PlatformView>
   );
 }
 

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { Icon, type IconProps, rgba, Typography, theme } from '@/components/MD';
+import { Icon, type IconProps, PlatformView, rgba, Typography, theme } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import { getMedian } from '@/players/file/auctionFigureNames';
 import type { LeagueSize, PlayerWithStats, PriceModifier } from '@/store/records/players';
@@ -82,7 +82,7 @@ export function PlayerEditableValues({
   }
 
   return (
-    <View style={styles.panel}>
+    <PlatformView style={styles.panel}>
       <Section title="price_cardtable_header_upperC" icon={{ src: assets.icons.light.coin }}>
         <PriceBoxes
           price={price}
@@ -98,7 +98,7 @@ export function PlayerEditableValues({
         />
       </Section>
       <Section title="skills_label" icon={{ name: 'star' }}>
-        <View style={styles.skills}>
+        <PlatformView style={styles.skills}>
           {indices.map(({ field, title }) => (
             <Fragment key={field}>
               <IndexView
@@ -106,13 +106,13 @@ export function PlayerEditableValues({
                 value={playerStrategy[field] || player[field] || 1}
                 onClick={() => editOwnStrategy(() => editIndex(field))}
               />
-              <View style={styles.divider} />
+              <PlatformView style={styles.divider} />
             </Fragment>
           ))}
           <FigureTile title={translation.t('expected_fantasy_rating_label')} value={player.xfmv} />
-        </View>
+        </PlatformView>
       </Section>
-    </View>
+    </PlatformView>
   );
 }
 
@@ -136,15 +136,15 @@ interface SectionProps {
 
 function Section({ title, icon, children }: SectionProps) {
   return (
-    <View style={styles.section}>
-      <View style={styles.heading}>
+    <PlatformView style={styles.section}>
+      <PlatformView style={styles.heading}>
         <Icon {...icon} fontSize={16} color={theme.palette.text.secondary} />
         <Typography variant="h7" role="heading">
           {translation.t(title)}
         </Typography>
-      </View>
+      </PlatformView>
       {children}
-    </View>
+    </PlatformView>
   );
 }
 

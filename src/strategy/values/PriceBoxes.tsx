@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon, Typography, theme } from '@/components/MD';
+import { Pressable, StyleSheet } from 'react-native';
+import { Icon, PlatformView, Typography, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 
 interface PriceBoxesProps {
@@ -13,8 +13,8 @@ interface PriceBoxesProps {
 export function PriceBoxes({ price, averagePrice, onClick }: PriceBoxesProps) {
   const ownLabel = translation.t('set_price_label');
   return (
-    <View style={styles.row}>
-      <View style={styles.column}>
+    <PlatformView style={styles.row}>
+      <PlatformView style={styles.column}>
         <Pressable
           role="button"
           aria-label={`${ownLabel} ${price}`}
@@ -24,14 +24,14 @@ export function PriceBoxes({ price, averagePrice, onClick }: PriceBoxesProps) {
           <Amount amount={price} color={theme.palette.text.dark.primary} />
         </Pressable>
         <Caption>{ownLabel}</Caption>
-      </View>
-      <View style={styles.column}>
-        <View style={styles.box}>
+      </PlatformView>
+      <PlatformView style={styles.column}>
+        <PlatformView style={styles.box}>
           <Amount amount={averagePrice} color={theme.palette.text.primary} />
-        </View>
+        </PlatformView>
         <Caption>{translation.t('average_price_other_auctions')}</Caption>
-      </View>
-    </View>
+      </PlatformView>
+    </PlatformView>
   );
 }
 

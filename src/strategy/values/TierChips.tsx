@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Typography, theme } from '@/components/MD';
+import { Pressable, StyleSheet } from 'react-native';
+import { PlatformView, Typography, theme } from '@/components/MD';
 import { type CustomTiers, getFasciaColor, getFasciaName } from '../strategies/tiers';
 import { tiersOf } from './tiersOf';
 
@@ -11,7 +11,7 @@ interface TierChipsProps {
 
 export function TierChips({ customFasce, chosen, onChoose }: TierChipsProps) {
   return (
-    <View role="radiogroup" style={styles.chips}>
+    <PlatformView role="radiogroup" style={styles.chips}>
       {[...tiersOf(customFasce), 0].map((tier) => {
         const isChosen = tier === chosen;
         return (
@@ -28,7 +28,7 @@ export function TierChips({ customFasce, chosen, onChoose }: TierChipsProps) {
           </Pressable>
         );
       })}
-    </View>
+    </PlatformView>
   );
 }
 

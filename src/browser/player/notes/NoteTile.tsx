@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon, Image, rgba, Typography, theme } from '@/components/MD';
+import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { Icon, Image, PlatformView, rgba, Typography, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import { notesMap } from '@/strategy/notes/notesMap';
 import { verticalGradient } from '@/strategy/planner/cells/verticalGradient';
@@ -16,7 +16,7 @@ interface TileProps {
 function Tile({ label, fill, isFaint, onPress, children }: TileProps) {
   return (
     <Pressable role="button" onPress={onPress} style={[styles.tile, isFaint && styles.faint]}>
-      <View style={[styles.badge, fill]}>{children}</View>
+      <PlatformView style={[styles.badge, fill]}>{children}</PlatformView>
       <Typography fontSize="sm" align="center" capitalize>
         {label}
       </Typography>

@@ -1,5 +1,6 @@
+import { StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { rgba, Typography, View, ViewHeader } from '@/components/MD';
+import { PlatformView, rgba, Typography, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { PlayerStrategy } from '@/store/records/strategies';
 import { setOpenModal, setOpenNoteModal } from '@/store/slices/appGeneral';
@@ -27,12 +28,12 @@ export function NotesBox({ entry }: { entry: PlayerStrategy }) {
   return (
     <View backgroundColor={rgba('black', 0.3)} borderRadius={4} p={1.5} spacing={1.5}>
       <ViewHeader size="small" title="Note" icon={assets.icons.light.edit} divider={false} px={0} py={0} />
-      <View direction="row" wrap style={{ rowGap: 12 }} testID="player-notes">
+      <PlatformView style={styles.tiles} testID="player-notes">
         {shownNotes(tags, tags.length).map((tag) => (
           <NoteTile key={tag} tag={tag} onPress={editTags} />
         ))}
         <AddNoteTile isFirst={tags.length === 0} onPress={editTags} />
-      </View>
+      </PlatformView>
       <View
         clickable
         onClick={editComment}
@@ -51,3 +52,7 @@ export function NotesBox({ entry }: { entry: PlayerStrategy }) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+});

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Typography, theme, View } from '@/components/MD';
+import { radiusOf, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import type { GamestatsRow } from '@/store/records/playerFile';
@@ -67,7 +67,7 @@ interface DotProps {
 function Dot({ color, size, children }: DotProps) {
   const fill = color === 'grey' ? { backgroundColor: theme.palette.colors.grey[500] } : { gradient: color };
   return (
-    <View {...fill} centerCenter borderRadius={size / 8} style={{ width: size, height: size }}>
+    <View {...fill} centerCenter borderRadius={radiusOf(size / 2)} style={{ width: size, height: size }}>
       {children}
     </View>
   );

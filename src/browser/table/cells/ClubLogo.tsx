@@ -1,5 +1,5 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { TeamWithColor } from '@/components/MD';
+import type { ViewStyle } from 'react-native';
+import { type KitStyle, PlatformView, TeamWithColor } from '@/components/MD';
 
 interface ClubLogoProps {
   /** The club's long name; without one the place stays empty. */
@@ -7,12 +7,12 @@ interface ClubLogoProps {
   /** Of the logo, in px, like the width of its place. */
   size: number;
   width: number;
-  style?: StyleProp<ViewStyle>;
+  style?: KitStyle<ViewStyle>;
 }
 
 export function ClubLogo({ club, size, width, style }: ClubLogoProps) {
   return (
-    <View style={{ width }}>
+    <PlatformView style={{ width }}>
       <TeamWithColor
         team={club}
         logo="official"
@@ -22,6 +22,6 @@ export function ClubLogo({ club, size, width, style }: ClubLogoProps) {
         noText
         noBackground
       />
-    </View>
+    </PlatformView>
   );
 }

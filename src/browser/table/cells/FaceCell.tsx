@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { PlayerImage, RoleIcon } from '@/components/MD';
+import { StyleSheet } from 'react-native';
+import { PlatformView, PlayerImage, RoleIcon } from '@/components/MD';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import { settings } from '@/settings';
 
@@ -10,14 +10,14 @@ interface FaceCellProps {
 
 export function FaceCell({ row: { player_id, role }, width }: FaceCellProps) {
   return (
-    <View style={[styles.cell, { width }]}>
-      <View>
+    <PlatformView style={[styles.cell, { width }]}>
+      <PlatformView>
         <PlayerImage src={`${settings.contentUrl}cartoon/${player_id}.webp`} size={30} />
-        <View style={styles.role}>
+        <PlatformView style={styles.role}>
           <RoleIcon position={role} size={14} fontSize={8} weight={600} />
-        </View>
-      </View>
-    </View>
+        </PlatformView>
+      </PlatformView>
+    </PlatformView>
   );
 }
 

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { Icon } from '@/components/MD';
+import { Icon, PlatformView } from '@/components/MD';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 
 const { jersey, bench } = assets.icons.light;
@@ -12,9 +12,9 @@ interface LineupCellProps {
 
 export function LineupCell({ place, width }: LineupCellProps) {
   return (
-    <View style={[styles.cell, { width }]}>
+    <PlatformView style={[styles.cell, { width }]}>
       {place ? <Icon src={place === 'starter' ? jersey : bench} fontSize={20} resizeMode="contain" /> : null}
-    </View>
+    </PlatformView>
   );
 }
 

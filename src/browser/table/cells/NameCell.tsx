@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/MD';
+import { StyleSheet } from 'react-native';
+import { Icon, PlatformView } from '@/components/MD';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import { CELL_HEIGHT } from '@/strategy/planner/cells/Cell';
 import { CellCaption, TARGET_COLOR } from '@/strategy/planner/cells/CellText';
@@ -17,13 +17,13 @@ export function NameCell({ row, caption, width, fullWidth }: NameCellProps) {
   const { name = '-', target, team, team_name_short, type } = row;
   const hasClub = Boolean(team || team_name_short || type);
   return (
-    <View style={[styles.cell, fullWidth ? { flex: 1, minWidth: width } : { width }]}>
+    <PlatformView style={[styles.cell, fullWidth ? { flex: 1, minWidth: width } : { width }]}>
       {caption ? <CellCaption>{caption}</CellCaption> : null}
-      <View style={styles.line}>
+      <PlatformView style={styles.line}>
         <PlayerName name={hasClub ? name : `${name} *`} isTarget={Boolean(target)} />
         {target ? <Icon name="star" fontSize={19} color={TARGET_COLOR} /> : null}
-      </View>
-    </View>
+      </PlatformView>
+    </PlatformView>
   );
 }
 

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { Typography } from '@/components/MD';
+import { StyleSheet } from 'react-native';
+import { PlatformView, Typography } from '@/components/MD';
 import type { ColumnLook } from '@/players/table/TableColumn';
 import { mapTeams } from '@/store/records/teams';
 import { CELL_HEIGHT } from '@/strategy/planner/cells/Cell';
@@ -17,11 +17,11 @@ export function NextMatchCell({ match = '', cellProps, width }: NextMatchCellPro
   const [home, away] = match.split(' – ').map((code) => mapTeams[code]);
   const logo = { size: cellProps?.width ?? 30, style: cellProps?.style, width: CELL_HEIGHT };
   return (
-    <View style={[styles.cell, { width }]}>
+    <PlatformView style={[styles.cell, { width }]}>
       <ClubLogo {...logo} club={home} />
       <Typography>-</Typography>
       <ClubLogo {...logo} club={away} />
-    </View>
+    </PlatformView>
   );
 }
 

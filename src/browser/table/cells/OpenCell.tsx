@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { Icon, rgba } from '@/components/MD';
+import { Icon, PlatformView, rgba } from '@/components/MD';
 import { translation } from '@/i18n';
 import { openPlayerSheet } from '@/players/table/openPlayerSheet';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
@@ -14,7 +14,7 @@ interface OpenCellProps {
 export function OpenCell({ row, width }: OpenCellProps) {
   const hasClub = Boolean(row.team || row.team_name_short);
   return (
-    <View style={[styles.cell, { width }]}>
+    <PlatformView style={[styles.cell, { width }]}>
       <Pressable
         role="button"
         accessibilityLabel={`${translation.t('open_player_label')} ${row.name}`}
@@ -25,7 +25,7 @@ export function OpenCell({ row, width }: OpenCellProps) {
       >
         <Icon src={assets.icons.light.graph} fontSize={25} resizeMode="contain" />
       </Pressable>
-    </View>
+    </PlatformView>
   );
 }
 

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { assets, pictureAt, teams } from '@/assets';
-import { Icon } from '@/components/MD';
+import { Icon, PlatformView } from '@/components/MD';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import { mapTeams } from '@/store/records/teams';
 import { SpecializedTeamCell } from '@/strategy/planner/cells/SpecializedTeamCell';
@@ -15,9 +15,9 @@ interface ShirtCellProps {
 export function ShirtCell({ row: { type, team, role, mantra_roles }, isMantra, width }: ShirtCellProps) {
   if (type) {
     return (
-      <View style={[styles.stadium, { width }]}>
+      <PlatformView style={[styles.stadium, { width }]}>
         <Icon src={assets.icons.colored.stadium} fontSize={30} resizeMode="contain" />
-      </View>
+      </PlatformView>
     );
   }
   const club = team && mapTeams[team]?.toLowerCase();

@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { Icon, theme } from '@/components/MD';
+import { Icon, PlatformView, theme } from '@/components/MD';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import { CELL_HEIGHT } from '@/strategy/planner/cells/Cell';
 import { CellCaption } from '@/strategy/planner/cells/CellText';
@@ -25,16 +25,16 @@ export function SpecializedNameCell({ row, width, fullWidth, onClick }: Speciali
     </>
   );
   return (
-    <View style={[styles.cell, fullWidth ? { flex: 1, minWidth: width } : { width }]}>
+    <PlatformView style={[styles.cell, fullWidth ? { flex: 1, minWidth: width } : { width }]}>
       {onClick ? (
         <Pressable role="button" onPress={onClick} hitSlop={8} style={styles.line}>
           {nameLine}
         </Pressable>
       ) : (
-        <View style={styles.line}>{nameLine}</View>
+        <PlatformView style={styles.line}>{nameLine}</PlatformView>
       )}
       {hasBothClubs(row.next_match) ? <CellCaption style={styles.match}>{row.next_match}</CellCaption> : null}
-    </View>
+    </PlatformView>
   );
 }
 

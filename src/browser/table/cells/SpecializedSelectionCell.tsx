@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { Checkbox } from '@/components/MD';
+import { StyleSheet } from 'react-native';
+import { Checkbox, PlatformView } from '@/components/MD';
 
 interface SpecializedSelectionCellProps {
   value: boolean;
@@ -10,9 +10,9 @@ interface SpecializedSelectionCellProps {
 /** Shows a choice that a press on the row makes. */
 export function SpecializedSelectionCell({ value, label, width }: SpecializedSelectionCellProps) {
   return (
-    <View style={[styles.cell, { width }]}>
+    <PlatformView style={[styles.cell, { width }]}>
       <Checkbox checked={value} accessibilityLabel={label} />
-    </View>
+    </PlatformView>
   );
 }
 

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { rgba, TitolaritPerc } from '@/components/MD';
+import { StyleSheet } from 'react-native';
+import { PlatformView, rgba, TitolaritPerc } from '@/components/MD';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import { CELL_HEIGHT } from '@/strategy/planner/cells/Cell';
 import { CellCaption } from '@/strategy/planner/cells/CellText';
@@ -12,9 +12,9 @@ interface SpecializedTitolaritaCellProps {
 
 export function SpecializedTitolaritaCell({ row, header, width }: SpecializedTitolaritaCellProps) {
   return (
-    <View style={[styles.cell, { width }]}>
+    <PlatformView style={[styles.cell, { width }]}>
       {header ? <CellCaption>{header}</CellCaption> : null}
-      <View style={styles.bar}>
+      <PlatformView style={styles.bar}>
         <TitolaritPerc
           titolarita={row.titolarita || undefined}
           titolaritaPercentage={row.titolaritaPercentage}
@@ -22,8 +22,8 @@ export function SpecializedTitolaritaCell({ row, header, width }: SpecializedTit
           borderRadius={1}
           barBackgroundColor={rgba('white', 0.2)}
         />
-      </View>
-    </View>
+      </PlatformView>
+    </PlatformView>
   );
 }
 

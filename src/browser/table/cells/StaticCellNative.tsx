@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/MD';
+import { StyleSheet } from 'react-native';
+import { Icon, PlatformView } from '@/components/MD';
 import type { ColumnLook } from '@/players/table/TableColumn';
 import { CellValue } from '@/strategy/planner/cells/CellText';
 import { ValueBox } from './ValueBox';
@@ -31,13 +31,13 @@ export function StaticCellNative({
     <ValueBox caption={header} look={cellProps}>
       {preAppendIcon}
       {change ? (
-        <View style={styles.arrow}>
+        <PlatformView style={styles.arrow}>
           <Icon
             name={change > 0 ? 'arrow_drop_up' : 'arrow_drop_down'}
             fontSize={26}
             color={change > 0 ? 'contrast' : 'error'}
           />
-        </View>
+        </PlatformView>
       ) : null}
       {value === undefined ? null : (
         <CellValue

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { rgba } from '@/components/MD';
+import { StyleSheet } from 'react-native';
+import { PlatformView, rgba } from '@/components/MD';
 import type { ColumnLook } from '@/players/table/TableColumn';
 import { CELL_HEIGHT } from '@/strategy/planner/cells/Cell';
 import { CellCaption } from '@/strategy/planner/cells/CellText';
@@ -14,10 +14,10 @@ interface ValueBoxProps {
 /** A value's line with room for a caption above it. */
 export function ValueBox({ caption, look: { width = CELL_HEIGHT, border }, children }: ValueBoxProps) {
   return (
-    <View style={[styles.box, { width }, border && styles[border]]}>
+    <PlatformView style={[styles.box, { width }, border && styles[border]]}>
       {typeof caption === 'string' && caption ? <CellCaption>{caption}</CellCaption> : caption}
-      <View style={styles.line}>{children}</View>
-    </View>
+      <PlatformView style={styles.line}>{children}</PlatformView>
+    </PlatformView>
   );
 }
 

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { PlatformView } from '@/components/MD';
 import type { GamestatsRow } from '@/store/records/playerFile';
 import { CELL_HEIGHT } from '@/strategy/planner/cells/Cell';
 import { CellCaption } from '@/strategy/planner/cells/CellText';
@@ -30,18 +31,20 @@ export function LastMatchesAnalysis({
   header,
 }: LastMatchesAnalysisProps) {
   return (
-    <View style={styles.box}>
+    <PlatformView style={styles.box}>
       {header ? <CellCaption>{header}</CellCaption> : null}
-      <View style={styles.bars}>
+      <PlatformView style={styles.bars}>
         {lastDays(n, nMatches).map((day) => {
           const value = figureOf(games, day, type);
           const height = getBarHeight(type, value, maxHeight);
           const backgroundColor = getBarColor(type, value);
           const marginTop = maxHeight - height;
-          return <View key={day} style={[styles.bar, { width, height, marginTop, backgroundColor }]} />;
+          return (
+            <PlatformView key={day} style={[styles.bar, { width, height, marginTop, backgroundColor }]} />
+          );
         })}
-      </View>
-    </View>
+      </PlatformView>
+    </PlatformView>
   );
 }
 

@@ -13,6 +13,7 @@ import { translation } from '@/i18n';
 import { rgba } from '../colors/shades';
 import { type GlyphName, Icon } from '../Icon/Icon';
 import type { PictureSource } from '../Image/pictureSource';
+import type { KitTextStyle } from '../styles/KitStyle';
 import { Typography } from '../Typography/Typography';
 import { theme } from '../theme/theme';
 import { type ButtonLook, type ButtonLookProps, buttonLook } from './buttonLook';
@@ -123,7 +124,7 @@ function Label({ button, look }: { button: ButtonProps; look: ButtonLook }) {
 
   const parts = Children.toArray(children);
   const isText = parts.length > 0 && parts.every((part) => typeof part !== 'object');
-  const smallStyle: TextStyle = { ...look.text, fontSize: 8 };
+  const smallStyle: KitTextStyle = { ...look.text, fontSize: 8 };
   if (isText) smallStyle.textTransform = 'none';
   const second = subtext ? <Typography style={smallStyle}>{subtext}</Typography> : null;
   if (!isText) {

@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { getContrastText } from '../colors/luminance';
 import { darken, rgba } from '../colors/shades';
+import type { KitBoxStyle, KitStyle, KitTextStyle } from '../styles/KitStyle';
 import { mergeObjects } from '../styles/mergeObjects';
 import { scaleStyle } from '../styles/processStyle';
 import { remember } from '../styles/remember';
@@ -9,9 +10,9 @@ import { theme } from '../theme/theme';
 import { buttonSizes, defaultSize } from './buttonSizes';
 
 /** The pressable box, the label and, at the top level, the inside of a filled button. */
-export interface ButtonStyle extends ViewStyle {
-  container?: ViewStyle;
-  text?: TextStyle;
+export interface ButtonStyle extends KitBoxStyle {
+  container?: KitBoxStyle;
+  text?: KitTextStyle;
 }
 
 /** What the look of a button depends on. */
@@ -37,8 +38,8 @@ export interface ButtonLookProps {
   loading?: boolean;
   disabled?: boolean;
   disabledOpacity?: number;
-  style?: StyleProp<ButtonStyle>;
-  sx?: StyleProp<ButtonStyle>;
+  style?: KitStyle<ButtonStyle>;
+  sx?: KitStyle<ButtonStyle>;
 }
 
 interface ButtonState {
@@ -50,7 +51,7 @@ export interface ButtonLook {
   container: ViewStyle;
   inside: ViewStyle;
   /** Still in the kit's units: `Typography` takes it from here. */
-  text: TextStyle;
+  text: KitTextStyle;
   fill: [string, string];
 }
 

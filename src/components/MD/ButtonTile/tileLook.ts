@@ -1,11 +1,13 @@
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { rgba } from '../colors/shades';
 import type { BorderTexts } from '../styles/borders';
+import type { KitBoxStyle, KitStyle, KitTextStyle } from '../styles/KitStyle';
 import { mergeObjects } from '../styles/mergeObjects';
+import { spacingOf } from '../styles/processStyle';
 import type { ColorName } from '../theme/palette';
 import { theme } from '../theme/theme';
 
-type BoxPiece = ViewStyle & BorderTexts;
+type BoxPiece = KitBoxStyle & BorderTexts;
 
 export interface TileStyle {
   container?: BoxPiece;
@@ -13,8 +15,8 @@ export interface TileStyle {
   image?: BoxPiece;
   bodyContainer?: BoxPiece;
   titleContainer?: BoxPiece;
-  title?: TextStyle;
-  description?: TextStyle;
+  title?: KitTextStyle;
+  description?: KitTextStyle;
 }
 
 export interface TileLookProps {
@@ -32,8 +34,8 @@ export interface TileLookProps {
   backgroundColor?: ColorName;
   paddingVertical?: number;
   textHeight?: number;
-  style?: StyleProp<TileStyle>;
-  sx?: StyleProp<TileStyle>;
+  style?: KitStyle<TileStyle>;
+  sx?: KitStyle<TileStyle>;
 }
 
 const pictureSides = { small: 35, medium: 40, large: 60 };
@@ -41,7 +43,7 @@ const longHeights = { small: 85, medium: 92, large: 100 };
 const squaredHeights = { small: undefined, medium: 125, large: 135 };
 
 const LIGHT_LINE = `solid 1px ${rgba('white', 0.2)}`;
-const textShadow: TextStyle = {
+const textShadow: KitTextStyle = {
   textShadowColor: rgba('black', 0.8),
   textShadowOffset: { width: 0, height: 1 },
   textShadowRadius: 2,
@@ -108,7 +110,8 @@ function longLook({ size = 'medium', image, imageSize, roundImage }: TileLookPro
 }
 
 function squaredLook(props: TileLookProps): TileStyle {
-  const { size = 'medium', textHeight } = props;
+  const { size = 'medium', textHeight, paddingVertical = 15 } = props;
+  const aboveAndBelow = spacingOf(paddingVertical);
   return {
     container: {
       border: props.border ?? LIGHT_LINE,
@@ -119,8 +122,10 @@ function squaredLook(props: TileLookProps): TileStyle {
       overflow: 'hidden',
       height: squaredHeights[size],
       width: props.width,
-      paddingVertical: props.paddingVertical ?? 15,
-      paddingHorizontal: 10,
+      paddingTop: aboveAndBelow,
+      paddingBottom: aboveAndBelow,
+      paddingLeft: spacingOf(10),
+      paddingRight: spacingOf(10),
       gap: 1.5,
     },
     imageContainer: circleIf(props.roundImage),

@@ -1,7 +1,8 @@
-import { Pressable, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { Pressable, StyleSheet, type TextStyle } from 'react-native';
 import { translation } from '@/i18n';
 import { choiceKeys } from '@/platform/choiceKeys';
 import { rgba } from '../colors/shades';
+import type { KitStyle } from '../styles/KitStyle';
 import { Typography } from '../Typography/Typography';
 import { View } from '../View/View';
 import type { BoxStyle } from '../View/ViewProps';
@@ -15,7 +16,7 @@ export interface ChoiceListProps<Element> {
   selectedFromList?: Picked<Element> | null;
   onListElementClicked?: (picked: Picked<Element>) => void;
   listStyle?: BoxStyle;
-  elementStyle?: StyleProp<TextStyle>;
+  elementStyle?: KitStyle<TextStyle>;
 }
 
 interface ElementRecord {

@@ -1,6 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import type { StyleProp, TextProps, TextStyle } from 'react-native';
+import type { TextProps, TextStyle } from 'react-native';
 import { Image, type ImageProps } from '../Image/Image';
+import type { KitStyle } from '../styles/KitStyle';
 import { type ColorName, mainColor } from '../theme/palette';
 import { theme } from '../theme/theme';
 
@@ -24,7 +25,7 @@ export interface IconProps extends Omit<TextProps, 'children' | 'style'> {
   hoverIcon?: boolean;
   resizeMode?: ImageProps['resizeMode'];
   /** Pixels throughout. */
-  sx?: StyleProp<TextStyle>;
+  sx?: KitStyle<TextStyle>;
 }
 
 export function Icon({

@@ -1,8 +1,9 @@
 import { deepEqual } from 'fast-equals';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { View as PlatformView, Pressable, type StyleProp, StyleSheet } from 'react-native';
+import { View as PlatformView, Pressable, StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from '../Button/Button';
 import type { ButtonStyle } from '../Button/buttonLook';
+import type { KitStyle } from '../styles/KitStyle';
 import type { FieldStyle } from '../TextField/fieldLook';
 import { TextField, type TextFieldProps } from '../TextField/TextField';
 import type { ColorName } from '../theme/palette';
@@ -49,8 +50,8 @@ export interface AutocompleteProps<Item> extends PlayerPickerProps<Item>, Search
   justify?: ButtonProps['justify'];
   /** Shows nothing: the picker is opened through the reference. */
   hideInput?: boolean;
-  inputStyle?: StyleProp<FieldStyle & ButtonStyle>;
-  sx?: StyleProp<FieldStyle & ButtonStyle>;
+  inputStyle?: KitStyle<FieldStyle & ButtonStyle>;
+  sx?: KitStyle<FieldStyle & ButtonStyle>;
 }
 
 /** Shows what is picked, and lets the person pick from a list when it is pressed. */

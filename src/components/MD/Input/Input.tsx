@@ -1,6 +1,6 @@
-import type { StyleProp } from 'react-native';
 import { NumberSelector, type NumberSelectorProps } from '../NumberSelector/NumberSelector';
 import { Select, type SelectProps } from '../Select/Select';
+import type { KitStyle } from '../styles/KitStyle';
 import type { FieldStyle } from '../TextField/fieldLook';
 import { TextField, type TextFieldProps } from '../TextField/TextField';
 import type { ColorName } from '../theme/palette';
@@ -10,7 +10,7 @@ import { fieldFill } from './fieldFill';
 
 interface TextProps extends Omit<TextFieldProps, 'color'> {
   backgroundColor?: ColorName;
-  inputStyle?: StyleProp<FieldStyle>;
+  inputStyle?: KitStyle<FieldStyle>;
 }
 
 interface AmountProps

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { StyleProp } from 'react-native';
 import { translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import { OptionsWindow } from '../Select/OptionsWindow';
+import type { KitStyle } from '../styles/KitStyle';
 import type { FieldStyle } from '../TextField/fieldLook';
 import { TextField, type TextFieldProps } from '../TextField/TextField';
 import { Typography } from '../Typography/Typography';
@@ -18,7 +18,7 @@ export interface SearchFieldProps {
   searchFontSize?: number;
   searchDisabled?: boolean;
   searchBackgroundColor?: ColorName;
-  searchInputStyle?: StyleProp<FieldStyle>;
+  searchInputStyle?: KitStyle<FieldStyle>;
   searchIcon?: TextFieldProps['icon'];
   searchFullWidth?: boolean;
   searchTextAlign?: TextFieldProps['textAlign'];
@@ -31,7 +31,7 @@ export interface SearchWindowProps<Item> extends SearchFieldProps {
   onPick: (item: Item) => void;
   onClose: () => void;
   placeholder?: string;
-  sx?: StyleProp<FieldStyle>;
+  sx?: KitStyle<FieldStyle>;
   testID?: string;
 }
 

@@ -1,6 +1,7 @@
 import { Text, type TextStyle } from 'react-native';
 import { translation } from '@/i18n';
 import { type DateTime, useTimeLeft } from '../CountDown/useTimeLeft';
+import type { KitTextStyle } from '../styles/KitStyle';
 import { Typography, type TypographyProps } from '../Typography/Typography';
 import { theme } from '../theme/theme';
 import { View } from '../View/View';
@@ -115,4 +116,4 @@ function CountDownText({ look, color, align, children }: CountDownTextProps) {
   );
 }
 
-const steadyDigits: TextStyle = { fontVariant: ['tabular-nums'] };
+const steadyDigits: KitTextStyle = { fontVariant: ['tabular-nums'] };

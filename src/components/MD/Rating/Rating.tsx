@@ -1,5 +1,6 @@
 import { rgba } from '../colors/shades';
 import { type GlyphName, Icon } from '../Icon/Icon';
+import { spacingOf } from '../styles/processStyle';
 import type { ColorName } from '../theme/palette';
 import { View } from '../View/View';
 
@@ -43,7 +44,7 @@ export function Rating({
         const isHalf = filled === 0.5;
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place
-          <View key={index} style={{ marginHorizontal: spaceBetween }}>
+          <View key={index} mx={spacingOf(spaceBetween)}>
             <Icon name={icon} fontSize={starSize} color={filled >= 1 ? iconColor : emptyIconColor} />
             {isHalf ? (
               <View overflowHidden style={{ position: 'absolute', width: starSize / 2, height: starSize }}>

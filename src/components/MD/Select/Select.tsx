@@ -1,7 +1,8 @@
 import { deepEqual } from 'fast-equals';
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon/Icon';
+import type { KitStyle } from '../styles/KitStyle';
 import { mergeObjects } from '../styles/mergeObjects';
 import { scaleStyle } from '../styles/processStyle';
 import { Typography } from '../Typography/Typography';
@@ -30,7 +31,7 @@ export interface SelectProps<Item, Field extends keyof Item = never> {
   borderColor?: string;
   /** In units of 4 px. */
   borderRadius?: number;
-  sx?: StyleProp<ViewStyle>;
+  sx?: KitStyle<ViewStyle>;
   testID?: string;
   accessibilityLabel?: string;
 }

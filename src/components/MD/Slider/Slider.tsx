@@ -4,12 +4,12 @@ import {
   View as PlatformView,
   type ViewProps as PlatformViewProps,
   StyleSheet,
-  type TextStyle,
 } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import { rgba } from '../colors/shades';
 import type { PictureSource } from '../Image/pictureSource';
 import { SummaryViewHeader } from '../SummaryViewHeader/SummaryViewHeader';
+import type { KitTextStyle } from '../styles/KitStyle';
 import { Typography } from '../Typography/Typography';
 import { type ColorName, mainColor } from '../theme/palette';
 import { theme } from '../theme/theme';
@@ -154,7 +154,7 @@ function keyboardProps(
 }
 
 /** As wide as the longest figure: the track must not change under the finger. */
-function figureStyle({ min, max, step }: Scale): TextStyle {
+function figureStyle({ min, max, step }: Scale): KitTextStyle {
   const characters = [min, max, toStep(max - step, { min, max, step })].map((value) => String(value).length);
   return { minWidth: Math.max(...characters) * FIGURE_CHARACTER, fontVariant: ['tabular-nums'] };
 }

@@ -1,15 +1,16 @@
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { getContrastText } from '../colors/luminance';
 import { rgba } from '../colors/shades';
 import { layFragments } from '../styles/buildStyle';
+import type { KitBoxStyle, KitStyle, KitTextStyle } from '../styles/KitStyle';
 import { mergeObjects } from '../styles/mergeObjects';
 import { SPACING_UNIT, scaleStyle } from '../styles/processStyle';
 import { type ColorName, mainColor, type Palette } from '../theme/palette';
 import { theme } from '../theme/theme';
 
 /** The frame and, nested, the text in it. */
-export interface FieldStyle extends ViewStyle {
-  input?: TextStyle;
+export interface FieldStyle extends KitBoxStyle {
+  input?: KitTextStyle;
 }
 
 /** What the look of a text field depends on. */
@@ -32,8 +33,8 @@ export interface FieldLookProps {
   width?: number;
   error?: string | null;
   textAlign?: 'left' | 'center' | 'right';
-  style?: StyleProp<FieldStyle>;
-  sx?: StyleProp<FieldStyle>;
+  style?: KitStyle<FieldStyle>;
+  sx?: KitStyle<FieldStyle>;
 }
 
 export const fieldLookNames: Readonly<Record<keyof FieldLookProps, true>> = {

@@ -1,14 +1,9 @@
 import { useState } from 'react';
-import {
-  View as PlatformView,
-  type StyleProp,
-  StyleSheet,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { View as PlatformView, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Collapsible } from '../Accordion/Collapsible';
 import { appear } from '../styles/appear';
+import type { KitStyle } from '../styles/KitStyle';
 import { mergeObjects } from '../styles/mergeObjects';
 import { scaleStyle } from '../styles/processStyle';
 import { useDelay } from './useDelay';
@@ -21,7 +16,7 @@ export interface TransitionProps extends Omit<ViewProps, 'style'> {
   timeout?: number;
   /** How long after their creation the children may come in, in ms. */
   delay?: number;
-  sx?: StyleProp<ViewStyle>;
+  sx?: KitStyle<ViewStyle>;
 }
 
 /** Brings its children in. Faded-in children stay; unfolded ones fold away again when `in` turns false. */

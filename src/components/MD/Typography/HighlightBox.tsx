@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
+import type { KitStyle } from '../styles/KitStyle';
 import { type ColorName, mainColor } from '../theme/palette';
 import { theme } from '../theme/theme';
 import { View } from '../View/View';
@@ -7,7 +8,7 @@ import { View } from '../View/View';
 interface HighlightBoxProps {
   /** Of both the panel and its bar; without it the panel is a card and the bar stands out. */
   color?: ColorName;
-  style?: StyleProp<ViewStyle>;
+  style?: KitStyle<ViewStyle>;
   children: ReactNode;
 }
 

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Text as PlatformText, type StyleProp, type TextProps, type ViewStyle } from 'react-native';
+import { Text as PlatformText, type TextProps, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import type { KitStyle } from '../styles/KitStyle';
 import { passedOn } from '../styles/passedOn';
 import type { ColorName } from '../theme/palette';
 import { useRes } from '../theme/ResProvider';
@@ -15,7 +16,7 @@ interface TextBehaviourProps {
   noWrap?: boolean | 'visible';
   highlightType?: 'box';
   highlightColor?: ColorName;
-  highlightStyle?: StyleProp<ViewStyle>;
+  highlightStyle?: KitStyle<ViewStyle>;
   /** Lets `animatedStyle` move the text. */
   animated?: boolean;
   animatedStyle?: ComponentProps<typeof Animated.Text>['style'];

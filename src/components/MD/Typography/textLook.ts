@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { layFragments } from '../styles/buildStyle';
+import type { KitStyle } from '../styles/KitStyle';
 import { mergeObjects } from '../styles/mergeObjects';
 import { scaleStyle } from '../styles/processStyle';
 import { remember } from '../styles/remember';
@@ -23,8 +24,8 @@ export interface TextLookProps {
   uppercase?: boolean;
   lowercase?: boolean;
   capitalize?: boolean;
-  style?: StyleProp<TextStyle>;
-  sx?: StyleProp<TextStyle>;
+  style?: KitStyle<TextStyle>;
+  sx?: KitStyle<TextStyle>;
 }
 
 export const textLookNames: Readonly<Record<keyof TextLookProps, true>> = {

@@ -6,16 +6,16 @@ import type {
   NativeScrollEvent,
   NativeSyntheticEvent,
   ViewProps as PlatformViewProps,
-  StyleProp,
   ViewStyle,
 } from 'react-native';
 import type { PictureSource } from '../Image/pictureSource';
 import type { BorderTexts, BorderTraits } from '../styles/borders';
+import type { KitStyle } from '../styles/KitStyle';
 import type { BackgroundName, ColorName } from '../theme/palette';
 import type { BreakpointName } from '../theme/theme';
 
 type Length = number | `${number}%`;
-export type BoxStyle = StyleProp<ViewStyle & BorderTexts>;
+export type BoxStyle = KitStyle<ViewStyle & BorderTexts>;
 
 /** What the look of a box depends on. Spacing counts in units of 8 px, corner radii in units of 4 px. */
 export interface LookProps extends BorderTexts, BorderTraits {
@@ -103,7 +103,7 @@ export interface BehaviourProps {
   blur?: boolean;
   blurAmount?: number;
   backgroundImage?: PictureSource;
-  imageStyle?: StyleProp<ImageStyle>;
+  imageStyle?: KitStyle<ImageStyle>;
   resizeMode?: Extract<ImageResizeMode, 'cover' | 'contain' | 'stretch'>;
   avoidKeyboard?: boolean;
 }

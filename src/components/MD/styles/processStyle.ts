@@ -54,3 +54,9 @@ function scaleUnits(style: StyleRecord) {
 function isIndexed(value: StyleRecord): boolean {
   return !Array.isArray(value) && Object.keys(value).every((key, index) => key === String(index));
 }
+
+/** A length in px, such as an inset, as the kit's spacing takes it. */
+export const spacingOf = (px: number) => px / SPACING_UNIT;
+
+/** A corner's radius in px, as the kit takes it. */
+export const radiusOf = (px: number) => px / RADIUS_UNIT;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Chip, ToggleButton, ToggleButtonGroup, Typography } from '@/components/MD';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Chip, PlatformView, ToggleButton, ToggleButtonGroup, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { SortKey } from '@/store/slices/persisted';
 import type { SortField } from './sortFields';
@@ -18,8 +18,8 @@ export function OrderView({ label, collection, level, onFieldPress, onDirectionC
   const row = useRef<ScrollView>(null);
   const [firstId] = useState(level.id);
   return (
-    <View role="group" aria-label={label} style={styles.level}>
-      <View style={styles.heading}>
+    <PlatformView role="group" aria-label={label} style={styles.level}>
+      <PlatformView style={styles.heading}>
         <Typography variant="h7">{label}</Typography>
         <ToggleButtonGroup
           exclusive
@@ -37,7 +37,7 @@ export function OrderView({ label, collection, level, onFieldPress, onDirectionC
             </DirectionText>
           </ToggleButton>
         </ToggleButtonGroup>
-      </View>
+      </PlatformView>
       <ScrollView
         ref={row}
         horizontal
@@ -45,7 +45,7 @@ export function OrderView({ label, collection, level, onFieldPress, onDirectionC
         contentContainerStyle={styles.fields}
       >
         {collection.map(({ id, label: name }) => (
-          <View
+          <PlatformView
             key={id}
             onLayout={
               id === firstId
@@ -61,10 +61,10 @@ export function OrderView({ label, collection, level, onFieldPress, onDirectionC
               isSelected={id === level.id}
               onClick={() => onFieldPress(id)}
             />
-          </View>
+          </PlatformView>
         ))}
       </ScrollView>
-    </View>
+    </PlatformView>
   );
 }
 

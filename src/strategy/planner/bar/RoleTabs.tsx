@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Typography, theme } from '@/components/MD';
+import { Pressable, StyleSheet } from 'react-native';
+import { PlatformView, Typography, theme } from '@/components/MD';
 import { barStyles } from './barStyles';
 
 interface RoleTabsProps {
@@ -11,7 +11,7 @@ interface RoleTabsProps {
 export function RoleTabs({ roles, selected, onSelect }: RoleTabsProps) {
   const { specific, palette } = theme;
   return (
-    <View role="tablist" style={styles.row}>
+    <PlatformView role="tablist" style={styles.row}>
       {roles.map((role, index) => {
         const isSelected = index === selected;
         const backgroundColor = isSelected ? specific.roles[role] : palette.background.secondary;
@@ -29,7 +29,7 @@ export function RoleTabs({ roles, selected, onSelect }: RoleTabsProps) {
           </Pressable>
         );
       })}
-    </View>
+    </PlatformView>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { Pressable, type PressableProps, StyleSheet } from 'react-native';
+import { PlatformView } from '@/components/MD';
 import { CellCaption, type CellSize } from './CellText';
 
 /** The side of a standard cell, in px. */
@@ -27,11 +28,11 @@ export function Cell({
   const content = (
     <>
       {headerText ? <CellCaption size={size}>{headerText}</CellCaption> : null}
-      <View style={styles.value}>{children}</View>
+      <PlatformView style={styles.value}>{children}</PlatformView>
       {footerText ? <CellCaption size={size}>{footerText}</CellCaption> : null}
     </>
   );
-  if (!clickable) return <View style={styles[size]}>{content}</View>;
+  if (!clickable) return <PlatformView style={styles[size]}>{content}</PlatformView>;
   return (
     <Pressable role="button" onPress={onClick} style={styles[size]}>
       {content}

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { assets, teams } from '@/assets';
+import { PlatformView } from '@/components/MD';
 import { settings } from '@/settings';
 import { mapTeams } from '@/store/records/teams';
 import { CELL_HEIGHT } from './Cell';
@@ -17,14 +18,14 @@ export function FaceCell({ row: { player_id, team = '' }, onRowClicked }: FaceCe
   const logo = logos[(mapTeams[team] ?? '').toLowerCase()];
   return (
     <Pressable disabled={!player_id} onPress={onRowClicked} focusable={false} style={styles.box}>
-      <View style={styles.disc}>
+      <PlatformView style={styles.disc}>
         <Image
           source={`${settings.contentUrl}cartoon/${player_id}.webp`}
           placeholder={assets.general.empty_player}
           recyclingKey={player_id}
           style={styles.face}
         />
-      </View>
+      </PlatformView>
       {logo ? <Image source={logo} contentFit="contain" style={styles.logo} /> : null}
     </Pressable>
   );

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon, theme } from '@/components/MD';
+import { Pressable, StyleSheet } from 'react-native';
+import { Icon, PlatformView, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import { COMMENT_MARK } from '../../notes/commentNote';
 import { notesMap, shownNotes } from '../../notes/notesMap';
@@ -33,9 +33,9 @@ function NoteBadge({ note }: { note: string }) {
   if (!note) return null;
   const look = notesMap[note.includes(COMMENT_MARK) ? 'comment' : note];
   return (
-    <View style={[styles.badge, look && { backgroundColor: theme.palette[look.color].main }]}>
+    <PlatformView style={[styles.badge, look && { backgroundColor: theme.palette[look.color].main }]}>
       <Image source={look?.img} style={styles.picture} />
-    </View>
+    </PlatformView>
   );
 }
 

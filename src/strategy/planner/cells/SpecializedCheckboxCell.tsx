@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { Checkbox } from '@/components/MD';
+import { StyleSheet } from 'react-native';
+import { Checkbox, PlatformView } from '@/components/MD';
 import appConfig from '@/config';
 import { useAppSelector } from '@/store/hooks';
 import { setActivePlayer } from '@/store/slices/asta';
@@ -32,14 +32,14 @@ export function SpecializedCheckboxCell({
     store.dispatch(setActivePlayer({ activePlayer: (isChosen && player) || null }));
   }
   return (
-    <View style={[styles.box, { width }]}>
+    <PlatformView style={[styles.box, { width }]}>
       <Checkbox
         accessibilityLabel={name}
         checked={isActive}
         disabled={!isPaused || !(imAdmin || isMyTurn) || Boolean(purchased)}
         onChange={choose}
       />
-    </View>
+    </PlatformView>
   );
 }
 

@@ -1,5 +1,5 @@
-import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
-import { Icon, RoleIcon, theme } from '@/components/MD';
+import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { Icon, PlatformView, RoleIcon, theme } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
 import { eurolegheTeams, mapTeams } from '@/store/records/teams';
 import type { MainValue } from '../table/StrategyTableRow';
@@ -30,32 +30,32 @@ export function SpecializedMainCell({
   const editNotes = () => handleClickNote('NOTE', { index });
 
   return (
-    <View style={styles.box}>
+    <PlatformView style={styles.box}>
       <Pressable role="button" onPress={handleClickNote} style={hideNotes && styles.alone}>
         <CellCaption>{mapTeams[team] ?? eurolegheTeams[team]}</CellCaption>
-        <View style={[styles.line, hideNotes && styles.alone]}>
+        <PlatformView style={[styles.line, hideNotes && styles.alone]}>
           <CellValue style={[styles.name, target ? styles.target : undefined]}>
             {name.toLowerCase()}
           </CellValue>
           {target ? <Icon name="star" fontSize={19} color={TARGET_COLOR} /> : null}
-        </View>
+        </PlatformView>
       </Pressable>
       {hideNotes ? null : (
-        <View style={styles.notes}>
+        <PlatformView style={styles.notes}>
           {isMantra ? (
             <>
-              <View style={styles.roles}>
+              <PlatformView style={styles.roles}>
                 {mantra_roles.map((role) => (
                   <RoleIcon key={role} position={role} size={15} fontSize={10} />
                 ))}
-              </View>
-              <View style={styles.divider} />
+              </PlatformView>
+              <PlatformView style={styles.divider} />
             </>
           ) : null}
           <NotesArea notes={notes} most={isMantra ? 4 : 6} onPress={handleOpenCloneModal ?? editNotes} />
-        </View>
+        </PlatformView>
       )}
-    </View>
+    </PlatformView>
   );
 }
 

@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { rgba } from '@/components/MD';
+import { Pressable, StyleSheet } from 'react-native';
+import { PlatformView, rgba } from '@/components/MD';
 import type { ValueEditorCallback } from '@/store/records/requests';
 import type { CellProps } from '../table/cellTypes';
 import { CaptionedValue } from './CellText';
@@ -28,7 +28,7 @@ export function SpecializedStaticCell({
   const text = value == null ? '' : String(value);
   const content = <CaptionedValue caption={header} value={text && !hasClub ? `${text} *` : text} />;
   const box = [styles.box, cellProps?.width ? { width: cellProps.width } : null, lineOf(cellProps)];
-  if (!handleClick) return <View style={box}>{content}</View>;
+  if (!handleClick) return <PlatformView style={box}>{content}</PlatformView>;
   return (
     <Pressable role="button" onPress={() => handleClick('other', { index })} style={box}>
       {content}

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { Image, type PictureSource, Typography, theme } from '@/components/MD';
+import { StyleSheet } from 'react-native';
+import { Image, type PictureSource, PlatformView, Typography, theme } from '@/components/MD';
 
 interface SpecializedTeamCellProps {
   /** The club's shirt. */
@@ -26,14 +26,14 @@ export function SpecializedTeamCell({
   const roles = [role].flat();
   const backgroundColor = theme.specific.roles[roles[0] ?? ''];
   return (
-    <View style={[styles.box, { width }]}>
+    <PlatformView style={[styles.box, { width }]}>
       <Image src={src} width={imageSize} height={imageSize} resizeMode="contain" />
-      <View style={[styles.badge, roles.length > 1 && styles.wide, { right, backgroundColor }]}>
+      <PlatformView style={[styles.badge, roles.length > 1 && styles.wide, { right, backgroundColor }]}>
         <Typography variant="h8" color="white" fontSize={10}>
           {roles.join('/')}
         </Typography>
-      </View>
-    </View>
+      </PlatformView>
+    </PlatformView>
   );
 }
 

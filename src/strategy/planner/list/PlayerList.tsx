@@ -1,8 +1,8 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { rgba, Typography } from '@/components/MD';
+import { PlatformView, rgba, Typography } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import { chosenSeason } from '@/players/loading/chosenSeason';
 import { useAppSelector } from '@/store/hooks';
@@ -21,7 +21,7 @@ interface PlayerListProps {
 
 const keyOf = (item: ListItem) => (isSeparator(item) ? `spazio${item.fascia}` : item.player_id);
 const typeOf = (item: ListItem) => (isSeparator(item) ? 'tier' : 'player');
-const ItemLine = () => <View style={styles.itemLine} />;
+const ItemLine = () => <PlatformView style={styles.itemLine} />;
 
 /** One role's players in the order that the person chose. It scrolls both ways. */
 export function PlayerList({ tableData: { columns, rows }, emptyText, handlePlayerClick }: PlayerListProps) {

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { theme } from '@/components/MD';
+import { PlatformView, theme } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
 import { getFasciaName } from '../../strategies/tiers';
 import { CellCaption } from '../cells/CellText';
@@ -16,12 +16,12 @@ export function TierLine({ fascia, xOffset }: TierLineProps) {
   const custom_fasce = useAppSelector(({ strategy }) => strategy.strategy?.custom_fasce);
   const following = useAnimatedStyle(() => ({ transform: [{ translateX: xOffset.get() }] }));
   return (
-    <View style={styles.line}>
+    <PlatformView style={styles.line}>
       <Animated.View style={[styles.name, following]}>
-        <View style={[styles.dot, tierFill(fascia)]} />
+        <PlatformView style={[styles.dot, tierFill(fascia)]} />
         <CellCaption size="large">{getFasciaName(fascia, true, undefined, custom_fasce)}</CellCaption>
       </Animated.View>
-    </View>
+    </PlatformView>
   );
 }
 

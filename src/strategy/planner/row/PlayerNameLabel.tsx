@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { theme } from '@/components/MD';
+import { PlatformView, theme } from '@/components/MD';
 import { tierFill } from '../cells/fills';
 
 interface PlayerNameLabelProps {
@@ -21,12 +21,12 @@ export function PlayerNameLabel({ name, fascia, xOffset }: PlayerNameLabelProps)
   });
   return (
     <Animated.View pointerEvents="none" style={[styles.label, following]}>
-      {fascia === undefined ? null : <View style={[styles.stripe, tierFill(fascia)]} />}
-      <View style={styles.badge}>
+      {fascia === undefined ? null : <PlatformView style={[styles.stripe, tierFill(fascia)]} />}
+      <PlatformView style={styles.badge}>
         <Text allowFontScaling={false} numberOfLines={1} style={styles.name}>
           {name.toLowerCase()}
         </Text>
-      </View>
+      </PlatformView>
     </Animated.View>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { rgba } from '@/components/MD';
+import { PlatformView, rgba } from '@/components/MD';
 import { CELL_HEIGHT } from '../cells/Cell';
 import { tierFill } from '../cells/fills';
 import type { StrategyTableRow } from '../table/StrategyTableRow';
@@ -29,7 +29,7 @@ export function Row({ row, xOffset, onPress, children }: RowProps) {
       style={[styles.strip, purchased ? styles.purchased : undefined]}
     >
       <Flash key={player_id} player_id={player_id} />
-      <View style={[styles.stripe, tierFill(fascia_main)]} />
+      <PlatformView style={[styles.stripe, tierFill(fascia_main)]} />
       {xOffset ? <PlayerNameLabel name={name} fascia={fascia_main} xOffset={xOffset} /> : null}
       {children}
     </Pressable>

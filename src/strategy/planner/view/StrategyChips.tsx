@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useGetExperts } from '@/api/main/hooks';
 import { assets } from '@/assets';
-import { Icon, Image, rgba, Typography } from '@/components/MD';
+import { Icon, Image, PlatformView, rgba, Typography } from '@/components/MD';
 import type { Strategy } from '@/store/records/strategies';
 
 interface StrategyChipProps {
@@ -16,13 +16,13 @@ export function StrategyChip({ strategy, creator_id, onPress }: StrategyChipProp
   const creator = creators?.find(({ expert_id }) => expert_id === creator_id);
   return (
     <Pressable role="button" onPress={onPress} style={styles.chip}>
-      <View style={styles.badge}>
+      <PlatformView style={styles.badge}>
         {creator ? (
           <Image src={creator.profile_image} width={34} height={34} />
         ) : (
           <Icon name="edit_note" fontSize="medium" />
         )}
-      </View>
+      </PlatformView>
       <Typography variant="h7" noWrap style={styles.name}>
         {strategy.strategy_name}
       </Typography>
@@ -42,7 +42,7 @@ export function SettingsChip({ strategy: { credits, strategy_type }, onPress }: 
     <Pressable role="button" onPress={onPress} style={styles.chip} testID="strategy-settings-chip">
       <Icon src={assets.general.coin_small} fontSize={16} />
       <Typography variant="h7">{credits}</Typography>
-      <View style={styles.divider} />
+      <PlatformView style={styles.divider} />
       <Typography variant="h7" capitalize noWrap style={styles.rules}>
         {strategy_type}
       </Typography>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { Button, LazyLoading, rgba, theme, View } from '@/components/MD';
+import { Button, LazyLoading, rgba, spacingOf, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppDispatch } from '@/store/hooks';
 import type { Fantateam } from '@/store/records/auctions';
@@ -111,7 +111,7 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
         ) : null}
       </LazyLoading>
       {isAsta ? null : (
-        <View avoidKeyboard style={[bar, { paddingBottom: bottom / 8 }]}>
+        <View avoidKeyboard style={[bar, { paddingBottom: spacingOf(bottom) }]}>
           {controlBar}
         </View>
       )}
