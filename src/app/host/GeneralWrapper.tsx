@@ -5,7 +5,7 @@ import { useEnhancePlayers } from '@/browser/picker/useEnhancePlayers';
 import { PlayerInfoDialog } from '@/browser/player/PlayerInfoDialog';
 import { CloneModal } from '@/strategy/archive/CloneModal';
 import { UnarchiveModal } from '@/strategy/archive/UnarchiveModal';
-import { UpdatePlayerInfoModals } from '@/strategy/values/UpdatePlayerInfoModals';
+import { UpdatePlayerInfoModals } from '@/strategy/UpdatePlayerInfoModals';
 import { usePlayerStrategy } from '@/strategy/values/usePlayerStrategy';
 import { Notification } from '../notifications';
 import { AppSnackbar } from './AppSnackbar';

@@ -2,7 +2,7 @@ import { mixpanel_events, trackEvent } from '@/analytics';
 import { useCheckNotificElegibility } from '@/api/game/hooks';
 import type { NotificationPreference } from '@/api/main/account';
 import { useSaveNotificationPreference, useUpdateUser } from '@/api/main/hooks';
-import { changeUser, currentUser } from '@/auth/profile/currentUser';
+import { changeUser, currentUser } from '@/auth/currentUser';
 import { isSignedIn } from '@/auth/session';
 import { translation } from '@/i18n';
 import { openAppSettings } from '@/platform/appSettings';

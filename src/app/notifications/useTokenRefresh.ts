@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useUpdateToken, useUpdateUser } from '@/api/main/hooks';
-import { changeUser, currentUser } from '@/auth/profile/currentUser';
+import { changeUser, currentUser } from '@/auth/currentUser';
 import { isSignedIn } from '@/auth/session';
 import { device } from '@/platform/device';
 import { checkPushPermission, registerForPush } from '@/platform/push';

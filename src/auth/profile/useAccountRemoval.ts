@@ -3,8 +3,8 @@ import { useRequestDeleteAccount } from '@/api/main/hooks';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
+import { changeUser, currentUser } from '../currentUser';
 import { signOut } from '../signOut';
-import { changeUser, currentUser } from './currentUser';
 
 /** Asks for the account's deletion after a question, or takes the request back at once. */
 export function useAccountRemoval() {

@@ -1,6 +1,6 @@
 import { useGetBRVInfo, useUpdateBrvInfo } from '@/api/game/hooks';
 import { useUpdateUser } from '@/api/main/hooks';
-import { changeUser, currentUser } from './currentUser';
+import { changeUser, currentUser } from '../currentUser';
 
 /** Saves a checked name. The manager game, for those who play it, follows when it can. */
 export function useSaveUsername() {

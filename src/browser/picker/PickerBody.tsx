@@ -5,7 +5,7 @@ import { useGetNextMatches } from '@/api/main/hooks';
 import { CircularProgress, spacingOf, TextField, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
-import { CardTable } from '../table/CardTable';
+import { CardTable } from '@/players/table/CardTable';
 import { buildColumnsDropdown } from './buildColumnsDropdown';
 import type { CardTableModalProps } from './CardTableModal';
 import { GeneralFilters } from './GeneralFilters';

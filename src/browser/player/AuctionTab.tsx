@@ -7,7 +7,7 @@ import type { PlayerWithStats } from '@/store/records/players';
 import type { PlayerStrategy } from '@/store/records/strategies';
 import { setInputModal, setPlayerModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
-import { PlayerEditableValues } from '@/strategy/values/PlayerEditableValues';
+import { PlayerEditableValues } from '@/strategy/PlayerEditableValues';
 import { NotesBox } from './notes/NotesBox';
 import { SeasonGrid } from './SeasonGrid';
 import { keyFigures } from './statisticGroups';

@@ -17,7 +17,7 @@ import { setSeasonSelected } from '@/store/slices/persisted';
 import { type PlayerSection, setAllPlayers, setSection } from '@/store/slices/player';
 import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
-import { UpdatePlayerInfoModals } from '@/strategy/values/UpdatePlayerInfoModals';
+import { UpdatePlayerInfoModals } from '@/strategy/UpdatePlayerInfoModals';
 import { PlayerInfoDialog } from './PlayerInfoDialog';
 
 jest.mock('@gorhom/bottom-sheet', () => {

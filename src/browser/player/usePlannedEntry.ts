@@ -1,7 +1,7 @@
 import { useGetPlayerStrategyFilterByPlayer } from '@/api/main/hooks';
 import { useAppSelector } from '@/store/hooks';
 import type { PlayerStrategy } from '@/store/records/strategies';
-import { amountOf } from '@/strategy/planner/table/percentages';
+import { amountOf } from '@/strategy/percentages';
 
 /**
  * What the open strategy plans for a player. The cached list decides, since a refused edit is taken back there;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { assets } from '@/assets';
-import { CardTable } from '@/browser/table/CardTable';
 import { BottomModal, Button, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
+import { CardTable } from '@/players/table/CardTable';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import type { TableColumn } from '@/players/table/TableColumn';
 

@@ -3,10 +3,10 @@ import { Provider } from 'react-redux';
 import type { PlayerStrategy } from '@/store/records/strategies';
 import { setOpenNoteModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
-import { savePlayerStrategy } from '../planner/row/savePlayerStrategy';
+import { savePlayerStrategy } from '../savePlayerStrategy';
 import { NotesDialog } from './NotesDialog';
 
-jest.mock('../planner/row/savePlayerStrategy', () => ({ savePlayerStrategy: jest.fn() }));
+jest.mock('../savePlayerStrategy', () => ({ savePlayerStrategy: jest.fn() }));
 
 const entry = { player_id: 'p1', strategy_id: 's1', price: 12 };
 const tag = (name: string) => screen.getByRole('checkbox', { name });

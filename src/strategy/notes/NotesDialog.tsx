@@ -10,10 +10,10 @@ import {
   updatePlayerStrategyDialogModal,
 } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
-import { savePlayerStrategy } from '../planner/row/savePlayerStrategy';
+import { NOTES, notesMap } from '../notesMap';
+import { savePlayerStrategy } from '../savePlayerStrategy';
 import { spinnerShown } from '../values/spinnerShown';
 import { withoutComment } from './commentNote';
-import { NOTES, notesMap } from './notesMap';
 
 const close = () => store.dispatch(setCloseNoteModal());
 

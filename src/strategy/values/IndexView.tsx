@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { PlatformView, Typography, theme } from '@/components/MD';
-import { verticalGradient } from '../planner/cells/verticalGradient';
+import { verticalGradient } from '@/players/table/cells/verticalGradient';
 
 interface IndexViewProps {
   title: string;

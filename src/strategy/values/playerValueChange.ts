@@ -1,5 +1,5 @@
 import type { PlayerStrategy } from '@/store/records/strategies';
-import { percentageOf } from '../planner/table/percentages';
+import { percentageOf } from '../percentages';
 
 export type EditedValue = 'price' | 'tit_index' | 'inf_index' | 'aff_index';
 

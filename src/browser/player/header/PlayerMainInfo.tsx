@@ -1,8 +1,8 @@
 import { Rating, TeamWithColor, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
+import { SeasonSelection } from '@/players/loading/SeasonSelection';
 import type { PlayerWithStats } from '@/store/records/players';
 import { mapTeams } from '@/store/records/teams';
-import { SeasonSelection } from '@/strategy/planner/bar/SeasonSelection';
 import { useSeasonRecord } from '../useSeasonRecord';
 import { PlayerDetails } from './PlayerDetails';
 import { PlayerPicture } from './PlayerPicture';

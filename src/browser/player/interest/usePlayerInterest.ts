@@ -1,8 +1,8 @@
 import { useGetAllPlayerInterests } from '@/api/serverless/hooks';
 import { useAppSelector } from '@/store/hooks';
 import type { PlayerStrategy } from '@/store/records/strategies';
-import { savePlayerStrategy } from '@/strategy/planner/row/savePlayerStrategy';
-import { isOwnStrategyOpen } from '@/strategy/values/editOwnStrategy';
+import { isOwnStrategyOpen } from '@/strategy/editOwnStrategy';
+import { savePlayerStrategy } from '@/strategy/savePlayerStrategy';
 import { useInterests } from '../../news/useInterests';
 
 /** What the person wants with a player. The cached list shows each change at once and takes a failed one back. */

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon, Image, PlatformView, rgba, Typography, theme } from '@/components/MD';
 import { translation } from '@/i18n';
-import { notesMap } from '@/strategy/notes/notesMap';
-import { verticalGradient } from '@/strategy/planner/cells/verticalGradient';
+import { verticalGradient } from '@/players/table/cells/verticalGradient';
+import { notesMap } from '@/strategy/notesMap';
 
 interface TileProps {
   label: string;

@@ -5,8 +5,8 @@ import { translation } from '@/i18n';
 import type { PlayerStrategy } from '@/store/records/strategies';
 import { setOpenModal, setOpenNoteModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
-import { notesMap, shownNotes } from '@/strategy/notes/notesMap';
-import { editOwnStrategy } from '@/strategy/values/editOwnStrategy';
+import { editOwnStrategy } from '@/strategy/editOwnStrategy';
+import { notesMap, shownNotes } from '@/strategy/notesMap';
 import { AddNoteTile, NoteTile } from './NoteTile';
 import { saveComment } from './saveComment';
 

@@ -1,7 +1,7 @@
 import type { PlayerStrategy } from '@/store/records/strategies';
 import { setUpdateElement, updatePlayerStrategyDialogModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
-import { savePlayerStrategy } from '@/strategy/planner/row/savePlayerStrategy';
+import { savePlayerStrategy } from '@/strategy/savePlayerStrategy';
 
 export function saveComment(entry: PlayerStrategy, comment: string): void {
   const { player_id, strategy_id } = entry;

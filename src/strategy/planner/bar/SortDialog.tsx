@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Dialog, Typography, View } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import { chosenSeason } from '@/players/loading/chosenSeason';
+import { SeasonSelection } from '@/players/loading/SeasonSelection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type SortKey, setTableFilterOrder } from '@/store/slices/persisted';
 import { defaultOrders, inSeason } from '../list/orderRows';
 import { OrderView } from './OrderView';
-import { SeasonSelection } from './SeasonSelection';
 import { sortFields, tierField } from './sortFields';
 import { levelsOf, pickDirection, pressField } from './sortLevels';
 

@@ -1,8 +1,9 @@
+import { fieldOf } from '@/players/table/fieldOf';
 import type { ValueEditorCallback } from '@/store/records/requests';
 import { openCloneModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { CELL_TYPES } from '../table/cellTypes';
-import { fieldOf, type StrategyColumn, type StrategyTableRow } from '../table/StrategyTableRow';
+import type { StrategyColumn, StrategyTableRow } from '../table/StrategyTableRow';
 import { FaceCell } from './FaceCell';
 import { SpecializedCheckboxCell } from './SpecializedCheckboxCell';
 import { SpecializedFasciaCell } from './SpecializedFasciaCell';

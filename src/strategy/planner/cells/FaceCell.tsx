@@ -2,9 +2,9 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { assets, teams } from '@/assets';
 import { PlatformView } from '@/components/MD';
+import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { settings } from '@/settings';
 import { mapTeams } from '@/store/records/teams';
-import { CELL_HEIGHT } from './Cell';
 
 interface FaceCellProps {
   row: { player_id?: string; team?: string; name?: string };

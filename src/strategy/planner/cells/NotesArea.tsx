@@ -2,9 +2,9 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon, PlatformView, theme } from '@/components/MD';
 import { translation } from '@/i18n';
+import { CellCaption } from '@/players/table/cells/CellText';
 import { COMMENT_MARK } from '../../notes/commentNote';
-import { notesMap, shownNotes } from '../../notes/notesMap';
-import { CellCaption } from './CellText';
+import { notesMap, shownNotes } from '../../notesMap';
 
 interface NotesAreaProps {
   notes?: readonly string[] | null;

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Checkbox, PlatformView } from '@/components/MD';
 import appConfig from '@/config';
+import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { useAppSelector } from '@/store/hooks';
 import { setActivePlayer } from '@/store/slices/asta';
 import { store } from '@/store/store';
 import type { CellProps } from '../table/cellTypes';
-import { CELL_HEIGHT } from './Cell';
 
 interface SpecializedCheckboxCellProps {
   playerId: string;

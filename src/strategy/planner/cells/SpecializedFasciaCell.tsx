@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { rgba } from '@/components/MD';
+import { CELL_HEIGHT } from '@/players/table/cells/Cell';
+import { CellCaption, CellValue } from '@/players/table/cells/CellText';
 import { useAppSelector } from '@/store/hooks';
 import type { ValueEditorCallback } from '@/store/records/requests';
 import { setOpenModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { getFasciaName } from '../../strategies/tiers';
 import type { CellProps } from '../table/cellTypes';
-import { CELL_HEIGHT } from './Cell';
-import { CellCaption, CellValue } from './CellText';
 import { tierTint } from './fills';
 
 interface SpecializedFasciaCellProps {

@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
+import { CELL_HEIGHT, Cell, LARGE_CELL_HEIGHT } from '@/players/table/cells/Cell';
+import { type CellSize, CellValue } from '@/players/table/cells/CellText';
 import type { ValueEditorCallback } from '@/store/records/requests';
 import { setOpenModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { type CellProps, INPUT_TYPES } from '../table/cellTypes';
-import { CELL_HEIGHT, Cell, LARGE_CELL_HEIGHT } from './Cell';
-import { type CellSize, CellValue } from './CellText';
 import { paletteFill } from './fills';
 
 interface SpecializedInputCellProps {

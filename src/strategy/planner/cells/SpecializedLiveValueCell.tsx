@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
+import { CELL_HEIGHT } from '@/players/table/cells/Cell';
+import { CaptionedValue } from '@/players/table/cells/CellText';
 import { setOpenModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
-import { CELL_HEIGHT } from './Cell';
-import { CaptionedValue } from './CellText';
 
 interface SpecializedLiveValueCellProps {
   /** In percent of the credits. */

@@ -1,10 +1,10 @@
 import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
 import { Icon, PlatformView, RoleIcon, theme } from '@/components/MD';
+import { CELL_HEIGHT } from '@/players/table/cells/Cell';
+import { CellCaption, CellValue, TARGET_COLOR } from '@/players/table/cells/CellText';
 import { useAppSelector } from '@/store/hooks';
 import { eurolegheTeams, mapTeams } from '@/store/records/teams';
 import type { MainValue } from '../table/StrategyTableRow';
-import { CELL_HEIGHT } from './Cell';
-import { CellCaption, CellValue, TARGET_COLOR } from './CellText';
 import { NotesArea } from './NotesArea';
 
 interface SpecializedMainCellProps {

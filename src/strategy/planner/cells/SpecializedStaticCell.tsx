@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { PlatformView, rgba } from '@/components/MD';
+import { CaptionedValue } from '@/players/table/cells/CellText';
 import type { ValueEditorCallback } from '@/store/records/requests';
 import type { CellProps } from '../table/cellTypes';
-import { CaptionedValue } from './CellText';
 
 interface SpecializedStaticCellProps {
   value?: unknown;

@@ -1,7 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { type NamedColor, rgba, theme } from '@/components/MD';
+import { verticalGradient } from '@/players/table/cells/verticalGradient';
 import { getFasciaColor } from '../../strategies/tiers';
-import { verticalGradient } from './verticalGradient';
 
 const { palette, specific } = theme;
 

@@ -5,13 +5,13 @@ import Animated from 'react-native-reanimated';
 import { PlatformView, rgba, Typography } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import { chosenSeason } from '@/players/loading/chosenSeason';
+import { useSidewaysScroll } from '@/players/table/useSidewaysScroll';
 import { useAppSelector } from '@/store/hooks';
 import { DataTableRow, type DataTableRowProps } from '../row/DataTableRow';
 import type { StrategyTableData } from '../table/StrategyTableRow';
 import { inSeason, isSeparator, type ListItem, orderRows } from './orderRows';
 import { TierLine } from './TierLine';
 import { useFollowing } from './useFollowing';
-import { useSidewaysScroll } from './useSidewaysScroll';
 
 interface PlayerListProps {
   tableData: StrategyTableData;

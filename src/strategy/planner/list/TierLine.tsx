@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { PlatformView, theme } from '@/components/MD';
+import { CellCaption } from '@/players/table/cells/CellText';
 import { useAppSelector } from '@/store/hooks';
 import { getFasciaName } from '../../strategies/tiers';
-import { CellCaption } from '../cells/CellText';
 import { tierFill } from '../cells/fills';
 
 interface TierLineProps {

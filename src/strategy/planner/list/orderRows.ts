@@ -1,6 +1,7 @@
+import { compareFields, fieldOf } from '@/players/table/fieldOf';
 import type { RuleSet, SeasonCode } from '@/store/records/players';
 import type { SortKey } from '@/store/slices/persisted';
-import { fieldOf, type StrategyTableData, type StrategyTableRow } from '../table/StrategyTableRow';
+import type { StrategyTableData, StrategyTableRow } from '../table/StrategyTableRow';
 
 export interface TierSeparator {
   id: 'spazio';
@@ -47,16 +48,21 @@ export function orderRows(rows: StrategyTableData['rows'], order: readonly SortK
   });
 }
 
+const sortValue = (row: StrategyTableRow, id: string) => fieldOf(row, id) as string | number | undefined;
+
 /** Whoever has no value, or 0, comes last in either direction. */
 function comparator(order: readonly SortKey[]) {
   // A level may have a direction and no field yet.
   const keys = order.filter(({ id }) => id);
   return (one: StrategyTableRow, other: StrategyTableRow): number => {
     for (const { id, direction } of keys) {
-      const [mine, theirs] = [fieldOf(one, id) || null, fieldOf(other, id) || null];
-      if (mine === theirs) continue;
-      if (mine === null || theirs === null) return mine === null ? 1 : -1;
-      return mine < theirs === (direction === 'asc') ? -1 : 1;
+      const [mine, theirs] = [sortValue(one, id), sortValue(other, id)];
+      if (!mine || !theirs) {
+        if (mine || theirs) return mine ? -1 : 1;
+        continue;
+      }
+      const difference = compareFields(mine, theirs);
+      if (difference) return direction === 'asc' ? difference : -difference;
     }
     return 0;
   };

@@ -4,12 +4,12 @@ import { compare } from '@/components/MD';
 import type { ValueEditorCallback } from '@/store/records/requests';
 import { setOpenModal, setOpenNoteModal, setUpdateElement } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
+import { savePlayerStrategy } from '../../savePlayerStrategy';
 import { DataTableBodyCell } from '../cells/DataTableBodyCell';
 import { CELL_TYPES } from '../table/cellTypes';
 import type { StrategyColumn, StrategyTableRow } from '../table/StrategyTableRow';
 import { choiceEdit, numberEdit } from './edits';
 import { Row } from './Row';
-import { savePlayerStrategy } from './savePlayerStrategy';
 
 export interface DataTableRowProps {
   row: StrategyTableRow;

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { PlatformView, rgba } from '@/components/MD';
-import { CELL_HEIGHT } from '../cells/Cell';
+import { CELL_HEIGHT } from '@/players/table/cells/Cell';
+import { PlayerNameLabel } from '@/players/table/PlayerNameLabel';
 import { tierFill } from '../cells/fills';
 import type { StrategyTableRow } from '../table/StrategyTableRow';
 import { Flash } from './Flash';
-import { PlayerNameLabel } from './PlayerNameLabel';
 
 const ROW_HEIGHT = CELL_HEIGHT + 16;
 
@@ -30,7 +30,7 @@ export function Row({ row, xOffset, onPress, children }: RowProps) {
     >
       <Flash key={player_id} player_id={player_id} />
       <PlatformView style={[styles.stripe, tierFill(fascia_main)]} />
-      {xOffset ? <PlayerNameLabel name={name} fascia={fascia_main} xOffset={xOffset} /> : null}
+      {xOffset ? <PlayerNameLabel name={name} stripe={tierFill(fascia_main)} xOffset={xOffset} /> : null}
       {children}
     </Pressable>
   );

@@ -1,8 +1,9 @@
+import { fieldOf } from '@/players/table/fieldOf';
 import type { PlayerStrategy } from '@/store/records/strategies';
+import { amountOf, percentageOf } from '../../percentages';
 import { INPUT_TYPES } from '../table/cellTypes';
-import { amountOf, percentageOf } from '../table/percentages';
 import { tierField } from '../table/playerTier';
-import { fieldOf, type StrategyColumn, type StrategyTableRow } from '../table/StrategyTableRow';
+import type { StrategyColumn, StrategyTableRow } from '../table/StrategyTableRow';
 
 type Answer = number | string | null | undefined;
 

@@ -74,7 +74,3 @@ export interface StrategyTableData {
   /** By tier. */
   rows: Record<number, StrategyTableRow[]>;
 }
-
-export function fieldOf(row: StrategyTableRow, accessor: string): unknown {
-  return (row as unknown as Record<string, unknown>)[accessor];
-}

@@ -1,19 +1,15 @@
 import { getPrezzoMedioAcessor } from '@/players/file/auctionFigureNames';
 import { orderMantraRoles } from '@/players/roles/roles';
+import { fieldOf } from '@/players/table/fieldOf';
 import type { AuctionPriceParameters, CallMode, Fantateam, Purchase } from '@/store/records/auctions';
 import type { PlayerWithStats, RuleSet, SeasonCode } from '@/store/records/players';
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
 import { eurolegheTeams, mapTeams } from '@/store/records/teams';
 import { COMMENT_MARK } from '../../notes/commentNote';
+import { amountOf, shownPercentage } from '../../percentages';
 import { tiersOf } from '../../values/tiersOf';
-import { amountOf, shownPercentage } from './percentages';
 import { tierField, tierOf } from './playerTier';
-import {
-  fieldOf,
-  type SeasonFields,
-  type StrategyTableData,
-  type StrategyTableRow,
-} from './StrategyTableRow';
+import type { SeasonFields, StrategyTableData, StrategyTableRow } from './StrategyTableRow';
 import { strategyColumns } from './strategyColumns';
 
 /** A field that must be set, or one that must have a value. */

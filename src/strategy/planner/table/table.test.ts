@@ -1,9 +1,9 @@
 import type { PlayerWithStats } from '@/store/records/players';
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
+import { amountOf, percentageOf, shownPercentage } from '../../percentages';
 import { defaultOrders, isSeparator, orderRows } from '../list/orderRows';
 import { choiceEdit, numberEdit } from '../row/edits';
 import { buildPlayersStats } from './buildSeason';
-import { amountOf, percentageOf, shownPercentage } from './percentages';
 import { playersTableData, type TableArguments } from './playersTableData';
 import type { StrategyColumn, StrategyTableRow } from './StrategyTableRow';
 

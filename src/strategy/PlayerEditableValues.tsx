@@ -1,0 +1,157 @@
+import { Fragment, type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { assets } from '@/assets';
+import { Icon, type IconProps, PlatformView, rgba, Typography, theme } from '@/components/MD';
+import { type TextKey, translation } from '@/i18n';
+import { getMedian } from '@/players/file/auctionFigureNames';
+import type { LeagueSize, PlayerWithStats, PriceModifier } from '@/store/records/players';
+import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
+import { setOpenModal, setUpdateElement, updatePlayerStrategyDialogModal } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { editOwnStrategy } from './editOwnStrategy';
+import { withoutComment } from './notes/commentNote';
+import { amountOf } from './percentages';
+import { savePlayerStrategy } from './savePlayerStrategy';
+import type { AmountAnswer, PickerAnswer } from './values/answerRequest';
+import { FigureTile, IndexView } from './values/IndexView';
+import { PriceBoxes } from './values/PriceBoxes';
+import { type EditedValue, playerValueChange } from './values/playerValueChange';
+import { TierChips } from './values/TierChips';
+
+interface PlayerEditableValuesProps {
+  player: PlayerWithStats;
+  playerStrategy: PlayerStrategy;
+  /** Of the open strategy, as are those below. */
+  credits: number;
+  customFasce?: Strategy['custom_fasce'];
+  isMantra: boolean;
+  mod?: PriceModifier | null;
+  participants?: LeagueSize;
+  period?: Strategy['period'];
+}
+
+const indices = [
+  { field: 'tit_index', title: 'formation_starting_label' },
+  { field: 'inf_index', title: 'integrity_label' },
+  { field: 'aff_index', title: 'reliability_label' },
+] as const;
+
+/** In ms. The chosen chip is drawn first: a new tier makes the whole table behind the sheet draw itself again. */
+const TIER_DELAY = 200;
+
+/** What the open strategy plans for a player, each value saved as soon as it is edited. */
+export function PlayerEditableValues({
+  player,
+  playerStrategy,
+  credits,
+  customFasce,
+  isMantra,
+  mod,
+  participants,
+  period,
+}: PlayerEditableValuesProps) {
+  const [tier, setTier] = useTier(playerStrategy.fascia);
+  const { player_id, strategy_id, price = 0 } = playerStrategy;
+  const median = getMedian(player, isMantra ? 'mantra' : 'classic', mod, participants, period);
+
+  function save(field: EditedValue, value: number | string) {
+    const change = playerValueChange(playerStrategy, field, value, credits);
+    const notes = withoutComment(playerStrategy.notes ?? []);
+    store.dispatch(updatePlayerStrategyDialogModal({ ...playerStrategy, notes, ...change }));
+    savePlayerStrategy(change);
+    store.dispatch(setUpdateElement(player_id));
+  }
+  const editPrice = () =>
+    store.dispatch(
+      setOpenModal({
+        type: 'price',
+        data: { prov: price || 1 },
+        callback: (_, answer) => save('price', (answer as AmountAnswer).prov),
+      }),
+    );
+  const editIndex = (field: EditedValue) =>
+    store.dispatch(
+      setOpenModal({
+        type: 'indice',
+        callback: (_, answer) => save(field, (answer as PickerAnswer).e.target.value),
+      }),
+    );
+  function chooseTier(fascia: number) {
+    setTier(fascia);
+    setTimeout(() => savePlayerStrategy({ player_id, strategy_id, fascia }), TIER_DELAY);
+  }
+
+  return (
+    <PlatformView style={styles.panel}>
+      <Section title="price_cardtable_header_upperC" icon={{ src: assets.icons.light.coin }}>
+        <PriceBoxes
+          price={price}
+          averagePrice={median == null ? undefined : amountOf(median, credits)}
+          onClick={() => editOwnStrategy(editPrice)}
+        />
+      </Section>
+      <Section title="tier_upperC_label" icon={{ name: 'diamond' }}>
+        <TierChips
+          customFasce={customFasce}
+          chosen={tier}
+          onChoose={(fascia) => editOwnStrategy(() => chooseTier(fascia))}
+        />
+      </Section>
+      <Section title="skills_label" icon={{ name: 'star' }}>
+        <PlatformView style={styles.skills}>
+          {indices.map(({ field, title }) => (
+            <Fragment key={field}>
+              <IndexView
+                title={translation.t(title)}
+                value={playerStrategy[field] || player[field] || 1}
+                onClick={() => editOwnStrategy(() => editIndex(field))}
+              />
+              <PlatformView style={styles.divider} />
+            </Fragment>
+          ))}
+          <FigureTile title={translation.t('expected_fantasy_rating_label')} value={player.xfmv} />
+        </PlatformView>
+      </Section>
+    </PlatformView>
+  );
+}
+
+/** The tier picked last, until the entry gets another one, as when the pick was refused. */
+function useTier(saved: number | undefined) {
+  const [tier, setTier] = useState(saved);
+  const [known, setKnown] = useState(saved);
+  if (saved !== known) {
+    setKnown(saved);
+    // A pick that is still to be saved stays.
+    if (tier === known) setTier(saved);
+  }
+  return [tier, setTier] as const;
+}
+
+interface SectionProps {
+  title: TextKey;
+  icon: Pick<IconProps, 'name' | 'src'>;
+  children: ReactNode;
+}
+
+function Section({ title, icon, children }: SectionProps) {
+  return (
+    <PlatformView style={styles.section}>
+      <PlatformView style={styles.heading}>
+        <Icon {...icon} fontSize={16} color={theme.palette.text.secondary} />
+        <Typography variant="h7" role="heading">
+          {translation.t(title)}
+        </Typography>
+      </PlatformView>
+      {children}
+    </PlatformView>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 20, padding: 12, borderRadius: 16, backgroundColor: rgba('black', 0.3) },
+  section: { gap: 12 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  divider: { width: 1, backgroundColor: theme.palette.elements.divider.primary },
+  skills: { flexDirection: 'row' },
+});
