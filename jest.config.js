@@ -19,7 +19,7 @@ module.exports = {
       displayName: 'sandbox',
       transformIgnorePatterns: ['node_modules/(?!expo/virtual)'],
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
+      testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.ts'],
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
     },
   ],

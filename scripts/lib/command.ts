@@ -1,18 +1,21 @@
 type Ending = () => unknown;
 
 const endings: Ending[] = [];
-let isEnding = false;
+let ending = false;
+
+/** What is stopped half-way may still end as if it were done. */
+export const isEnding = () => ending;
 
 /** For what must not outlive the command, however that ends. The last one added runs first. */
-export function atEnd(ending: Ending) {
-  endings.push(ending);
+export function atEnd(stop: Ending) {
+  endings.push(stop);
 }
 
 async function end(exitCode: number) {
   // Ctrl-C arrives twice: from the terminal and from npm.
-  if (isEnding) return;
-  isEnding = true;
-  for (const ending of endings.reverse()) await ending();
+  if (ending) return;
+  ending = true;
+  for (const stop of endings.reverse()) await stop();
   process.exit(exitCode);
 }
 

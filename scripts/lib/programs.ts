@@ -1,6 +1,6 @@
 import { type SpawnOptions, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { atEnd } from './command';
+import { atEnd, isEnding } from './command';
 
 const patienceMs = 5000;
 
@@ -41,7 +41,7 @@ export function run(command: string[], options: ProgramOptions = {}): Promise<Ou
   child.stderr?.setEncoding('utf8').on('data', collect);
   return new Promise((resolve) => {
     child.on('error', ({ message }) => resolve({ succeeded: false, output: message }));
-    child.on('close', (exitCode) => resolve({ succeeded: exitCode === 0, output }));
+    child.on('close', (exitCode) => resolve({ succeeded: exitCode === 0 && !isEnding(), output }));
   });
 }
 

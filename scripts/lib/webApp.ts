@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { runExpo } from './expo';
+import { missingFiles } from './missingFiles';
 import type { Outcome } from './programs';
 
 export const webFolder = path.resolve('dist/web');
@@ -38,6 +39,10 @@ export async function buildWebApp(): Promise<Outcome> {
   rmSync(webFolder, { recursive: true, force: true });
   const outcome = await runExpo(['export', '--platform', 'web', '--output-dir', webFolder]);
   if (!outcome.succeeded) return outcome;
+  const missing = missingFiles(webFolder);
+  if (missing.length > 0) {
+    return { succeeded: false, output: `${outcome.output}\nThe build lacks ${missing.join(', ')}` };
+  }
   writeFileSync(record, appSettings());
   utimesSync(record, start, start);
   return outcome;
