@@ -1,9 +1,10 @@
 import { asyncStorage } from '@/platform/asyncStorage';
+import type { InstallationKey } from '@/platform/storedKeys';
 import { uuid } from '@/platform/uuid';
 
-const underway = new Map<string, Promise<string>>();
+const underway = new Map<InstallationKey, Promise<string>>();
 
-async function readOrMake(key: string): Promise<string> {
+async function readOrMake(key: InstallationKey): Promise<string> {
   const known = await asyncStorage.getItem(key);
   if (known) return known;
   const fresh = uuid();
@@ -12,7 +13,7 @@ async function readOrMake(key: string): Promise<string> {
 }
 
 /** The UUID that this installation keeps under `key`. Callers that overlap at first start get the same one. */
-export function installationId(key: string): Promise<string> {
+export function installationId(key: InstallationKey): Promise<string> {
   const shared = underway.get(key);
   if (shared) return shared;
   const started = readOrMake(key).finally(() => underway.delete(key));

@@ -30,7 +30,7 @@ export function storeSession(tokens: AuthTokens, { sub, email }: IdTokenPayload)
 
 export function clearSession() {
   tokenService.clearTokens();
-  for (const key of [USER_ID, USER_EMAIL, LEGACY_ID]) storage.remove(key);
+  for (const key of [USER_ID, USER_EMAIL, LEGACY_ID] as const) storage.remove(key);
 }
 
 export const legacyId = () => storage.getString(LEGACY_ID);

@@ -1,12 +1,13 @@
 import { getRandomBytes } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 import { createMMKV, deleteMMKV } from 'react-native-mmkv';
+import type { SecretKey, StorageKey } from './storedKeys';
 
 /** A synchronous store of texts. */
-export interface TextStore {
-  getString(key: string): string | undefined;
-  set(key: string, value: string): void;
-  remove(key: string): boolean;
+export interface TextStore<Key extends string> {
+  getString(key: Key): string | undefined;
+  set(key: Key, value: string): void;
+  remove(key: Key): boolean;
 }
 
 const SECRETS = 'secrets';
@@ -26,10 +27,10 @@ function secretsKey(): string {
   return fresh;
 }
 
-export const storage: TextStore = createMMKV();
+export const storage: TextStore<StorageKey> = createMMKV();
 
 /** For whatever would let a stranger sign in. */
-export const secretStorage: TextStore = createMMKV({
+export const secretStorage: TextStore<SecretKey> = createMMKV({
   id: SECRETS,
   encryptionKey: secretsKey(),
   encryptionType: 'AES-256',

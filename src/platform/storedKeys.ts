@@ -1,0 +1,29 @@
+// Everything that the app keeps on the device outside its files. Installed apps hold values under these names, so a
+// name is for good.
+
+export type InstallationKey = 'deviceId' | 'prov_id_2024';
+
+/** In the synchronous store. */
+export type StorageKey = '@app_language' | 'user_id' | 'user_email' | 'id_24';
+
+/** In the encrypted one. */
+export type SecretKey = 'auth_tokens';
+
+/** In the asynchronous one. */
+export type AsyncStorageKey =
+  /** The state store's saved slices. */
+  | 'root'
+  /** What tells one installation from another, in analytics and in attribution. */
+  | InstallationKey
+  /** Somebody has read the first pages to their end. */
+  | 'alreadyAccess'
+  | 'first_open'
+  /** Invitations that wait for their page: to a friendship, an auction, a league; and who recommended the app. */
+  | 'friend'
+  | 'redirect'
+  | 'league'
+  | 'ref_2024'
+  | 'player_version'
+  | 'player_versions'
+  /** Where earlier versions kept the language. */
+  | '@app_language';
