@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Call } from '../http/call';
-import { jsonReply, RawReply, Refusal } from '../http/replies';
+import { RawReply, Refusal } from '../http/replies';
 
 interface Plan {
   callsLeft: number;
@@ -16,7 +16,7 @@ export function createPlannedReplies() {
 
   return {
     add(call: Call) {
-      const { times = 1, waitMs = 0, breakOff, status = 200, body, text } = call.fields;
+      const { times = 1, waitMs = 0, breakOff, status = 200, body = {}, text } = call.fields;
       if (typeof times !== 'number' || typeof waitMs !== 'number' || typeof status !== 'number') {
         throw new Refusal(400, '"times", "waitMs" and "status" are numbers');
       }
@@ -27,7 +27,9 @@ export function createPlannedReplies() {
       if (!path.startsWith('/')) throw new Refusal(400, '"path" is a whole path, such as "/main/user"');
       const plan: Plan = { callsLeft: times, waitMs, breakOff };
       if (typeof text === 'string') plan.reply = new RawReply(status, 'text/plain', text);
-      else if ('status' in call.fields || body !== undefined) plan.reply = jsonReply(status, body);
+      else if ('status' in call.fields || 'body' in call.fields) {
+        plan.reply = new RawReply(status, 'application/json', JSON.stringify(body));
+      }
       plans.set(path, [...(plans.get(path) ?? []), plan]);
     },
 

@@ -1,7 +1,7 @@
 import type { FetchArgs } from '@reduxjs/toolkit/query/react';
 import type { EndpointEntry } from './endpoint';
 
-type BuildRequest = (entry: EndpointEntry, argument: unknown) => FetchArgs;
+export type BuildRequest = (entry: EndpointEntry, argument: unknown) => FetchArgs;
 
 /** How a client turns the arguments of its two kinds of endpoints into requests. */
 export interface RequestForms {

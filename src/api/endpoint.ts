@@ -1,3 +1,5 @@
+import type { ReplyReader } from './replies';
+
 /** Never present: through it the types read an endpoint's argument and reply off its row. */
 interface Signature<Argument, Reply> {
   argument: Argument;
@@ -16,6 +18,8 @@ interface Address {
 
 export interface QueryRow<Argument, Reply, Tag extends string> extends Address {
   type: 'query';
+  /** What the cache takes for a reply; anything goes when absent. */
+  reply?: ReplyReader<Reply>;
   tags?: readonly Tag[];
   signature?: Signature<Argument, Reply>;
 }
@@ -27,6 +31,11 @@ interface TagRule<Argument, Reply, Tag> {
 
 export interface MutationRow<Argument, Reply, Tag extends string> extends Address {
   type: 'mutation';
+  /**
+   * Only where the caller cannot go on without a proper reply: any other one then counts as a failure, although the
+   * server has done its work.
+   */
+  reply?: ReplyReader<Reply>;
   invalidatesTags?: readonly Tag[] | TagRule<Argument, Reply, Tag>['choose'];
   dependencies?: readonly CacheDependency[];
   signature?: Signature<Argument, Reply>;
@@ -35,6 +44,7 @@ export interface MutationRow<Argument, Reply, Tag extends string> extends Addres
 /** Patches the cache with the reply, once there is one, instead of with the argument beforehand. */
 export interface NonOptimisticRow<Argument, Reply> extends Address {
   type: 'mutation_non_optimistic';
+  reply?: ReplyReader<Reply>;
   dependencies?: readonly CacheDependency[];
   signature?: Signature<Argument, Reply>;
 }
@@ -107,11 +117,14 @@ type PatchesOf<Table> = {
   >[];
 };
 
-/** The makers of rows for one client's table: `query<Argument, Reply>({ url, tags })`. */
+/** Whatever the cache takes has its reader, unless nobody knows yet what it is. */
+type CachedReply<Reply> = unknown extends Reply ? object : { reply: ReplyReader<Reply> };
+
+/** The makers of rows for one client's table: `query<Argument, Reply>({ url, reply, tags })`. */
 export function rowsTagged<Tag extends string>() {
   return {
     query: <Argument = void, Reply = unknown>(
-      row: Omit<QueryRow<Argument, Reply, Tag>, 'type' | 'signature'>,
+      row: Address & { tags?: readonly Tag[] } & CachedReply<Reply>,
     ): QueryRow<Argument, Reply, Tag> => ({ type: 'query', ...row }),
 
     mutation: <Argument = void, Reply = unknown>(
@@ -119,7 +132,7 @@ export function rowsTagged<Tag extends string>() {
     ): MutationRow<Argument, Reply, Tag> => ({ type: 'mutation', ...row }),
 
     nonOptimisticMutation: <Argument = void, Reply = unknown>(
-      row: Address,
+      row: Address & CachedReply<Reply>,
     ): NonOptimisticRow<Argument, Reply> => ({ type: 'mutation_non_optimistic', ...row }),
   };
 }

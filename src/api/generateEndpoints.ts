@@ -6,9 +6,10 @@ import type {
   QueryDefinition,
   ReactApiModules,
 } from '@reduxjs/toolkit/query/react';
-import { inBody, type RequestForms } from './buildRequest';
+import { type BuildRequest, inBody, type RequestForms } from './buildRequest';
 import type { ArgumentOf, CacheDependency, EndpointEntry, EndpointTable, ReplyOf } from './endpoint';
 import { editOptimistically } from './optimisticEdit';
+import { bodyReader } from './replies';
 import type { Request } from './requestRule';
 
 type NoEndpoints = Record<never, never>;
@@ -83,10 +84,15 @@ export function generateEndpoints<
     };
   }
 
+  const request = (form: BuildRequest, entry: EndpointEntry) => (argument: unknown) => ({
+    ...form(entry, argument),
+    responseHandler: bodyReader(entry.reply),
+  });
+
   function define(build: EndpointBuilder<Request, Tag, Path>, entry: EndpointEntry<Tag>) {
     if (entry.type === 'query') {
       return build.query<unknown, unknown>({
-        query: (argument) => requests.query(entry, argument),
+        query: request(requests.query, entry),
         providesTags: entry.tags,
       });
     }
@@ -94,7 +100,7 @@ export function generateEndpoints<
     const { dependencies = [] } = entry;
     if (entry.type === 'mutation') {
       return build.mutation<unknown, unknown>({
-        query: (argument) => requests.mutation(entry, argument),
+        query: request(requests.mutation, entry),
         invalidatesTags: entry.invalidatesTags,
         async onQueryStarted(argument, { queryFulfilled, ...store }) {
           const edits = dependencies.map((dependency) => patch(dependency, argument, store));
@@ -109,7 +115,7 @@ export function generateEndpoints<
     }
 
     return build.mutation<unknown, unknown>({
-      query: (argument) => inBody(entry, argument),
+      query: request(inBody, entry),
       async onQueryStarted(_argument, { queryFulfilled, ...store }) {
         await queryFulfilled.then(
           ({ data }) => {

@@ -1,6 +1,7 @@
 import { api, apiGame, apiLambda } from './clients';
 import { clientStore } from './testing/clientStore';
 import { type Answer, serve } from './testing/fakeServer';
+import { skipWaits } from './testing/skipWaits';
 import { tokenService } from './tokenService';
 
 const probe = (client: object) =>
@@ -16,15 +17,8 @@ const { read, write } = clients.api.endpoints;
 const REFRESH = '/gateway/prod/auth/token/refresh';
 const tokens = { access_token: 'access', id_token: 'old', refresh_token: 'refresh' };
 
-/** Longer than any wait between attempts, shorter than any time limit. In ms. */
-const NO_MERE_WAIT = 10_000;
-
 beforeEach(() => {
-  // The waits between attempts cost no time, no limit runs out, and no timer outlives the tests.
-  jest.spyOn(global, 'setTimeout').mockImplementation((run, ms = 0) => {
-    if (ms < NO_MERE_WAIT) setImmediate(run);
-    return 0 as never;
-  });
+  skipWaits();
   jest.spyOn(console, 'error').mockImplementation();
   tokenService.storeTokens(tokens);
 });

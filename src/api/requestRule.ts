@@ -35,7 +35,10 @@ export function requestRule(baseUrl: string, furtherAttempts: number): Request {
 
   const attempt: Request = async (request, api, extraOptions) => {
     const bearer = bearerIn(api.getState());
-    const headers = bearer ? { authorization: `Bearer ${bearer}`, 'content-type': 'application/json' } : {};
+    const headers = {
+      accept: 'application/json',
+      ...(bearer ? { authorization: `Bearer ${bearer}`, 'content-type': 'application/json' } : {}),
+    };
     const reply = await send({ ...request, headers }, api, extraOptions);
     if (!reply.error) return reply;
 

@@ -43,32 +43,32 @@ function checkUsername(call: Call, { id }: Account) {
   return { found: others.some(({ record }) => record.username?.toLowerCase() === wanted) };
 }
 
-const noDivision = { leaderboard: {}, matches: [] };
+const noDivision = { leaderboard: null, matches: [] };
 
 /** Nobody has a team in the game yet. */
 const withoutTeam: { [Name in Exclude<QueryName<Table>, keyof typeof built>]: ReplyOf<Table[Name]> } = {
-  getBrvInfo: {},
+  getBrvInfo: null,
   getBrvTeam: [],
-  getLastLineup: {},
+  getLastLineup: null,
   getCurrentTransfers: { old_players: [], new_players: [] },
   getUsedPlayers: [],
   getBrvCredits: { used_credits: 0 },
   getBrvMatches: [],
   getBrvPreviousMatches: [],
   getDayMatches: [],
-  getEvent: {},
+  getEvent: null,
   getUserEvents: [],
   getBrvCalendar: {},
   getBrvPointsHistory: [],
   getBrvRanking: [],
   getBrvRankingPreview: [],
-  getBrvLeaderboard: {},
-  getBrvPrevLeaderboard: {},
+  getBrvLeaderboard: null,
+  getBrvPrevLeaderboard: null,
   get_brv_division_calendar: noDivision,
   getBrvPrevDivisionCalendar: noDivision,
   getBrvDivisionRanking: [],
   getBrvPrevDivisionRanking: [],
-  getBrvUser: {},
+  getBrvUser: null,
   getAchievements: [],
   getMedals: [],
   getPurchasesByCategory: [],
@@ -76,7 +76,7 @@ const withoutTeam: { [Name in Exclude<QueryName<Table>, keyof typeof built>]: Re
   getUnlockedBadges: [],
   getRecommendedFriends: [],
   getFriendlyMatchRequests: [],
-  get_brv_training: {},
+  get_brv_training: null,
   getTrainedPlayers: {},
   getBrvScouting: [],
   getBrvPacks: [],

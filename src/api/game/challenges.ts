@@ -1,5 +1,6 @@
 import type { StructureType } from '@/store/records/game';
 import { rowsTagged } from '../endpoint';
+import { list, orEmpty, places } from '../replies';
 import type { GameTag } from '../tags';
 import type { RankingRow } from './rankings';
 
@@ -103,8 +104,9 @@ type QuestKey = Pick<BRVUserQuest, 'quest_id' | 'level'>;
 const { query, mutation } = rowsTagged<GameTag>();
 
 export const challengeEndpoints = {
-  [challengeNames.GET_BRV_CONFIRMATIONS]: query<void, BRVConfirmation[]>({
+  [challengeNames.GET_BRV_CONFIRMATIONS]: query<void, (BRVConfirmation | null)[]>({
     url: '/get-brv-confirmations',
+    reply: orEmpty(places),
     tags: ['BRVConfirmations'],
   }),
   /** Takes all places, the empty ones as null, with whatever else the app keeps in them. */
@@ -114,6 +116,7 @@ export const challengeEndpoints = {
   }),
   [challengeNames.GET_BRV_CHOICE_USER]: query<void, BRVChoice[]>({
     url: '/get-brv-choice-user',
+    reply: orEmpty(list),
     tags: ['BRVChoice'],
   }),
   [challengeNames.UPDATE_CHOICE]: mutation<{ choice_id: string; choice: ChosenOption }>({
@@ -123,12 +126,14 @@ export const challengeEndpoints = {
   }),
   [challengeNames.GET_USER_QUESTS]: query<void, BRVUserQuest[]>({
     url: '/get-user-quests',
+    reply: orEmpty(list),
     tags: ['Quests'],
   }),
   [challengeNames.REDEEM_QUEST]: mutation<QuestKey>({ url: '/redeem-quest', invalidatesTags: ['Quests'] }),
   [challengeNames.REPLACE_QUEST]: mutation<QuestKey>({ url: '/replace-quest', invalidatesTags: ['Quests'] }),
   [challengeNames.GET_PRIZE_ROOMS]: query<void, PrizeRoom[]>({
     url: '/get-prize-rooms',
+    reply: list,
     tags: ['PrizeRooms'],
   }),
   [challengeNames.JOIN_ROOM]: mutation<{ roomId: string }>({
@@ -137,5 +142,6 @@ export const challengeEndpoints = {
   }),
   [challengeNames.GET_ROOM_RANKING]: query<{ room_id: string }, RankingRow[]>({
     url: '/get-room-ranking',
+    reply: list,
   }),
 };

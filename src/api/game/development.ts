@@ -1,8 +1,8 @@
 import type { TrainedPlayers } from '@/store/records/game';
 import type { ClassicRole } from '@/store/records/players';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
+import { byKey, list, orEmpty, orNull, present, record } from '../replies';
 import type { GameTag } from '../tags';
-import type { NoRecord } from './noneAsNull';
 import { unlessRefused } from './refusal';
 
 export const developmentNames = {
@@ -70,8 +70,9 @@ const { query, mutation } = rowsTagged<GameTag>();
 
 export const developmentEndpoints = withPatches(
   {
-    [developmentNames.GET_BRV_TRAINING]: query<void, BRVTrainingSession | NoRecord>({
+    [developmentNames.GET_BRV_TRAINING]: query<void, BRVTrainingSession | null>({
       url: '/get-brv-training',
+      reply: orNull(record({ id: present })),
       tags: ['Training'],
     }),
     [developmentNames.START_TRAINING]: mutation<TrainingStart>({ url: '/start-training' }),
@@ -81,10 +82,12 @@ export const developmentEndpoints = withPatches(
     }),
     [developmentNames.GET_TRAINED_PLAYERS]: query<void, TrainedPlayers>({
       url: '/get-trained-players',
+      reply: byKey,
       tags: ['TrainedPlayers'],
     }),
     [developmentNames.GET_BRV_SCOUTING]: query<void, BRVScout[]>({
       url: '/get-brv-scouting',
+      reply: orEmpty(list),
       tags: ['Scouting'],
     }),
     [developmentNames.START_SCOUTING]: mutation<{ directions: ScoutDirections }>({
@@ -99,7 +102,11 @@ export const developmentEndpoints = withPatches(
       url: '/check-scout',
       invalidatesTags: unlessRefused('Scouting'),
     }),
-    [developmentNames.GET_BRV_PACKS]: query<void, BRVPack[]>({ url: '/get-brv-packs', tags: ['BRVPacks'] }),
+    [developmentNames.GET_BRV_PACKS]: query<void, BRVPack[]>({
+      url: '/get-brv-packs',
+      reply: orEmpty(list),
+      tags: ['BRVPacks'],
+    }),
     [developmentNames.OPEN_PACK]: mutation<Pick<BRVPack, 'id'>>({ url: '/use-consumable' }),
     [developmentNames.CREATE_PACK]: mutation<AnyFields>({
       url: '/create-pack',
@@ -108,6 +115,7 @@ export const developmentEndpoints = withPatches(
     /** Player ids. */
     [developmentNames.GET_UNLOCKED_PLAYERS]: query<void, string[]>({
       url: '/get-unlocked-players',
+      reply: orEmpty(list),
       tags: ['UnlockedPlayers'],
     }),
   },

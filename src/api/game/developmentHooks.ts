@@ -1,7 +1,6 @@
 import type { QueryOptions } from '../dataHooks';
 import { useGetGameData, useUpdateGameData } from './gameApi';
 import { type GameArgument, gameMethodsName } from './gameMethodsMap';
-import { noneAsNull } from './noneAsNull';
 
 export const useStartTraining = () => useUpdateGameData(gameMethodsName.START_TRAINING);
 export const useEndTraining = () => useUpdateGameData(gameMethodsName.END_TRAINING);
@@ -12,7 +11,7 @@ export const useOpenPack = () => useUpdateGameData(gameMethodsName.OPEN_PACK);
 export const useCreatePack = () => useUpdateGameData(gameMethodsName.CREATE_PACK);
 
 export const useGetBrvTraining = (options?: QueryOptions) =>
-  noneAsNull(useGetGameData(gameMethodsName.GET_BRV_TRAINING, undefined, undefined, options));
+  useGetGameData(gameMethodsName.GET_BRV_TRAINING, undefined, undefined, options);
 
 export const useGetTrainedPlayers = (options?: QueryOptions) =>
   useGetGameData(gameMethodsName.GET_TRAINED_PLAYERS, undefined, undefined, options);

@@ -1,5 +1,6 @@
 import type { Friendship, FriendshipStatus, MatchSide } from '@/store/records/game';
 import { rowsTagged, withPatches } from '../endpoint';
+import { list } from '../replies';
 import type { GameTag } from '../tags';
 import { unlessRefused } from './refusal';
 
@@ -50,9 +51,13 @@ export const friendEndpoints = withPatches(
   {
     [friendNames.GET_FRIENDSHIPS]: query<void, Friendship[]>({
       url: '/get-friendships-new',
+      reply: list,
       tags: ['Friends'],
     }),
-    [friendNames.GET_RECOMMENDED_FRIENDS]: query<void, SuggestedFriend[]>({ url: '/recommended-friends' }),
+    [friendNames.GET_RECOMMENDED_FRIENDS]: query<void, SuggestedFriend[]>({
+      url: '/recommended-friends',
+      reply: list,
+    }),
     /** `alreadyExists` says, for the person to read, that there was nothing left to do. */
     [friendNames.CREATE_FRIEND_REQ]: mutation<FriendRequest, { alreadyExists?: string }>({
       url: '/create-friend-request',
@@ -60,6 +65,7 @@ export const friendEndpoints = withPatches(
     [friendNames.RESPOND_FRIEND_REQ]: mutation<FriendAnswer>({ url: '/respond-friend-request' }),
     [friendNames.GET_FRIENDLY_MATCH_REQUESTS]: query<void, FriendlyMatchRequest[]>({
       url: '/get-friendly-match-requests',
+      reply: list,
       tags: ['FriendlyMatchReq'],
     }),
     [friendNames.REQUEST_FRIEND_MATCH]: mutation<FriendKey>({

@@ -74,7 +74,10 @@ describe('what is fetched again', () => {
     ['after extra packs, even refused ones', choose('EXTRA_PACKS'), [200, refusal], watched.slice(0, 2)],
     ['after another choice', choose('STADIUM'), [200, {}], watched.slice(1, 2)],
   ] as const)('%s', async (_, act, answer, expected) => {
-    const calls = serve(({ path }) => (watched.includes(path) ? [200, []] : (answer as Answer)));
+    const calls = serve(({ path }) => {
+      if (!watched.includes(path)) return answer as Answer;
+      return [200, path.endsWith('credits') ? { used_credits: 0 } : []];
+    });
     await signedIn.store.dispatch(getBrvPacks.initiate());
     await signedIn.store.dispatch(getBrvChoiceUser.initiate());
     await signedIn.store.dispatch(getBrvTeam.initiate());

@@ -1,7 +1,6 @@
 import type { QueryOptions } from '../dataHooks';
 import { useGetGameData, useUpdateGameData } from './gameApi';
 import { type GameArgument, gameMethodsName } from './gameMethodsMap';
-import { noneAsNull } from './noneAsNull';
 
 export const useUpdateMatch = () => useUpdateGameData(gameMethodsName.UPDATE_MATCH);
 export const useExtractCreator = () => useUpdateGameData(gameMethodsName.EXTRACT_CREATOR);
@@ -19,7 +18,7 @@ export const useGetDayMatches = (args: GameArgument<'getDayMatches'>, options?: 
   useGetGameData(gameMethodsName.GET_DAY_MATCHES, args, undefined, options);
 
 export const useGetEvent = (args: GameArgument<'getEvent'>, options?: QueryOptions) =>
-  noneAsNull(useGetGameData(gameMethodsName.GET_EVENT, args, undefined, options));
+  useGetGameData(gameMethodsName.GET_EVENT, args, undefined, options);
 
 export const useGetUserEvents = (args: GameArgument<'getUserEvents'>, options?: QueryOptions) =>
   useGetGameData(gameMethodsName.GET_USER_EVENTS, args, undefined, options);

@@ -1,8 +1,8 @@
 import type { BRVEvent, BRVMatch } from '@/store/records/game';
 import type { GameDay } from '@/store/records/matches';
 import { rowsTagged } from '../endpoint';
+import { byKey, list, orEmpty, orNull, present, record } from '../replies';
 import type { GameTag } from '../tags';
-import type { NoRecord } from './noneAsNull';
 import { unlessRefused } from './refusal';
 
 export const matchNames = {
@@ -23,14 +23,35 @@ type EventKey = Pick<BRVEvent, 'event_id'>;
 const { query, mutation } = rowsTagged<GameTag>();
 
 export const matchEndpoints = {
-  [matchNames.GET_CURRENT_GAME_DAY]: query<void, GameDay>({ url: '/get-current-day', method: 'GET' }),
-  [matchNames.GET_BRV_MATCHES]: query<void, BRVMatch[]>({ url: '/get-brv-matches', tags: ['BRVMatches'] }),
-  [matchNames.GET_BRV_PREVIOUS_MATCHES]: query<void, BRVMatch[]>({ url: '/get-brv-previous-matches' }),
+  [matchNames.GET_CURRENT_GAME_DAY]: query<void, GameDay>({
+    url: '/get-current-day',
+    method: 'GET',
+    reply: record({ day: present }),
+  }),
+  [matchNames.GET_BRV_MATCHES]: query<void, BRVMatch[]>({
+    url: '/get-brv-matches',
+    reply: orEmpty(list),
+    tags: ['BRVMatches'],
+  }),
+  [matchNames.GET_BRV_PREVIOUS_MATCHES]: query<void, BRVMatch[]>({
+    url: '/get-brv-previous-matches',
+    reply: orEmpty(list),
+  }),
   /** A day that comes from a link is a text. */
-  [matchNames.GET_DAY_MATCHES]: query<{ day: number | string }, BRVMatch[]>({ url: '/get-brv-day-matches' }),
-  [matchNames.GET_EVENT]: query<void, BRVEvent | NoRecord>({ url: '/get-event' }),
+  [matchNames.GET_DAY_MATCHES]: query<{ day: number | string }, BRVMatch[]>({
+    url: '/get-brv-day-matches',
+    reply: orEmpty(list),
+  }),
+  [matchNames.GET_EVENT]: query<void, BRVEvent | null>({
+    url: '/get-event',
+    reply: orNull(record({ event_id: present })),
+  }),
   /** Those that the manager has accepted. */
-  [matchNames.GET_USER_EVENTS]: query<void, EventKey[]>({ url: '/get-user-events', tags: ['UserEvent'] }),
+  [matchNames.GET_USER_EVENTS]: query<void, EventKey[]>({
+    url: '/get-user-events',
+    reply: orEmpty(list),
+    tags: ['UserEvent'],
+  }),
   /** Accepts the event as the day's match. */
   [matchNames.UPDATE_MATCH]: mutation<EventKey>({
     url: '/update-match',
@@ -42,9 +63,13 @@ export const matchEndpoints = {
     invalidatesTags: ['BRVMatches'],
   }),
   /** By match day. */
-  [matchNames.GET_BRV_CALENDAR]: query<void, Record<string, BRVMatch[]>>({ url: '/get-calendar' }),
+  [matchNames.GET_BRV_CALENDAR]: query<void, Record<string, BRVMatch[]>>({
+    url: '/get-calendar',
+    reply: byKey,
+  }),
   [matchNames.GET_BRV_POINTS_HISTORY]: query<void, unknown[]>({
     url: '/get-points-history',
+    reply: orEmpty(list),
     tags: ['History'],
   }),
 };

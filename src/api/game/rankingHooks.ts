@@ -1,7 +1,6 @@
 import type { QueryOptions } from '../dataHooks';
 import { useGetGameData } from './gameApi';
 import { type GameArgument, gameMethodsName } from './gameMethodsMap';
-import { noneAsNull } from './noneAsNull';
 
 export const useGetBRVRanking = (options?: QueryOptions) =>
   useGetGameData(gameMethodsName.GET_BRV_RANKING, undefined, undefined, options);
@@ -10,12 +9,12 @@ export const useGetBRVRankingPreview = () =>
   useGetGameData(gameMethodsName.GET_BRV_RANKING_PREVIEW, undefined);
 
 export const useGetBRVLeaderboard = (options?: QueryOptions) =>
-  noneAsNull(useGetGameData(gameMethodsName.GET_BRV_LEADERBOARD, undefined, undefined, options));
+  useGetGameData(gameMethodsName.GET_BRV_LEADERBOARD, undefined, undefined, options);
 
 export const useGetBRVPrevLeaderboard = (
   args: GameArgument<'getBrvPrevLeaderboard'>,
   options?: QueryOptions,
-) => noneAsNull(useGetGameData(gameMethodsName.GET_BRV_PREV_LEADERBOARD, args, undefined, options));
+) => useGetGameData(gameMethodsName.GET_BRV_PREV_LEADERBOARD, args, undefined, options);
 
 export const useGetBRVDivisionCalendar = (options?: QueryOptions) =>
   useGetGameData(gameMethodsName.GET_BRV_DIVISION_CALENDAR, undefined, undefined, options);
@@ -34,4 +33,4 @@ export const useGetBRVPrevDivisionRanking = (
 ) => useGetGameData(gameMethodsName.GET_BRV_PREV_DIVISION_RANKING, args, undefined, options);
 
 export const useGetBRVUser = (args: GameArgument<'getBrvUser'>) =>
-  noneAsNull(useGetGameData(gameMethodsName.GET_BRV_USER, args));
+  useGetGameData(gameMethodsName.GET_BRV_USER, args);

@@ -1,7 +1,7 @@
 import type { BRVMatch, BRVUserItem, MatchSide, RankingPoints } from '@/store/records/game';
 import { rowsTagged } from '../endpoint';
+import { list, orEmpty, orNull, present, record } from '../replies';
 import type { GameTag } from '../tags';
-import type { NoRecord } from './noneAsNull';
 import type { BRVMedal } from './structures';
 
 export const rankingNames = {
@@ -63,8 +63,8 @@ export interface BRVLeaderboard extends StageLook {
 }
 
 export interface DivisionStage {
-  /** Empty for a manager without a division. */
-  leaderboard: StageLook | NoRecord;
+  /** Null for a manager without a division. */
+  leaderboard: StageLook | null;
   matches: BRVMatch[];
 }
 
@@ -94,29 +94,47 @@ interface StageKey {
 
 const { query } = rowsTagged<GameTag>();
 
+const standing = orNull<BRVLeaderboard>(record({ brv_league_id: present }));
+const stage = record<DivisionStage>({ leaderboard: orNull(record({ start_day: present })), matches: list });
+
 export const rankingEndpoints = {
   [rankingNames.GET_BRV_RANKING]: query<void, RankingRow[]>({
     url: '/get-brv-ranking-new',
     method: 'GET',
+    reply: list,
     tags: ['Ranking'],
   }),
   [rankingNames.GET_BRV_RANKING_PREVIEW]: query<void, RankingRow[]>({
     url: '/get-brv-ranking-preview-new',
     method: 'GET',
+    reply: list,
   }),
-  [rankingNames.GET_BRV_LEADERBOARD]: query<void, BRVLeaderboard | NoRecord>({ url: '/get-leaderboard' }),
-  [rankingNames.GET_BRV_PREV_LEADERBOARD]: query<StageKey, BRVLeaderboard | NoRecord>({
+  [rankingNames.GET_BRV_LEADERBOARD]: query<void, BRVLeaderboard | null>({
+    url: '/get-leaderboard',
+    reply: standing,
+  }),
+  [rankingNames.GET_BRV_PREV_LEADERBOARD]: query<StageKey, BRVLeaderboard | null>({
     url: '/get-prev-leaderboard',
+    reply: standing,
   }),
-  [rankingNames.GET_BRV_DIVISION_CALENDAR]: query<void, DivisionStage>({ url: '/get-division-matches' }),
+  [rankingNames.GET_BRV_DIVISION_CALENDAR]: query<void, DivisionStage>({
+    url: '/get-division-matches',
+    reply: stage,
+  }),
   [rankingNames.GET_BRV_PREV_DIVISION_CALENDAR]: query<StageKey, DivisionStage>({
     url: '/get-prev-division-matches',
+    reply: stage,
   }),
   [rankingNames.GET_BRV_DIVISION_RANKING]: query<void, DivisionRankingRow[]>({
     url: '/get-division-ranking',
+    reply: orEmpty(list),
   }),
   [rankingNames.GET_BRV_PREV_DIVISION_RANKING]: query<StageKey, DivisionRankingRow[]>({
     url: '/get-prev-division-ranking',
+    reply: orEmpty(list),
   }),
-  [rankingNames.GET_BRV_USER]: query<{ user_id: string }, BRVUser | NoRecord>({ url: '/get-brv-user' }),
+  [rankingNames.GET_BRV_USER]: query<{ user_id: string }, BRVUser | null>({
+    url: '/get-brv-user',
+    reply: orNull(record({ username: present })),
+  }),
 };

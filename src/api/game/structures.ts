@@ -1,5 +1,6 @@
 import type { GameItem, StructureCategory, StructureType } from '@/store/records/game';
 import { rowsTagged, withPatches } from '../endpoint';
+import { list, orEmpty } from '../replies';
 import type { GameTag } from '../tags';
 import { unlessRefused } from './refusal';
 
@@ -75,10 +76,11 @@ const { query, mutation } = rowsTagged<GameTag>();
 
 export const structureEndpoints = withPatches(
   {
-    [structureNames.GET_ACHIEVEMENTS]: query<void, Achievement[]>({ url: '/get-achievements' }),
-    [structureNames.GET_MEDALS]: query<void, BRVMedal[]>({ url: '/get-medals' }),
+    [structureNames.GET_ACHIEVEMENTS]: query<void, Achievement[]>({ url: '/get-achievements', reply: list }),
+    [structureNames.GET_MEDALS]: query<void, BRVMedal[]>({ url: '/get-medals', reply: orEmpty(list) }),
     [structureNames.GET_PURCHASES_BY_CATEGORY]: query<{ type: StructureType }, StructureLevel[]>({
       url: '/get-purchases-by-category',
+      reply: list,
       tags: ['Structures'],
     }),
     [structureNames.SELECT_STRUCTURE]: mutation<StructureChoice>({
@@ -90,13 +92,14 @@ export const structureEndpoints = withPatches(
       url: '/buy-structure',
       invalidatesTags: unlessRefused('Structures', 'Credits', 'BRVInfo'),
     }),
-    [structureNames.GET_REWARDS]: query<void, BRVReward[]>({ url: '/get-rewards' }),
+    [structureNames.GET_REWARDS]: query<void, BRVReward[]>({ url: '/get-rewards', reply: orEmpty(list) }),
     [structureNames.OPEN_REWARD]: mutation<Pick<BRVReward, 'reward_id'>>({
       url: '/open-reward',
       invalidatesTags: ['Badges', 'Structures'],
     }),
     [structureNames.GET_UNLOCKED_BADGES]: query<void, BadgeOnOffer[]>({
       url: '/get-badges',
+      reply: list,
       tags: ['Badges'],
     }),
     /** Claims the credits promised to those who allow notifications. */

@@ -1,7 +1,7 @@
 import type { BRVInfo, BRVLineup, BRVRosterEntry } from '@/store/records/game';
 import { rowsTagged } from '../endpoint';
+import { list, orEmpty, orNull, places, present, record } from '../replies';
 import type { GameTag } from '../tags';
-import type { NoRecord } from './noneAsNull';
 import { unlessRefused } from './refusal';
 
 export const teamNames = {
@@ -29,8 +29,8 @@ interface PlacedPlayers {
 
 /** The exchanges of the open market: each new player takes the place of the old one at the same index. */
 export interface BRVTransfers {
-  old_players: string[];
-  new_players: string[];
+  old_players: (string | null)[];
+  new_players: (string | null)[];
 }
 
 export interface BRVCredits {
@@ -48,7 +48,11 @@ export interface PlayerPrice {
 const { query, mutation } = rowsTagged<GameTag>();
 
 export const teamEndpoints = {
-  [teamNames.GET_BRV_TEAM]: query<void, BRVRosterEntry[]>({ url: '/get-brv-team', tags: ['Team'] }),
+  [teamNames.GET_BRV_TEAM]: query<void, BRVRosterEntry[]>({
+    url: '/get-brv-team',
+    reply: orEmpty(list),
+    tags: ['Team'],
+  }),
   [teamNames.SAVE_BRV_TEAM]: mutation<PlacedPlayers>({
     url: '/save-brv-team',
     invalidatesTags: unlessRefused(
@@ -66,12 +70,14 @@ export const teamEndpoints = {
     url: '/save-brv-lineup',
     invalidatesTags: unlessRefused('Lineup', 'BRVMatches'),
   }),
-  [teamNames.GET_LAST_LINEUP]: query<void, BRVLineup | NoRecord>({
+  [teamNames.GET_LAST_LINEUP]: query<void, BRVLineup | null>({
     url: '/get-last-lineup',
+    reply: orNull(record({ players: list })),
     tags: ['Lineup'],
   }),
   [teamNames.GET_CURRENT_TRANSFERS]: query<void, BRVTransfers>({
     url: '/get-current-transfer',
+    reply: record({ old_players: places, new_players: places }),
     tags: ['Transfers'],
   }),
   /** Takes the whole record of the open market, with whatever else the server put into it. */
@@ -80,13 +86,32 @@ export const teamEndpoints = {
     invalidatesTags: ['Transfers', 'UsedPlayers', 'Team', 'Credits', 'Lineup', 'BRVInfo', 'BRVConfirmations'],
   }),
   /** Ids of the players released in this half of the season, who may not come back before the next. */
-  [teamNames.GET_USED_PLAYERS]: query<void, string[]>({ url: '/get-used-players', tags: ['UsedPlayers'] }),
-  [teamNames.GET_BRV_CREDITS]: query<void, BRVCredits>({ url: '/get-brv-credits', tags: ['Credits'] }),
-  [teamNames.GET_MAX_CREDITS]: query<void, { max_credits: number }>({ url: '/get-max-credits' }),
-  [teamNames.GET_PLAYERS_PRICES]: query<void, PlayerPrice[]>({ url: '/get-new-prices', tags: ['Price'] }),
+  [teamNames.GET_USED_PLAYERS]: query<void, string[]>({
+    url: '/get-used-players',
+    reply: orEmpty(list),
+    tags: ['UsedPlayers'],
+  }),
+  [teamNames.GET_BRV_CREDITS]: query<void, BRVCredits>({
+    url: '/get-brv-credits',
+    reply: record({ used_credits: present }),
+    tags: ['Credits'],
+  }),
+  [teamNames.GET_MAX_CREDITS]: query<void, { max_credits: number }>({
+    url: '/get-max-credits',
+    reply: record({ max_credits: present }),
+  }),
+  [teamNames.GET_PLAYERS_PRICES]: query<void, PlayerPrice[]>({
+    url: '/get-new-prices',
+    reply: list,
+    tags: ['Price'],
+  }),
   /** `found`: the name is taken. */
   [teamNames.CHECK_USERNAME]: mutation<{ username: string }, { found: boolean }>({ url: '/check-username' }),
-  [teamNames.GET_BRV_INFO]: query<void, BRVInfo | NoRecord>({ url: '/get-brv-info', tags: ['BRVInfo'] }),
+  [teamNames.GET_BRV_INFO]: query<void, BRVInfo | null>({
+    url: '/get-brv-info',
+    reply: orNull(record({ username: present, items: list })),
+    tags: ['BRVInfo'],
+  }),
   [teamNames.UPDATE_BRV_INFO]: mutation<{ username: string } | { badge_id: string }>({
     url: '/update_brv_info',
     invalidatesTags: ['BRVInfo', 'Badges'],

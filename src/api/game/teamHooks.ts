@@ -1,7 +1,6 @@
 import type { QueryOptions } from '../dataHooks';
 import { useGetGameData, useUpdateGameData } from './gameApi';
 import { gameMethodsName } from './gameMethodsMap';
-import { noneAsNull } from './noneAsNull';
 
 export const useSaveBRVTeam = () => useUpdateGameData(gameMethodsName.SAVE_BRV_TEAM);
 export const useSaveBRVLineup = () => useUpdateGameData(gameMethodsName.SAVE_BRV_LINEUP);
@@ -13,7 +12,7 @@ export const useGetBRVTeam = (options?: QueryOptions) =>
   useGetGameData(gameMethodsName.GET_BRV_TEAM, undefined, undefined, options);
 
 export const useGetLastLineup = (options?: QueryOptions) =>
-  noneAsNull(useGetGameData(gameMethodsName.GET_LAST_LINEUP, undefined, undefined, options));
+  useGetGameData(gameMethodsName.GET_LAST_LINEUP, undefined, undefined, options);
 
 export const useGetCurrentTransfers = (options?: QueryOptions) =>
   useGetGameData(gameMethodsName.GET_CURRENT_TRANSFERS, undefined, undefined, options);
@@ -35,4 +34,4 @@ export const useGetPlayersPrices = (options?: QueryOptions) =>
     options,
   );
 
-export const useGetBRVInfo = () => noneAsNull(useGetGameData(gameMethodsName.GET_BRV_INFO, undefined));
+export const useGetBRVInfo = () => useGetGameData(gameMethodsName.GET_BRV_INFO, undefined);

@@ -1,5 +1,6 @@
 import type { AuthUser } from '@/store/slices/auth';
 import { type AnyFields, rowsTagged } from '../endpoint';
+import { list, present, record } from '../replies';
 import type { MainTag } from '../tags';
 
 export const accountNames = {
@@ -58,13 +59,19 @@ const { query, mutation } = rowsTagged<MainTag>();
 export const accountEndpoints = {
   [accountNames.SIGN_IN]: mutation<SignInRequest, SignInReply>({
     url: 'sign-in',
+    reply: record({ role: present }),
     invalidatesTags: ['PlayerStrategy', 'User', 'PlayerOverride', 'Strategies', 'Purchases', 'Fantaleagues'],
   }),
-  [accountNames.GET_USER_INFO]: query<void, UserRecord>({ url: 'user', tags: ['User'] }),
+  [accountNames.GET_USER_INFO]: query<void, UserRecord>({
+    url: 'user',
+    reply: record({ role: present }),
+    tags: ['User'],
+  }),
   [accountNames.UPDATE_USER]: mutation<UserChange>({ url: 'user/update', invalidatesTags: ['User'] }),
   [accountNames.REQUEST_DELETE_ACCOUNT]: mutation<{ delete: boolean }>({ url: '/user/request-delete' }),
   [accountNames.GET_NOTIFICATION_PREF]: query<void, NotificationPreference[]>({
     url: '/notific',
+    reply: list,
     tags: ['Notification'],
   }),
   [accountNames.SAVE_NOTIFICATION_PREF]: mutation<NotificationChoice>({

@@ -1,6 +1,7 @@
 import type { Fantaleague, Fantateam, Purchase, SoundBoardAudio } from '@/store/records/auctions';
 import type { PlayerOverride } from '@/store/records/strategies';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
+import { list, present, record } from '../replies';
 import type { MainTag } from '../tags';
 import { leagueBoardEndpoints, leagueBoardNames } from './leagueBoard';
 
@@ -68,14 +69,17 @@ export const auctionEndpoints = {
     {
       [auctionNames.GET_FANTA_LEAGUES]: query<void, Fantaleague[]>({
         url: 'fantaleagues',
+        reply: list,
         tags: ['Fantaleagues'],
       }),
       [auctionNames.GET_FANTALEAGUE]: query<LeagueKey, Fantaleague>({
         url: 'fantaleague/fetch',
+        reply: record({ fantaleague_id: present }),
         tags: ['Fantaleague'],
       }),
       [auctionNames.GET_FANTALEAGUE_BY_INVITATION]: query<{ invitation_id: string }, Fantaleague>({
         url: 'fantaleague/fetchByInvitation',
+        reply: record({ fantaleague_id: present }),
         tags: ['Fantaleagues'],
       }),
       [auctionNames.ADD_FANTALEAGUE]: mutation<NewFantaleague, CreatedFantaleague>({
@@ -109,17 +113,22 @@ export const auctionEndpoints = {
       >({ url: 'purchase/delete', method: 'PUT' }),
       [auctionNames.DOWNLOAD_EXCEL]: mutation<AnyFields>({ url: '/download-excel' }),
       [auctionNames.GET_INVITATION_LINK]: query<AnyFields>({ url: '/fantaleague/get-invitation' }),
-      [auctionNames.GET_SOUNDBOARD_AUDIOS]: query<void, SoundBoardAudio[]>({ url: '/fantaleague/audio' }),
+      [auctionNames.GET_SOUNDBOARD_AUDIOS]: query<void, SoundBoardAudio[]>({
+        url: '/fantaleague/audio',
+        reply: list,
+      }),
       [auctionNames.SET_ASTA_LIVE]: mutation<LeagueKey & { is_live: boolean }>({
         url: '/fantaleague/set-live',
       }),
       [auctionNames.GET_LIVE_FANTALEAGUES]: query<void, Fantaleague[]>({
         url: '/fantaleagues/live',
         method: 'GET',
+        reply: list,
       }),
       [auctionNames.GET_LIVE_FANTALEAGUES_COUNT]: query<void, { count: number }>({
         url: '/fantaleagues/live/count',
         method: 'GET',
+        reply: record({ count: present }),
       }),
     },
     {

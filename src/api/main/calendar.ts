@@ -2,6 +2,7 @@ import type { CalendarMatch, Referee, StandingsRow } from '@/store/records/match
 import type { SeasonCode } from '@/store/records/players';
 import type { DeployabilityEntry, NextMatch, ProbableLineups } from '@/store/records/seasons';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
+import { byKey, list, present, record } from '../replies';
 import type { MainTag } from '../tags';
 
 export const calendarNames = {
@@ -48,26 +49,34 @@ export const calendarEndpoints = withPatches(
   {
     [calendarNames.GET_NEXT_MATCHES]: query<InSeason, NextMatches>({
       url: '/calendario/next-matches',
+      reply: record({ day: present, nextMatches: list }),
       tags: ['NextMatches'],
     }),
     /** Without a season: of the one that is running. */
     [calendarNames.GET_PLAYED_MATCHES]: query<Partial<InSeason>, CalendarMatch[]>({
       url: '/calendar/played-matches',
+      reply: list,
     }),
-    [calendarNames.GET_ALL_MATCHES]: query<InSeason, CalendarMatch[]>({ url: '/calendar/all' }),
+    [calendarNames.GET_ALL_MATCHES]: query<InSeason, CalendarMatch[]>({ url: '/calendar/all', reply: list }),
     [calendarNames.UPDATE_MATCH]: mutation<ForecastChange>({
       url: '/calendar/update-match',
       invalidatesTags: ['NextMatches'],
     }),
-    [calendarNames.GET_STANDINGS]: query<InSeason, StandingsRow[]>({ url: '/standings' }),
-    [calendarNames.GET_REFEREES]: query<void, Referee[]>({ url: '/referees' }),
-    [calendarNames.GET_CURRENT_GAME_DAY]: query<void, { day: number }>({ url: '/giornata' }),
+    [calendarNames.GET_STANDINGS]: query<InSeason, StandingsRow[]>({ url: '/standings', reply: list }),
+    [calendarNames.GET_REFEREES]: query<void, Referee[]>({ url: '/referees', reply: list }),
+    [calendarNames.GET_CURRENT_GAME_DAY]: query<void, { day: number }>({
+      url: '/giornata',
+      reply: record({ day: present }),
+    }),
     [calendarNames.GET_MATCH_DATA]: query<AnyFields>({ url: '/formazioni' }),
-    [calendarNames.GET_PROBABILI]: query<Record<string, never>, ProbableLineups>({ url: '/exp-lineups' }),
+    [calendarNames.GET_PROBABILI]: query<Record<string, never>, ProbableLineups>({
+      url: '/exp-lineups',
+      reply: byKey,
+    }),
     [calendarNames.GET_DEPLOYABILITY]: query<
       Pick<DeployabilityEntry, 'creator_id'> & Partial<Pick<DeployabilityEntry, 'day'>>,
       DeployabilityEntry[]
-    >({ url: '/deployability' }),
+    >({ url: '/deployability', reply: list }),
     [calendarNames.UPDATE_DEPLOYABILITY_VALUE]: mutation<DeployabilityChange>({
       url: '/deployability/update',
     }),

@@ -6,6 +6,7 @@ import type {
   PublicVideo,
 } from '@/store/records/creators';
 import { rowsTagged, withPatches } from '../endpoint';
+import { list, present, record } from '../replies';
 import type { MainTag } from '../tags';
 
 export const creatorNames = {
@@ -73,12 +74,17 @@ const { query, mutation } = rowsTagged<MainTag>();
 
 export const creatorEndpoints = withPatches(
   {
-    [creatorNames.GET_EXPERTS]: query<void, Expert[]>({ url: 'experts' }),
+    [creatorNames.GET_EXPERTS]: query<void, Expert[]>({ url: 'experts', reply: list }),
     [creatorNames.GET_EXPERTS_SMALL]: query<void, Pick<Expert, 'expert_id' | 'name' | 'profile_image'>[]>({
       url: 'experts_small',
+      reply: list,
     }),
-    [creatorNames.GET_EXPERTS_GAME]: query<void, Expert[]>({ url: 'experts-game' }),
-    [creatorNames.GET_CREATOR]: query<OwnerKey, Expert>({ url: '/get-creator', tags: ['Creator'] }),
+    [creatorNames.GET_EXPERTS_GAME]: query<void, Expert[]>({ url: 'experts-game', reply: list }),
+    [creatorNames.GET_CREATOR]: query<OwnerKey, Expert>({
+      url: '/get-creator',
+      reply: record({ expert_id: present }),
+      tags: ['Creator'],
+    }),
     [creatorNames.CREATE_CREATOR]: mutation<Pick<Expert, 'name' | 'description' | 'socials'>, Expert>({
       url: '/create-expert',
       invalidatesTags: ['Creator'],
@@ -86,9 +92,11 @@ export const creatorEndpoints = withPatches(
     [creatorNames.UPDATE_CREATOR]: mutation<LiveChange>({ url: '/update-expert' }),
     [creatorNames.GET_PUBLIC_VIDEOS_FOR_CREATOR]: query<CreatorKey, PublicVideo[]>({
       url: '/creator/public-video',
+      reply: list,
     }),
     [creatorNames.GET_PRIVATE_DOCS]: query<Pick<PrivateDoc, 'creator_id' | 'type'>, PrivateDoc[]>({
       url: '/creator/private-docs',
+      reply: list,
       tags: ['PrivateDocs'],
     }),
     [creatorNames.UPDATE_PRIVATE_DOC]: mutation<PrivateDoc>({
@@ -99,11 +107,21 @@ export const creatorEndpoints = withPatches(
       url: '/creator/delete-private-doc',
       invalidatesTags: ['PrivateDocs'],
     }),
-    [creatorNames.GET_WEBSITE_VIEWS]: query<void, { people: number }>({ url: '/get-people-for-creator' }),
-    [creatorNames.GET_WEEK]: query<void, { weekStart: string; weekEnd: string }>({ url: '/advice/week' }),
-    [creatorNames.GET_ADVICE_REQUESTS]: query<RequestList, AdviceRequest[]>({ url: '/advice-requests' }),
+    [creatorNames.GET_WEBSITE_VIEWS]: query<void, { people: number }>({
+      url: '/get-people-for-creator',
+      reply: record({ people: present }),
+    }),
+    [creatorNames.GET_WEEK]: query<void, { weekStart: string; weekEnd: string }>({
+      url: '/advice/week',
+      reply: record({ weekStart: present, weekEnd: present }),
+    }),
+    [creatorNames.GET_ADVICE_REQUESTS]: query<RequestList, AdviceRequest[]>({
+      url: '/advice-requests',
+      reply: list,
+    }),
     [creatorNames.GET_MY_ADVICE_REQUESTS]: query<void, AdviceRequest[]>({
       url: '/advice-requests/mine',
+      reply: list,
       tags: ['MyAdviceRequests'],
     }),
     [creatorNames.CREATE_ADVICE_REQUEST]: mutation<AdviceRequest>({
@@ -117,9 +135,11 @@ export const creatorEndpoints = withPatches(
     }),
     [creatorNames.GET_ADVICE_RESPONSES]: query<{ day: number }, AdviceResponse[]>({
       url: '/advice-responses',
+      reply: list,
     }),
     [creatorNames.GET_MY_ADVICE_RESPONSES]: query<ResponseList, AdviceResponse[]>({
       url: '/advice-responses/mine',
+      reply: list,
     }),
     [creatorNames.CREATE_ADVICE_RESPONSE]: mutation<AdviceResponse>({ url: '/advice-response/create' }),
     [creatorNames.UPDATE_ADVICE_RESPONSE]: mutation<AdviceResponse>({ url: '/advice-response/update' }),

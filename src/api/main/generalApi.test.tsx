@@ -3,6 +3,7 @@ import { otherRequests } from '../buildRequest';
 import { apiGame } from '../clients';
 import { rowsTagged, withPatches } from '../endpoint';
 import { generateEndpoints } from '../generateEndpoints';
+import { list, present, record } from '../replies';
 import { resetQueryCaches } from '../resetQueryCaches';
 import { type Answer, serve } from '../testing/fakeServer';
 import { eachTestSignedIn } from '../testing/signedInStore';
@@ -138,7 +139,7 @@ test('data: kept through a failed refetch, absent while skipped, for a new argum
 });
 
 test('a mutation’s tags are fetched again', async () => {
-  const calls = serve(() => [200, {}]);
+  const calls = serve(() => [200, { role: 'user' }]);
   const { result } = renderHook(() => useGetData('getUserInfo', undefined), { wrapper });
   await waitFor(() => expect(result.current[1]).toBe('fulfilled'));
   await act(() => signedIn.store.dispatch(generalApi.endpoints.updateUser.initiate({ username: 'Pia' })));
@@ -155,9 +156,10 @@ const table = withPatches(
       url: '/tagged',
       method: 'GET',
     }),
-    list: query<{ id: number }, { id: number; name: string }[]>({ url: 'list' }),
+    list: query<{ id: number }, { id: number; name: string }[]>({ url: 'list', reply: list }),
     rename: nonOptimisticMutation<{ to: string }, { id: number; name: string }>({
       url: 'rename',
+      reply: record({ id: present }),
       method: 'PUT',
     }),
     read: mutation<{ a: string }>({ url: 'read', method: 'GET' }),
@@ -167,7 +169,8 @@ const table = withPatches(
 const gameProbe = generateEndpoints(apiGame, table, otherRequests);
 
 test('how arguments travel', async () => {
-  const calls = serve(() => [200, null]);
+  // Not tried again.
+  const calls = serve(() => 502);
   const { getPlayer, getExtraPlayerStats, updateToken, getPlayers, getUserInfo } = generalApi.endpoints;
   const { tagged } = gameProbe.endpoints;
   const fields = { day: 3, tags: ['a', 'b/c'], text: "d & e's", none: undefined };

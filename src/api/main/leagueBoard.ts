@@ -1,5 +1,6 @@
 import type { Fantaleague, FindFantaLeague } from '@/store/records/auctions';
 import { type AnyFields, rowsTagged } from '../endpoint';
+import { list, present, record } from '../replies';
 import type { MainTag } from '../tags';
 
 export const leagueBoardNames = {
@@ -43,11 +44,15 @@ export const leagueBoardEndpoints = {
   [leagueBoardNames.GET_FIND_FANTA_LEAGUES]: query<
     { filter: LeagueFilter | null },
     { leagues: FindFantaLeague[] }
-  >({ url: '/findfantas', tags: ['FindLeagues'] }),
-  [leagueBoardNames.GET_FIND_FANTA_LEAGUE]: query<LeagueKey, FindFantaLeague>({ url: '/findfanta' }),
+  >({ url: '/findfantas', reply: record({ leagues: list }), tags: ['FindLeagues'] }),
+  [leagueBoardNames.GET_FIND_FANTA_LEAGUE]: query<LeagueKey, FindFantaLeague>({
+    url: '/findfanta',
+    reply: record({ find_fanta_league_id: present }),
+  }),
   [leagueBoardNames.GET_MY_LEAGUES]: query<void, FindFantaLeague[]>({
     url: '/findfanta/mine',
     method: 'GET',
+    reply: list,
     tags: ['MyLeagues'],
   }),
   [leagueBoardNames.CREATE_LEAGUE]: mutation<AnyFields>({

@@ -1,6 +1,7 @@
 import type { PlayerFileRecord } from '@/store/records/playerFile';
 import type { PlayerWithStats, SeasonCode } from '@/store/records/players';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
+import { byKey, list, orNull, present, record } from '../replies';
 import type { MainTag } from '../tags';
 
 export const playerNames = {
@@ -41,7 +42,7 @@ export interface PastPlayer extends PlayerWithStats {
 
 export interface Heatmap {
   /** `x` and `y` run from 0 to 100. */
-  points?: { x: number; y: number; count: number }[];
+  points: { x: number; y: number; count: number }[];
 }
 
 export interface PlayerRating {
@@ -58,22 +59,37 @@ export const playerEndpoints = withPatches(
   {
     [playerNames.GET_PLAYERS_VERSION]: mutation<{ version: string }, PlayersVersion>({
       url: '/players/version_new',
+      reply: record({ players_version: present }),
     }),
-    [playerNames.GET_PLAYERS_VERSIONS]: query<LeagueSeason, PlayerFileVersions>({ url: '/players/versions' }),
+    [playerNames.GET_PLAYERS_VERSIONS]: query<LeagueSeason, PlayerFileVersions>({
+      url: '/players/versions',
+      reply: byKey,
+    }),
     [playerNames.GET_EXTRA_PLAYER_STATS]: mutation<LeagueSeason, PlayerFileRecord[]>({
       url: '/missing-players',
       method: 'GET',
+      reply: list,
     }),
-    [playerNames.GET_PLAYERS]: query<{ last_active_year: number }, PastPlayer[]>({ url: 'players' }),
-    [playerNames.GET_PLAYERS_WITH_STATS]: query<void, PlayerWithStats[]>({ url: 'players/stats' }),
+    [playerNames.GET_PLAYERS]: query<{ last_active_year: number }, PastPlayer[]>({
+      url: 'players',
+      reply: list,
+    }),
+    [playerNames.GET_PLAYERS_WITH_STATS]: query<void, PlayerWithStats[]>({
+      url: 'players/stats',
+      reply: list,
+    }),
     [playerNames.GET_PLAYER]: query<AnyFields>({ url: '/player', method: 'GET' }),
-    [playerNames.GET_PLAYER_GAMES]: query<AnyFields, { day: number }[]>({ url: 'players/games' }),
-    [playerNames.GET_HEATMAP]: query<{ season: SeasonCode; player_id: string }, Heatmap>({
+    [playerNames.GET_PLAYER_GAMES]: query<AnyFields, { day: number }[]>({
+      url: 'players/games',
+      reply: list,
+    }),
+    [playerNames.GET_HEATMAP]: query<{ season: SeasonCode; player_id: string }, Heatmap | null>({
       url: '/player/heatmap',
+      reply: orNull(record({ points: list })),
     }),
     [playerNames.GET_ALL_STATS_FOR_SEASONS]: query({ url: '/players/get-season-info-cached-24' }),
     [playerNames.GET_ALL_STATS_FOR_SEASONS_FOR_PLAYER]: query({ url: '/player/get-season-info' }),
-    [playerNames.GET_PLAYERS_RATING]: query<void, PlayerRating[]>({ url: 'player/ratings' }),
+    [playerNames.GET_PLAYERS_RATING]: query<void, PlayerRating[]>({ url: 'player/ratings', reply: list }),
     [playerNames.UPDATE_PLAYER_RATING]: mutation<PlayerRating>({ url: 'player/update-rating' }),
   },
   {

@@ -1,4 +1,5 @@
 import { rowsTagged, withPatches } from '../endpoint';
+import { list, orNull, present, record } from '../replies';
 import type { MainTag } from '../tags';
 import { useGetData, useUpdateData } from './generalApi';
 import { useGetPlayersRating } from './hooks';
@@ -21,8 +22,19 @@ export function useWrongly() {
   const row = rowsTagged<MainTag>();
   // @ts-expect-error a tag that the client does not have
   row.query({ url: 'x', tags: ['Users'] });
+  // @ts-expect-error a list that nobody reads as one
+  row.query<void, { id: number }[]>({ url: 'list' });
+  // @ts-expect-error a list is no record
+  row.query<void, { id: number }[]>({ url: 'list', reply: record({ id: present }) });
+  // @ts-expect-error a record is no list
+  row.query<void, { id: number }>({ url: 'one', reply: list });
+  // @ts-expect-error a field that the record lacks
+  row.query<void, { id: number }>({ url: 'one', reply: record({ name: present }) });
+  // @ts-expect-error nothing says that there may be none
+  row.query<void, { id: number }>({ url: 'one', reply: orNull(record({ id: present })) });
+
   const rows = {
-    list: row.query<{ owner: string }, { id: number }[]>({ url: 'list' }),
+    list: row.query<{ owner: string }, { id: number }[]>({ url: 'list', reply: list }),
     edit: row.mutation<{ id: number; owner: string }>({ url: 'edit' }),
   };
   withPatches(rows, { edit: [{ function: 'list', type: 'delete', findKeys: ['id'], params: ['owner'] }] });

@@ -1,6 +1,7 @@
 import type { RuleSet } from '@/store/records/players';
 import type { Season, SeasonLineup, SeasonTeam, SeasonTeamPlayer } from '@/store/records/seasons';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
+import { list, present, record } from '../replies';
 import type { MainTag } from '../tags';
 import { calendarEndpoints, calendarNames } from './calendar';
 
@@ -51,9 +52,10 @@ export const seasonEndpoints = {
   ...calendarEndpoints,
   ...withPatches(
     {
-      [seasonNames.GET_SEASONS]: query<void, Season[]>({ url: '/seasons', tags: ['Seasons'] }),
+      [seasonNames.GET_SEASONS]: query<void, Season[]>({ url: '/seasons', reply: list, tags: ['Seasons'] }),
       [seasonNames.CREATE_SEASON]: mutation<NewSeason, Season>({
         url: '/season/create',
+        reply: record({ season_id: present }),
         invalidatesTags: ['Seasons'],
       }),
       [seasonNames.UPDATE_SEASON]: mutation<SeasonKey & Pick<Season, 'name'>>({ url: '/season/update' }),
@@ -72,6 +74,7 @@ export const seasonEndpoints = {
       }),
       [seasonNames.GET_SEASON_TEAM]: query<SeasonKey, SeasonTeam[]>({
         url: '/season/teams',
+        reply: list,
         tags: ['SeasonsTeams'],
       }),
       [seasonNames.CREATE_SEASON_TEAM]: mutation<SeasonTeam & SeasonKey>({ url: '/season/team/create' }),
@@ -81,6 +84,7 @@ export const seasonEndpoints = {
       [seasonNames.DELETE_SEASON_TEAM]: mutation<SeasonKey & TeamKey>({ url: '/season/team/delete' }),
       [seasonNames.GET_SEASON_TEAM_PLAYERS]: query<TeamKey, SeasonTeamPlayer[]>({
         url: '/season/team/players',
+        reply: list,
       }),
       [seasonNames.UPDATE_SEASON_TEAM_PLAYER]: mutation<RosterChange>({
         url: '/season/team-player/update',
@@ -88,9 +92,11 @@ export const seasonEndpoints = {
       }),
       [seasonNames.GET_SEASON_PLAYER_BY_TEAM]: query<void, TeamPlayerIds[]>({
         url: '/season/players-by-team',
+        reply: list,
       }),
       [seasonNames.GET_LINEUPS]: query<Pick<SeasonLineup, 'season_id' | 'match_day'>, SeasonLineup[]>({
         url: '/season/lineups',
+        reply: list,
       }),
       [seasonNames.UPDATE_LINEUP]: mutation<SeasonLineup>({ url: '/season/lineup/update' }),
     },

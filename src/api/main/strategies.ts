@@ -7,6 +7,7 @@ import type {
   Strategy,
 } from '@/store/records/strategies';
 import { rowsTagged, withPatches } from '../endpoint';
+import { list, orNull, present, record } from '../replies';
 import type { MainTag } from '../tags';
 
 export const strategyNames = {
@@ -98,10 +99,15 @@ const rowsOfStrategy = {
 
 export const strategyEndpoints = withPatches(
   {
-    [strategyNames.GET_STRATEGIES]: query<void, Strategy[]>({ url: 'v2/strategy', tags: ['Strategies'] }),
+    [strategyNames.GET_STRATEGIES]: query<void, Strategy[]>({
+      url: 'v2/strategy',
+      reply: list,
+      tags: ['Strategies'],
+    }),
     [strategyNames.ADD_STRATEGY]: mutation<NewStrategy, Strategy>({
       url: 'v2/strategy/create',
       method: 'PUT',
+      reply: record({ strategy_id: present }),
       invalidatesTags: ['Strategies', 'PlayerStrategy'],
     }),
     [strategyNames.UPDATE_STRATEGY]: mutation<StrategyChange>({ url: 'v2/strategy/update', method: 'PUT' }),
@@ -116,17 +122,22 @@ export const strategyEndpoints = withPatches(
       url: '/v2/strategy/unarchive',
       invalidatesTags: ['Strategies'],
     }),
-    [strategyNames.GET_PUBLIC_STRATEGIES]: query<void, PublicStrategy[]>({ url: 'strategy/public' }),
+    [strategyNames.GET_PUBLIC_STRATEGIES]: query<void, PublicStrategy[]>({
+      url: 'strategy/public',
+      reply: list,
+    }),
     [strategyNames.DELETE_FASCIA]: mutation<StrategyKey & { fascia: number }>({
       url: 'strategy/remove_fascia',
       invalidatesTags: ['PlayerStrategy'],
     }),
     [strategyNames.GET_ALL_PLAYER_STRATEGY_BY_ROLE]: query<StrategyKey, PlayerStrategy[]>({
       url: 'v2/player-strategy',
+      reply: list,
       tags: ['PlayerStrategy'],
     }),
     [strategyNames.GET_ALL_PLAYER_STRATEGY]: query<StrategyKey, PlayerStrategy[]>({
       url: 'v2/player-strategy',
+      reply: list,
       tags: ['PlayerStrategy'],
     }),
     [strategyNames.UPDATE_PLAYER_STRATEGY]: mutation<PlayerStrategy>({
@@ -136,6 +147,7 @@ export const strategyEndpoints = withPatches(
     }),
     [strategyNames.GET_PLAYER_OVERRIDE]: query<OverridesOwner, PlayerOverride[]>({
       url: 'players/override',
+      reply: list,
       tags: ['PlayerOverride'],
     }),
     /** All of one owner's: those that are missing are gone. */
@@ -143,9 +155,12 @@ export const strategyEndpoints = withPatches(
       url: 'players/override/update',
       invalidatesTags: ['PlayerOverride'],
     }),
-    [strategyNames.GET_SIMULATION]: query<StrategyKey, SavedSimulation>({ url: 'simulation' }),
+    [strategyNames.GET_SIMULATION]: query<StrategyKey, SavedSimulation | null>({
+      url: 'simulation',
+      reply: orNull(record({ strategy_id: present })),
+    }),
     [strategyNames.UPDATE_SIMULATION]: mutation<SavedSimulation>({ url: 'simulation/update' }),
-    [strategyNames.GET_GUIDA]: query<{ season: SeasonCode }, ClubGuide[]>({ url: 'guida' }),
+    [strategyNames.GET_GUIDA]: query<{ season: SeasonCode }, ClubGuide[]>({ url: 'guida', reply: list }),
   },
   {
     [strategyNames.UPDATE_STRATEGY]: updateInList,

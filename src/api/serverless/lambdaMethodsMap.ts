@@ -1,5 +1,6 @@
 import type { NewsArticle, PlayerInterest, ReadMark } from '@/store/records/news';
 import { type AnyFields, type ArgumentOf, type QueryName, rowsTagged, withPatches } from '../endpoint';
+import { list, orEmpty } from '../replies';
 import type { ServerlessTag } from '../tags';
 
 export const lambdaMethodsName = {
@@ -43,24 +44,29 @@ export const lambdaMethodsMap = withPatches(
     /** Takes an empty record: the service wants a body. */
     [lambdaMethodsName.GET_FILTERED_NEWS]: query<Record<string, never>, NewsArticle[]>({
       url: '/news/get-filtered',
+      reply: list,
       tags: ['News'],
     }),
     [lambdaMethodsName.GET_ALL_ARCHIVED_NEWS]: query<void, NewsArticle[]>({
       url: '/news/get-archived',
+      reply: orEmpty(list),
       tags: ['Archived'],
     }),
     [lambdaMethodsName.GET_NEWS_TAGS]: query<AnyFields, NewsArticle['type'][]>({
       url: '/news/get-tags',
+      reply: list,
       tags: ['Tags'],
     }),
     [lambdaMethodsName.DELETE_NEWS]: mutation<AnyFields>({ url: '/news/delete', invalidatesTags: ['News'] }),
     [lambdaMethodsName.UPSERT_NEWS]: mutation<AnyFields>({ url: '/news/upsert', invalidatesTags: ['News'] }),
     [lambdaMethodsName.GET_ALL_PLAYER_FOLLOWED]: query<void, PlayerInterest[]>({
       url: '/news/player/all-follows',
+      reply: list,
       tags: ['Followed'],
     }),
     [lambdaMethodsName.GET_ALL_PLAYER_INTERESTS]: query<void, PlayerInterest[]>({
       url: '/news/player/interests',
+      reply: list,
     }),
     [lambdaMethodsName.FOLLOW_PLAYER]: mutation<Follow<true>>({ url: '/news/player/follow' }),
     [lambdaMethodsName.UNFOLLOW_PLAYER]: mutation<Follow<false>>({ url: '/news/player/unfollow' }),
@@ -68,12 +74,14 @@ export const lambdaMethodsMap = withPatches(
     [lambdaMethodsName.SET_PLAYER_UNTARGET]: mutation<Target<false>>({ url: '/news/player/untarget' }),
     [lambdaMethodsName.SET_READ_NEWS]: mutation<ReadMark>({ url: '/news/set-read' }),
     [lambdaMethodsName.SET_UNREAD_NEWS]: mutation<ReadMark>({ url: '/news/set-unread' }),
-    [lambdaMethodsName.GET_ALL_READ_NEWS]: query<void, ReadMark[]>({ url: '/news/all-read' }),
+    [lambdaMethodsName.GET_ALL_READ_NEWS]: query<void, ReadMark[]>({ url: '/news/all-read', reply: list }),
     [lambdaMethodsName.GET_NEWS_PER_PLAYER]: query<void, PlayerNewsCount[]>({
       url: '/news/counter-per-player',
+      reply: list,
     }),
     [lambdaMethodsName.GET_NEWS_FOR_PLAYER]: query<{ player: string }, NewsArticle[]>({
       url: '/news/player',
+      reply: list,
     }),
   },
   {

@@ -10,8 +10,8 @@ import { SoftDiscs } from './SoftDiscs';
 import { coreLook, haloLook } from './spotLook';
 
 interface PlayerHeatmapProps {
-  /** Absent while it loads. */
-  heatmapData?: Heatmap;
+  /** Absent while it loads, null when there is none. */
+  heatmapData?: Heatmap | null;
   pitchImage: ImageProps['src'];
   /** In px. */
   width: number;
@@ -43,7 +43,7 @@ export const PlayerHeatmap = memo(function PlayerHeatmap(props: PlayerHeatmapPro
         resizeMode="contain"
         style={StyleSheet.absoluteFill}
       />
-      {heatmapData?.points?.length ? (
+      {heatmapData?.points.length ? (
         <Animated.View style={[styles.overlay, fadeIn]}>
           <HeatSpots points={heatmapData.points} mapWidth={width} mapHeight={height} />
         </Animated.View>
@@ -53,7 +53,7 @@ export const PlayerHeatmap = memo(function PlayerHeatmap(props: PlayerHeatmapPro
 }, compare);
 
 interface HeatSpotsProps {
-  points: NonNullable<Heatmap['points']>;
+  points: Heatmap['points'];
   mapWidth: number;
   mapHeight: number;
 }

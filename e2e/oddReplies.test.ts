@@ -1,0 +1,49 @@
+import type { EndpointTable } from '../src/api/endpoint';
+import { gameMethodsMap } from '../src/api/game/gameMethodsMap';
+import { methodsMap } from '../src/api/main/methodsMap';
+import { lambdaMethodsMap } from '../src/api/serverless/lambdaMethodsMap';
+import { openSignedIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const queriesOf = (root: string, table: EndpointTable) =>
+  Object.values(table)
+    .filter(({ type }) => type === 'query')
+    .map(({ url }) => root + url.replace(/^\//, ''));
+
+const queries = new Set([
+  ...queriesOf('/main/', methodsMap),
+  ...queriesOf('/game/', gameMethodsMap),
+  ...queriesOf('/serverless/production/', lambdaMethodsMap),
+]);
+
+const notReached = /^Non riusciamo a raggiungere Brivolo/;
+
+for (const [body, inbox] of [
+  [null, notReached],
+  [{}, notReached],
+  [{ message: 'Internal server error' }, notReached],
+  [[null], 'Nessuna nuova news per i giocatori osservati'],
+] as const) {
+  test(`the app opens although every question is answered ${JSON.stringify(body)}`, async ({
+    page,
+    sandbox,
+  }) => {
+    await openSignedIn(page);
+    await Promise.all([...queries].map((path) => sandbox.planReply(path, { body, times: 1000 })));
+    await page.reload();
+    await expect(page.getByText(inbox)).toBeVisible();
+    await expect(page.getByText('Cerca Giocatore')).toBeInViewport();
+    await page.getByTestId('Profilo-btn-MTB').click();
+    await expect(page.getByTestId('profile-email')).toBeInViewport();
+  });
+}
+
+test('a null among the strategies hides none of them', async ({ page, sandbox }) => {
+  const answer = page.waitForResponse('**/v2/strategy');
+  await openSignedIn(page);
+  const strategies = await (await answer).json();
+  await sandbox.planReply('/main/v2/strategy', { body: [null, ...strategies], times: 1000 });
+  await page.reload();
+  await page.getByTestId('home-strategies').click();
+  await expect(page.getByText('Lega degli amici')).toBeInViewport();
+});

@@ -1,0 +1,87 @@
+import { gameApi } from './game/gameApi';
+import { generalApi } from './main/generalApi';
+import { lambdaApi } from './serverless/lambdaApi';
+import { serve } from './testing/fakeServer';
+import { eachTestSignedIn } from './testing/signedInStore';
+import { skipWaits } from './testing/skipWaits';
+
+const signedIn = eachTestSignedIn();
+beforeEach(skipWaits);
+
+const main = generalApi.endpoints;
+const game = gameApi.endpoints;
+const again = { forceRefetch: true };
+
+const ask = {
+  strategies: () => signedIn.store.dispatch(main.getStrategies.initiate(undefined, again)),
+  nextMatches: () => signedIn.store.dispatch(main.getNextMatches.initiate({ season: 's_24_25' }, again)),
+  lineups: () => signedIn.store.dispatch(main.getProbabili.initiate({}, again)),
+  heatmap: () => signedIn.store.dispatch(main.getHeatmap.initiate({ season: 's', player_id: 'p' }, again)),
+  archive: () => signedIn.store.dispatch(lambdaApi.endpoints.getAllArchivedNews.initiate(undefined, again)),
+  gameTeam: () => signedIn.store.dispatch(game.getBrvTeam.initiate(undefined, again)),
+  manager: () => signedIn.store.dispatch(game.getBrvInfo.initiate(undefined, again)),
+  transfers: () => signedIn.store.dispatch(game.getCurrentTransfers.initiate(undefined, again)),
+};
+
+const noBody = '';
+const emptyText = '""';
+const message = { message: 'Internal server error' };
+const refusal = { errorCode: 'NO_TEAM', errorText: 'Prima crea la squadra' };
+
+const strategy = { strategy_id: 's1', custom_fasce: null };
+const match = { calendar_match_id: 'm1', referee: null };
+const club = { starters: [null, { player_id: 'p1' }] };
+const pia = { username: 'Pia', items: [] };
+const pairs = { old_players: ['a', null], new_players: [null, 'b'] };
+
+test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unknown[] }>([
+  {
+    name: 'strategies',
+    data: [strategy],
+    from: [[strategy], [null, strategy, null]],
+    refused: [null, {}, noBody, message, strategy, '"text"'],
+  },
+  {
+    name: 'nextMatches',
+    data: { day: 3, nextMatches: [match] },
+    from: [{ day: 3, nextMatches: [null, match] }],
+    refused: [null, {}, [null], message, { day: 3, nextMatches: message }],
+  },
+  { name: 'lineups', data: { Roma: club }, from: [{ Roma: club, Lazio: null }], refused: [[null], message] },
+  { name: 'lineups', data: {}, from: [{}, null, noBody], refused: [refusal] },
+  { name: 'heatmap', data: null, from: [{}, null, noBody], refused: [message, [null]] },
+  { name: 'archive', data: [], from: [[], [null], null, {}, noBody, emptyText], refused: [message] },
+  { name: 'gameTeam', data: [], from: [[], null, {}], refused: [refusal] },
+  { name: 'manager', data: pia, from: [pia], refused: [refusal, [null]] },
+  { name: 'manager', data: null, from: [{}, null, noBody, emptyText], refused: [refusal] },
+  { name: 'transfers', data: pairs, from: [pairs], refused: [null, refusal] },
+])('$name: $data stands for $from, and stays when $refused comes', async ({ name, data, from, refused }) => {
+  for (const body of from) {
+    serve(() => [200, body]);
+    expect(await ask[name]()).toMatchObject({ status: 'fulfilled', data });
+  }
+  for (const body of refused) {
+    serve(() => [200, body]);
+    expect(await ask[name]()).toMatchObject({ status: 'rejected', data, error: { status: 'PARSING_ERROR' } });
+  }
+});
+
+test('an odd reply fails only those mutations whose caller needs it, and none is sent twice', async () => {
+  const calls = serve(() => [200, [null]]);
+  const { addStrategy, updateStrategy } = main;
+  const plan = { strategy_id: 's1', strategy_name: 'Nuova', credits: 500 };
+  expect(await signedIn.store.dispatch(addStrategy.initiate(plan))).toHaveProperty('error');
+  expect(await signedIn.store.dispatch(updateStrategy.initiate(plan))).toEqual({ data: [null] });
+  expect(calls).toHaveLength(2);
+});
+
+test('a training shows as started where there was none, and is none again when it is refused', async () => {
+  const training = () => game.get_brv_training.select()(signedIn.store.getState()).data;
+  const start = { id: 1, start_date: 5, day: 24 };
+  serve(({ path }) => [200, path.endsWith('start-training') ? refusal : {}]);
+  await signedIn.store.dispatch(game.get_brv_training.initiate());
+  const starting = signedIn.store.dispatch(game.startTraining.initiate(start));
+  expect(training()).toEqual(start);
+  await starting;
+  expect(training()).toBeNull();
+});

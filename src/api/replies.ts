@@ -1,0 +1,77 @@
+/**
+ * Makes of a reply's JSON what the app works with. Throws when the reply is something else, which fails the request
+ * as an unreadable reply does.
+ */
+export type ReplyReader<Reply> = (json: unknown) => Reply;
+
+/** Some servers send an empty record or text where others send null. */
+function isNone(json: unknown): boolean {
+  return !json || (isRecord(json) && Object.keys(json).length === 0);
+}
+
+const isRecord = (json: unknown): json is Record<string, unknown> =>
+  typeof json === 'object' && json !== null && !Array.isArray(json);
+
+/** Nulls between the members are left out. */
+export function list<Member>(json: unknown): Member[] {
+  return places<Member>(json).filter((member) => member !== null);
+}
+
+/** A list in which each place has a meaning, so that empty ones stay. */
+export function places<Member>(json: unknown): (Member | null)[] {
+  if (!Array.isArray(json)) throw new TypeError('The reply is no list');
+  return json;
+}
+
+/** Records, lists or figures by a key. Nulls are left out; a text among them is a message in their place. */
+export function byKey<Value>(json: unknown): Record<string, Value> {
+  if (isNone(json)) return {};
+  if (!isRecord(json) || Object.values(json).some((value) => typeof value === 'string')) {
+    throw new TypeError('The reply holds nothing by key');
+  }
+  return Object.fromEntries(Object.entries(json).filter(([, value]) => value !== null)) as Record<
+    string,
+    Value
+  >;
+}
+
+/** A record with at least these fields. Whatever else it holds is not looked at. */
+export function record<Reply>(
+  fields: NoInfer<{ [Field in keyof Reply]?: ReplyReader<Reply[Field]> }>,
+): ReplyReader<Reply> {
+  const readers = Object.entries(fields) as [string, ReplyReader<unknown>][];
+  return (json) => {
+    if (!isRecord(json)) throw new TypeError('The reply is no record');
+    return {
+      ...json,
+      ...Object.fromEntries(readers.map(([name, read]) => [name, read(json[name])])),
+    } as Reply;
+  };
+}
+
+/** A record's field that tells it from any other, such as a message about a failure. */
+export function present<Value>(json: unknown): Value {
+  if (json === undefined || json === null) throw new TypeError('A field of the reply is missing');
+  return json as Value;
+}
+
+/** For a list that not everybody has. Of any other list, no answer must not wipe out what is known. */
+export const orEmpty =
+  <Member>(read: NoInfer<ReplyReader<Member[]>>): ReplyReader<Member[]> =>
+  (json) =>
+    isNone(json) ? [] : read(json);
+
+/** For a record that not everybody has. Null tells that from an answer that is still to come. */
+export const orNull =
+  <Found>(read: NoInfer<ReplyReader<Found>>): ReplyReader<Found | null> =>
+  (json) =>
+    isNone(json) ? null : read(json);
+
+/** What a refused request comes with is left as it is. */
+export const bodyReader =
+  (read: ReplyReader<unknown> = (json) => json) =>
+  async (response: Response): Promise<unknown> => {
+    const text = await response.text();
+    const json = text ? JSON.parse(text) : null;
+    return response.ok ? read(json) : json;
+  };
