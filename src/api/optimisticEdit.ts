@@ -1,9 +1,16 @@
 import type { CachePatch } from './endpoint';
 import { updateDraft } from './updateDraft';
 
-interface CachedValue {
+export interface CachedValue {
   read(): unknown;
   write(value: unknown): void;
+}
+
+/** Ends an edit's time in flight. */
+export interface ShownEdit {
+  /** The server has it. */
+  confirm(): void;
+  undo(): void;
 }
 
 interface Edit {
@@ -37,6 +44,9 @@ function replay(base: unknown, edits: readonly Edit[]): unknown {
   return edits.reduce((value, { patch, data }) => updateDraft(value, patch, data), base);
 }
 
+/** The value without the edits whose outcome is not known yet. */
+export const confirmedValue = <Value>(value: Value): Value => historyOf(value).base as Value;
+
 /**
  * Shows an edit in the cache before the server has answered.
  *
@@ -44,7 +54,7 @@ function replay(base: unknown, edits: readonly Edit[]): unknown {
  * others on that start, so it takes back exactly what this edit did, whatever came after it. A reply that the
  * server sent meanwhile is a value without history: it stands, and there is nothing in it to undo.
  */
-export function editOptimistically(cached: CachedValue, patch: CachePatch, data: unknown) {
+export function editOptimistically(cached: CachedValue, patch: CachePatch, data: unknown): ShownEdit {
   const edit: Edit = { patch, data, confirmed: false };
   const before = cached.read();
   if (before !== undefined) {

@@ -9,6 +9,8 @@ const probe = (client: object) =>
     endpoints: (build) => ({
       read: build.query<unknown, number>({ query: () => ({ url: '/read', method: 'POST' }) }),
       write: build.mutation<unknown, void>({ query: () => ({ url: 'write', method: 'POST' }) }),
+      send: build.mutation<unknown, object>({ query: (body) => ({ url: 'write', method: 'POST', body }) }),
+      remove: build.mutation<unknown, void>({ query: () => ({ url: 'v2/thing/delete', method: 'PUT' }) }),
     }),
   });
 const clients = { api: probe(api), apiGame: probe(apiGame), apiLambda: probe(apiLambda) };
@@ -116,4 +118,28 @@ test('signed out, a request carries no bearer and a 401 ends it at once', async 
   const reply = await clientStore().dispatch(read.initiate(1));
   expect(reply.error).toMatchObject({ status: 401 });
   expect(calls).toEqual([expect.objectContaining({ path: '/main/read', bearer: null })]);
+});
+
+test('what is to be deleted and is gone counts as deleted', async () => {
+  const calls = serve(() => [404, 'No such thing']);
+  const store = clientStore('bearer');
+  const replies = [
+    await store.dispatch(clients.api.endpoints.remove.initiate()),
+    await store.dispatch(write.initiate()),
+  ];
+  expect(replies.map(({ error }) => error)).toEqual([undefined, expect.objectContaining({ status: 404 })]);
+  expect(calls.filter(({ path }) => path.endsWith('delete'))).toHaveLength(1);
+});
+
+test('mutations outlive their page, up to the 64 KB that browsers allow for all together', async () => {
+  const calls = serve(() => new Promise<Answer>((resolve) => setImmediate(resolve, 200)));
+  const store = clientStore('bearer');
+  const note = (length: number) => ({ note: 'è'.repeat(length) });
+  const { send } = clients.api.endpoints;
+  await Promise.all([
+    store.dispatch(read.initiate(1)),
+    ...[10_000, 15_000, 10_000, 10_000].map((length) => store.dispatch(send.initiate(note(length)))),
+  ]);
+  await store.dispatch(send.initiate(note(15_000)));
+  expect(calls.map(({ outlivesPage }) => outlivesPage)).toEqual([false, true, true, false, false, true]);
 });

@@ -8,6 +8,7 @@ import {
 } from '@reduxjs/toolkit/query/react';
 import { LONGEST_REQUEST } from '@/platform/http';
 import type { AuthState } from '@/store/slices/auth';
+import { outlivingRequests } from './outlivingRequests';
 import { tokenService } from './tokenService';
 
 export type Request = BaseQueryFn<FetchArgs, unknown, FetchBaseQueryError, object, FetchBaseQueryMeta>;
@@ -23,15 +24,18 @@ function statusFirst(error: FetchBaseQueryError): FetchBaseQueryError {
   return { status: error.originalStatus, data: error.data };
 }
 
+/** What is to be deleted and is not there has been deleted: by a request without a reply, or on another phone. */
+const isDeletion = ({ url }: FetchArgs) => url.includes('/delete');
+
 /** A mutation may have been carried out although its reply was unreadable or the gateway gave up waiting. */
-function isFinal({ status }: FetchBaseQueryError, type: 'query' | 'mutation'): boolean {
+export function isFinal({ status }: FetchBaseQueryError, type: 'query' | 'mutation'): boolean {
   if (status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR' || status === 502) return true;
   return type === 'mutation' && (status === 'PARSING_ERROR' || status === 504);
 }
 
 /** How every request of the three clients is sent: with the bearer, renewed when refused, and tried again. */
 export function requestRule(baseUrl: string, furtherAttempts: number): Request {
-  const send = fetchBaseQuery({ baseUrl, timeout: LONGEST_REQUEST });
+  const send = outlivingRequests(fetchBaseQuery({ baseUrl, timeout: LONGEST_REQUEST }));
 
   const attempt: Request = async (request, api, extraOptions) => {
     const bearer = bearerIn(api.getState());
@@ -43,6 +47,7 @@ export function requestRule(baseUrl: string, furtherAttempts: number): Request {
     if (!reply.error) return reply;
 
     const error = statusFirst(reply.error);
+    if (error.status === 404 && isDeletion(request)) return { data: null, meta: reply.meta };
     if (isFinal(error, api.type)) retry.fail(error, reply.meta);
     if (error.status === 401) {
       const present = bearerIn(api.getState());

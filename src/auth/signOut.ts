@@ -1,4 +1,5 @@
 import { resetQueryCaches } from '@/api/resetQueryCaches';
+import { dropWaitingEdits } from '@/api/savedEdits';
 import { logout } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { updateAuthState } from './authPhase';
@@ -8,6 +9,7 @@ import { forgetPerson } from './forgetPerson';
 /** Ends the sign-in on this device, whatever the services say, and leaves nothing of the person behind. */
 export async function signOut() {
   await authService.logout().catch((error) => console.log('Error signing out:', error));
+  dropWaitingEdits();
   store.dispatch(logout());
   updateAuthState('loggedOut');
   // The signed-in screens are gone one turn later; before that they would ask for their data again.

@@ -1,7 +1,8 @@
 import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
-import { logout, setCredentials } from '@/store/slices/auth';
+import { signOut } from '@/auth/signOut';
+import { setCredentials } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { savePlayerStrategy } from './savePlayerStrategy';
 
@@ -19,7 +20,6 @@ async function start(...answers: (Answer | Promise<Answer>)[]) {
   await store.dispatch(entries.initiate({ strategy_id: 's' }));
   return () => calls.flatMap(({ path, body }) => (path.endsWith('update') ? [JSON.parse(body)] : []));
 }
-const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 beforeEach(() => {
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
@@ -39,13 +39,11 @@ test.each<[string, Answer[], object]>([
   ['all are refused', [FAILED, FAILED], { price: 10, tit_index: 2 }],
 ])('quick edits of a player show at once, and what the server has when %s', async (_, answers, expected) => {
   const sent = await start(...answers);
-  savePlayerStrategy({ ...ids, price: 20 });
-  savePlayerStrategy({ ...ids, price: 30 });
-  savePlayerStrategy({ ...ids, tit_index: 5 });
-  savePlayerStrategy({ ...ids, price: 40 });
+  const changes = [{ price: 20 }, { price: 30 }, { tit_index: 5 }, { price: 40 }];
+  const areSaved = changes.map((change) => savePlayerStrategy({ ...ids, ...change }));
   expect(shown()).toEqual({ ...ids, price: 40, tit_index: 5 });
 
-  await settled();
+  await Promise.all(areSaved);
   expect(shown()).toEqual({ ...ids, ...expected });
   expect(sent()).toEqual([
     { ...ids, price: 20 },
@@ -55,11 +53,10 @@ test.each<[string, Answer[], object]>([
 
 test('what waits to be saved is dropped when the person signs out', async () => {
   const sent = await start(new Promise<Answer>(() => {}), 200);
-  savePlayerStrategy({ ...ids, price: 20 });
+  const first = savePlayerStrategy({ ...ids, price: 20 });
   await new Promise(requestAnimationFrame);
-  savePlayerStrategy({ ...ids, price: 30 });
-  store.dispatch(logout());
-  resetQueryCaches(store.dispatch);
-  await settled();
+  const second = savePlayerStrategy({ ...ids, price: 30 });
+  await signOut();
+  expect(await Promise.all([first, second])).toEqual([false, false]);
   expect(sent()).toEqual([{ ...ids, price: 20 }]);
 });

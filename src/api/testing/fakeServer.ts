@@ -5,6 +5,7 @@ export interface Call {
   bearer: string | null;
   contentType: string | null;
   body: string;
+  outlivesPage: boolean;
 }
 
 /** A status, or a status with its body: a text as it stands, anything else as JSON. */
@@ -22,6 +23,7 @@ export function serve(answer: (call: Call) => Answer | Promise<Answer>): Call[] 
       bearer: request.headers.get('authorization'),
       contentType: request.headers.get('content-type'),
       body: await request.text(),
+      outlivesPage: request.keepalive,
     };
     calls.push(call);
     const reply = await answer(call);

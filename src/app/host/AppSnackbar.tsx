@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlatformView, Typography, theme } from '@/components/MD';
+import { serverText } from '@/i18n';
 import { TopLayer } from '@/platform/topLayer';
 import { useAppSelector } from '@/store/hooks';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
@@ -33,7 +34,7 @@ export function AppSnackbar() {
         style={[styles.place, { bottom: bottom + (shown.withMargin ? ABOVE_TABS : ABOVE_EDGE) }]}
       >
         <Animated.View role="status" aria-live="polite" style={[styles.bar, styles.rising]}>
-          <Typography color="textLight">{shown.message}</Typography>
+          <Typography color="textLight">{serverText(shown.message)}</Typography>
         </Animated.View>
       </PlatformView>
     </TopLayer>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
+import { saveWaitingEdits } from '@/api/savedEdits';
 import { downloadUpdate, type FoundUpdate, findUpdate, restartApp } from '@/platform/updates';
 
 const RESTART_DELAY_MS = 2000;
@@ -49,6 +50,7 @@ export function useCodeUpdates() {
     handleStatus('installed');
     await new Promise((resolve) => setTimeout(resolve, RESTART_DELAY_MS));
     console.log('🔄 Restarting app in 2 seconds...');
+    await saveWaitingEdits();
     await restartApp();
   }
 

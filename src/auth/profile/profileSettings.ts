@@ -1,5 +1,6 @@
 import { reloadAppAsync } from 'expo';
 import { Platform } from 'react-native';
+import { saveWaitingEdits } from '@/api/savedEdits';
 import { assets, type Picture } from '@/assets';
 import type { DialogProps, GlyphName } from '@/components/MD';
 import appConfig from '@/config';
@@ -39,6 +40,7 @@ const titleOf = (key: TextKey) => startCase(translation.t(key));
 /** Texts that modules looked up at load keep their language until the restart. */
 async function switchLanguage(code: string) {
   await changeLanguage(code);
+  await saveWaitingEdits();
   await reloadAppAsync();
 }
 

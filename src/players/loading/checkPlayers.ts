@@ -9,8 +9,7 @@ import { documentExists } from '@/platform/documents';
 import { setBlockAppForUpdate, setShowSnackbar } from '@/store/slices/appGeneral';
 import { setPlayerLastUpdate } from '@/store/slices/persisted';
 import { store } from '@/store/store';
-import { inTurn } from './inTurn';
-import { CURRENT_FILE, findPublished } from './playerFiles';
+import { CURRENT_FILE, findPublished, inTurn } from './playerFiles';
 
 export const VERSION_KEY = 'player_version';
 

@@ -6,8 +6,7 @@ import { updateAllPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { buildSeason } from './buildPlayers';
 import { VERSION_KEY } from './checkPlayers';
-import { inTurn } from './inTurn';
-import { CURRENT_FILE } from './playerFiles';
+import { CURRENT_FILE, inTurn } from './playerFiles';
 
 let latestLoad = 0;
 

@@ -12,8 +12,7 @@ import { setSeasonSelected } from '@/store/slices/persisted';
 import { updateAllPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { buildSeason } from './buildPlayers';
-import { inTurn } from './inTurn';
-import { findPublished, pastFile } from './playerFiles';
+import { findPublished, inTurn, pastFile } from './playerFiles';
 
 const VERSIONS_KEY = 'player_versions';
 

@@ -6,6 +6,7 @@ import type { Season, SeasonTeam } from './seasons';
 import type { PlayerStrategy } from './strategies';
 
 export interface SnackbarMessage {
+  /** Words, or the key of a text. */
   message: string;
   /** Lifts the snackbar above the tab bar. */
   withMargin?: boolean;

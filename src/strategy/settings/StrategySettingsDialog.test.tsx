@@ -31,7 +31,7 @@ const FAILED = 504;
 function open(strategy: Strategy, isOwn = true, ...answers: Answer[]) {
   const calls = serve(({ path }) => {
     if (/(override\/update|delete)$/.test(path)) return answers.shift() ?? 200;
-    return path.endsWith('update') ? 200 : [200, []];
+    return path.endsWith('update') ? 200 : [200, path.endsWith('v2/strategy') ? [strategy] : []];
   });
   const onClose = jest.fn();
   store.dispatch(setStrategy(strategy));
@@ -43,7 +43,10 @@ function open(strategy: Strategy, isOwn = true, ...answers: Answer[]) {
   const dialog = render(dialogOf(strategy));
   const sent = (end: string) =>
     calls.filter(({ path }) => path.endsWith(end)).map(({ body }) => JSON.parse(body));
-  const show = (changed: Strategy) => dialog.rerender(dialogOf(changed));
+  const show = (changed: Strategy) => {
+    store.dispatch(setStrategy(changed));
+    dialog.rerender(dialogOf(changed));
+  };
   return { onClose, sent, show, close: () => dialog.unmount() };
 }
 const type = (field: string, text: string) =>

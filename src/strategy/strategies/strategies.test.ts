@@ -1,10 +1,11 @@
 import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, type Call, serve } from '@/api/testing/fakeServer';
-import { translation } from '@/i18n';
+import { signOut } from '@/auth/signOut';
+import { serverText, translation } from '@/i18n';
 import type { Strategy } from '@/store/records/strategies';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { logout, setCredentials } from '@/store/slices/auth';
+import { setCredentials } from '@/store/slices/auth';
 import { setStrategy, setStrategyType } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { saveStrategy } from './saveStrategy';
@@ -65,7 +66,7 @@ test('refused edits give way to what the server has, whatever was typed since', 
 
   expect(await first).toBe(false);
   expect(openStrategy()).toMatchObject({ strategy_name: 'Amici', credits: 800 });
-  expect(message()).toBe(translation.t('change_refused_text'));
+  expect(serverText(message() ?? '')).toBe(translation.t('change_refused_text'));
   await second;
   expect(sent()[1]).toMatchObject({ credits: 800, old_credits: 500 });
   expect(openStrategy()).toMatchObject({ strategy_name: 'Amici', credits: 500 });
@@ -95,8 +96,7 @@ test('nothing is saved any more, nor said about it, once the person has signed o
   const first = saveStrategy({ strategy_id: 'mine', strategy_name: 'Bar' });
   await new Promise(requestAnimationFrame);
   const second = saveStrategy({ strategy_id: 'mine', strategy_name: 'Bar Sport' });
-  store.dispatch(logout());
-  resetQueryCaches(store.dispatch);
+  await signOut();
   expect(await Promise.all([first, second])).toEqual([false, false]);
   expect(sent()).toHaveLength(1);
   expect(message()).toBeUndefined();

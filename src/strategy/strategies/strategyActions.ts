@@ -1,4 +1,5 @@
 import { mixpanel_events, trackEvent } from '@/analytics';
+import { readAgain } from '@/api/cachedReply';
 import type { ArgumentOf } from '@/api/endpoint';
 import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
@@ -37,12 +38,8 @@ export async function addStrategy(fields: Omit<NewStrategy, 'season' | 'last_upd
 
 /** The reply may have been lost after the server had done its work. */
 async function findCreated(strategy_id: string, error: unknown): Promise<Strategy> {
-  const request = generalApi.endpoints.getStrategies.initiate(undefined, {
-    forceRefetch: true,
-    subscribe: false,
-  });
-  const { data = [] } = await store.dispatch(request);
-  const created = data.find((strategy) => strategy.strategy_id === strategy_id);
+  const strategies = await readAgain(generalApi.endpoints.getStrategies, undefined).catch(() => []);
+  const created = strategies.find((strategy) => strategy.strategy_id === strategy_id);
   if (!created) throw error;
   return created;
 }
@@ -88,5 +85,11 @@ export function updateOneStrategy(strategy: Strategy, strategy_name: string, cre
 /** Rejects when the strategy is still there. */
 export async function deleteOneStrategy(strategy_id: string) {
   const request = generalApi.endpoints.deleteStrategy.initiate({ strategy_id }, { track: false });
-  await store.dispatch(request).unwrap();
+  try {
+    await store.dispatch(request).unwrap();
+  } catch (error) {
+    // The reply may have been lost after the server had done its work.
+    const strategies = await readAgain(generalApi.endpoints.getStrategies, undefined).catch(() => undefined);
+    if (!strategies || strategies.some((strategy) => strategy.strategy_id === strategy_id)) throw error;
+  }
 }

@@ -22,9 +22,6 @@ const known: Strategy = {
 /** As another phone has left it. */
 const renamed: Strategy = { ...known, strategy_name: 'Bar', strategy_type: 'mantra' };
 
-/** Unlike other failures it is not tried again. */
-const FAILED = 504;
-
 let stored: Strategy;
 let replyWithList: (answer: Answer) => void;
 let replyToSave: (answer: Answer) => void;
@@ -51,13 +48,11 @@ const readList = async () => (await askForList())();
 beforeEach(async () => {
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
   stored = known;
-  serve(({ path }) => {
-    const isList = path.endsWith('v2/strategy');
-    return new Promise<Answer>((resolve) => {
-      if (isList) replyWithList = resolve;
-      else replyToSave = resolve;
-    });
-  });
+  // A refused request is tried again, and gets the same reply.
+  const replyToAll = new Promise<Answer>((resolve) => (replyToSave = resolve));
+  serve(({ path }) =>
+    path.endsWith('v2/strategy') ? new Promise<Answer>((resolve) => (replyWithList = resolve)) : replyToAll,
+  );
   store.dispatch(setCredentials({ token: 'h.e30.s' }));
   store.dispatch(setStrategy(known));
   renderHook(useOwnStrategies, { wrapper });
@@ -83,7 +78,7 @@ test('the open strategy follows a change made on another phone, with its rules',
 
 test.each<[string, Answer, credits: number]>([
   ['saved', 200, 1000],
-  ['refused', FAILED, 500],
+  ['refused', 400, 500],
 ])(
   'a list that was read before an edit was %s does not undo it, a later one counts',
   async (_, answer, credits) => {

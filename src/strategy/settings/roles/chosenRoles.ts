@@ -1,14 +1,20 @@
+import { readAgain } from '@/api/cachedReply';
 import { generalApi } from '@/api/main/generalApi';
+import { savedEdits } from '@/api/savedEdits';
 import { uuid } from '@/platform/uuid';
 import type { ClassicRole } from '@/store/records/players';
 import type { PlayerOverride } from '@/store/records/strategies';
-import { store } from '@/store/store';
 
 /** By `player_id`. */
 export type ChosenRoles = Readonly<Record<string, ClassicRole>>;
 
+interface Choice {
+  owner_id: string;
+  roles: ChosenRoles;
+}
+
 /** The list with the owner's choices in place of any others for the same players. */
-function withChoices(overrides: readonly PlayerOverride[], owner_id: string, roles: ChosenRoles) {
+function withChoices(overrides: readonly PlayerOverride[], { owner_id, roles }: Choice) {
   const own = overrides.filter((override) => override.owner_id === owner_id);
   const choices = Object.entries(roles).map(([player_id, role]): PlayerOverride => {
     const known = own.find((override) => override.player_id === player_id);
@@ -17,21 +23,25 @@ function withChoices(overrides: readonly PlayerOverride[], owner_id: string, rol
   return [...overrides.filter(({ player_id }) => !roles[player_id]), ...choices];
 }
 
-let lastSave: Promise<unknown> = Promise.resolve();
+const { getPlayerOverride, updatePlayerOverride } = generalApi.endpoints;
+const readRoles = (owner_id: string) => readAgain(getPlayerOverride, { owner_id });
 
-/**
- * The server takes an owner's choices as a whole, so each save starts from what it has by then, and waits for the
- * one before.
- */
-export function saveRoles(owner_id: string, roles: ChosenRoles): Promise<void> {
-  const save = lastSave.then(() => replaceChoices(owner_id, roles));
-  lastSave = save.catch(() => undefined);
-  return save;
-}
+const choices = savedEdits<Choice>({
+  recordOf: ({ owner_id }) => owner_id,
+  merge: (earlier, later) => ({ ...later, roles: { ...earlier.roles, ...later.roles } }),
+  /** The server takes an owner's choices as a whole, so they are laid over what it has by then. */
+  async save(choice, send) {
+    const overrides = withChoices(await readRoles(choice.owner_id), choice);
+    await send(updatePlayerOverride.initiate({ overrides }, { track: false }));
+  },
+  async isSaved({ owner_id, roles }) {
+    const stored = new Map((await readRoles(owner_id)).map(({ player_id, role }) => [player_id, role]));
+    return Object.entries(roles).every(([player_id, role]) => stored.get(player_id) === role);
+  },
+  isQuiet: true,
+});
 
-async function replaceChoices(owner_id: string, roles: ChosenRoles) {
-  const { getPlayerOverride, updatePlayerOverride } = generalApi.endpoints;
-  const stored = getPlayerOverride.initiate({ owner_id }, { forceRefetch: true, subscribe: false });
-  const overrides = withChoices(await store.dispatch(stored).unwrap(), owner_id, roles);
-  await store.dispatch(updatePlayerOverride.initiate({ overrides }, { track: false })).unwrap();
+/** Rejects when they could not be saved. */
+export async function saveRoles(owner_id: string, roles: ChosenRoles): Promise<void> {
+  if (!(await choices.save({ owner_id, roles }))) throw new Error('The roles were not saved');
 }

@@ -16,7 +16,9 @@ export function useSavedRoles(owner_id: string) {
       await saveRoles(owner_id, { [player_id]: role });
     } catch {
       takeBack(player_id, role);
-      store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
+      // Whoever has signed out meanwhile leaves no message to the next person.
+      if (store.getState().auth.token)
+        store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
     }
   }
   return { ...choices, toggle: toggleAndSave };

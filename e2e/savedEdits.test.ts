@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+import { enterPrice, openPlanner, plannedPrice, readFirstPlayer } from './support/planner';
+import { openSignedIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const UPDATE = '/main/v2/player-strategy/update';
+
+async function setPrice(page: Page, player: string, credits: number) {
+  await plannedPrice(page, player).click();
+  await enterPrice(page, credits);
+  await expect(plannedPrice(page, player)).toHaveAccessibleName(`Prezzo ${credits}`);
+}
+
+test('of two quick prices the second stands, though the page was closed at once', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  const player = await readFirstPlayer(page);
+  await sandbox.planReply(UPDATE, { waitMs: 20_000, breakOff: 'request' });
+  await setPrice(page, player, 41);
+  await setPrice(page, player, 42);
+  expect((await sandbox.countCalls())[UPDATE]).toBe(1);
+  const isClosed = page.waitForEvent('close');
+  await page.close({ runBeforeUnload: true });
+  await isClosed;
+
+  const next = await context.newPage();
+  await next.goto('/');
+  await openPlanner(next, sandbox);
+  await expect(plannedPrice(next, player)).toHaveAccessibleName('Prezzo 42');
+});
+
+test('a price whose reply was lost ends as the server has it, without a word', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_/);
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  const player = await readFirstPlayer(page);
+  await sandbox.planReply(UPDATE, { waitMs: 500, breakOff: 'reply' });
+  await setPrice(page, player, 43);
+  await expect.poll(async () => (await sandbox.countCalls())['/main/v2/player-strategy']).toBeGreaterThan(1);
+  await expect(plannedPrice(page, player)).toHaveAccessibleName('Prezzo 43');
+  await expect(page.getByText(/^Modifica non salvata/)).toBeHidden();
+  await page.reload();
+  await openPlanner(page, sandbox);
+  await expect(plannedPrice(page, player)).toHaveAccessibleName('Prezzo 43');
+});

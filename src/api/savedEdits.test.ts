@@ -1,0 +1,190 @@
+import fc from 'fast-check';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { editOptimistically } from './optimisticEdit';
+import { dropWaitingEdits, hasChange, savedEdits, saveWaitingEdits } from './savedEdits';
+
+interface Team {
+  id: string;
+  name?: string;
+  price?: number;
+  note?: string;
+}
+
+/** What becomes of a request: "lost" is carried out and "missing" is not, and neither has a reply. */
+type Fate = 'saved' | 'refused' | 'lost' | 'missing';
+
+const initial: Team[] = [
+  { id: 'a', name: 'Alba', price: 1 },
+  { id: 'b', name: 'Bora', price: 1 },
+];
+
+let server: Team[];
+let shown: unknown;
+let sent: Team[];
+let replies: (() => void)[];
+let nextFate: () => Fate;
+let isOnline: () => boolean;
+
+const cache = {
+  read: () => shown,
+  write: (value: unknown) => {
+    shown = value;
+  },
+};
+
+const teams = savedEdits<Team>({
+  recordOf: ({ id }) => id,
+  show: (edit) => [editOptimistically(cache, { type: 'update', findKeys: ['id'] }, edit)],
+  save(edit) {
+    const fate = nextFate();
+    sent.push(edit);
+    if (fate === 'saved' || fate === 'lost') {
+      server = server.map((team) => (team.id === edit.id ? { ...team, ...edit } : team));
+    }
+    return new Promise<void>((resolve, reject) =>
+      replies.push(() => {
+        if (fate === 'saved') resolve();
+        else reject({ status: fate === 'refused' ? 400 : 'FETCH_ERROR' });
+      }),
+    );
+  },
+  async isSaved(edit) {
+    if (!isOnline()) throw { status: 'FETCH_ERROR' };
+    shown = structuredClone(server);
+    return hasChange(
+      server.find(({ id }) => id === edit.id),
+      edit,
+    );
+  },
+});
+
+const turn = () => jest.advanceTimersByTimeAsync(0);
+const message = () => store.getState().appGeneral.showSnackbar;
+
+async function replyToAll() {
+  while (replies.length > 0) {
+    replies.shift()?.();
+    await turn();
+  }
+}
+
+function start(...fates: Fate[]) {
+  server = structuredClone(initial);
+  shown = structuredClone(initial);
+  sent = [];
+  replies = [];
+  nextFate = () => fates.shift() ?? 'saved';
+  isOnline = () => true;
+  store.dispatch(setShowSnackbar(false));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  start();
+});
+afterEach(() => {
+  dropWaitingEdits();
+  jest.useRealTimers();
+});
+
+type Step = { do: 'edit'; edit: Team } | { do: 'reply'; which: number } | { do: 'leave' };
+
+const steps = fc.array(
+  fc.oneof(
+    {
+      weight: 4,
+      arbitrary: fc.record({
+        do: fc.constant('edit' as const),
+        edit: fc.oneof(
+          fc.record({ id: fc.constantFrom('a', 'b'), price: fc.nat(99) }),
+          fc.record({ id: fc.constantFrom('a', 'b'), name: fc.string(), note: fc.string() }),
+        ),
+      }),
+    },
+    { weight: 3, arbitrary: fc.record({ do: fc.constant('reply' as const), which: fc.nat(9) }) },
+    { weight: 1, arbitrary: fc.record({ do: fc.constant('leave' as const) }) },
+  ),
+  { maxLength: 14 },
+);
+const fates = fc.infiniteStream(fc.constantFrom<Fate>('saved', 'refused', 'lost', 'missing'));
+
+test('whatever is edited, refused and lost in whatever order, the screens end as the server has it', async () => {
+  await fc.assert(
+    fc.asyncProperty(steps, fates, fc.infiniteStream(fc.boolean()), async (planned, fate, network) => {
+      start();
+      nextFate = () => fate.next().value;
+      isOnline = () => network.next().value;
+      const saved: Promise<boolean>[] = [];
+      for (const step of planned as Step[]) {
+        if (step.do === 'edit') saved.push(teams.save(step.edit));
+        else if (step.do === 'leave') saveWaitingEdits();
+        else replies.splice(step.which % (replies.length || 1), 1)[0]?.();
+        await turn();
+      }
+      await replyToAll();
+      isOnline = () => true;
+      await jest.advanceTimersByTimeAsync(1_000_000);
+      expect(shown).toEqual(server);
+      await Promise.all(saved);
+    }),
+    { numRuns: 500 },
+  );
+});
+
+test('what waits when the app is left goes out at once, with what is under way', async () => {
+  start('missing');
+  const first = teams.save({ id: 'a', price: 2, name: 'Alba' });
+  const second = teams.save({ id: 'a', price: 3 });
+  const other = teams.save({ id: 'b', price: 4 });
+  const isDone = jest.fn();
+  saveWaitingEdits().then(isDone);
+  await turn();
+  expect(sent).toEqual([
+    { id: 'a', price: 2, name: 'Alba' },
+    { id: 'b', price: 4 },
+    { id: 'a', price: 3, name: 'Alba' },
+  ]);
+  expect(isDone).not.toHaveBeenCalled();
+  await replyToAll();
+  expect(await Promise.all([first, second, other])).toEqual([true, true, true]);
+  expect(isDone).toHaveBeenCalled();
+});
+
+test('a dead network holds up a restart for a few seconds only', async () => {
+  teams.save({ id: 'a', price: 2 });
+  const isDone = jest.fn();
+  saveWaitingEdits().then(isDone);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(isDone).toHaveBeenCalled();
+});
+
+test.each<[Fate, isSaved: boolean, isTold: boolean]>([
+  ['saved', true, false],
+  ['refused', false, true],
+  ['lost', true, false],
+  ['missing', false, true],
+])(
+  'an edit whose request is %s: the caller learns it, and the person if it is gone',
+  async (fate, ...expected) => {
+    start(fate);
+    const isSaved = teams.save({ id: 'a', price: 2 });
+    await replyToAll();
+    expect([await isSaved, Boolean(message())]).toEqual(expected);
+  },
+);
+
+test('after a sign-out nothing is sent, taken back or told any more, and the next person’s edits are saved', async () => {
+  start('refused');
+  const first = teams.save({ id: 'a', price: 2 });
+  const second = teams.save({ id: 'a', price: 3 });
+  dropWaitingEdits();
+  shown = structuredClone(initial);
+  const ofNextPerson = teams.save({ id: 'a', price: 9 });
+  await turn();
+  await replyToAll();
+  expect(await Promise.all([first, second, ofNextPerson])).toEqual([false, false, true]);
+  expect(sent.map(({ price }) => price)).toEqual([2, 9]);
+  expect(shown).toEqual(server);
+  expect(message()).toBe(false);
+});

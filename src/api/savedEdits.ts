@@ -1,0 +1,206 @@
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
+import { deepEqual } from 'fast-equals';
+import { onAppLeave } from '@/platform/appLeave';
+import { createTurns } from '@/platform/turns';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { type RootState, store } from '@/store/store';
+import type { ShownEdit } from './optimisticEdit';
+import { isFinal } from './requestRule';
+import { createRetries } from './retries';
+
+/** How long a restart waits for what is still to be saved, in ms. */
+const LONGEST_WAIT = 3000;
+
+interface Sent<Reply> {
+  abort(): void;
+  unwrap(): Promise<Reply>;
+}
+
+/** Sends a request of the query layer, for as long as the edit is to be saved by it. */
+type Send = <Reply>(request: ThunkAction<Sent<Reply>, RootState, unknown, UnknownAction>) => Promise<Reply>;
+
+interface EditRules<Edit> {
+  /** What the edit belongs to: one request at a time goes out for each record. */
+  recordOf(edit: Edit): string;
+  /** Both in one, where the later one wins. By default its members are laid over the earlier one's. */
+  merge?(earlier: Edit, later: Edit): Edit;
+  /** Shows the edit before the server has it. The request may show it too: twice must look like once. */
+  show?(edit: Edit): readonly ShownEdit[];
+  /** Rejects when the server refuses the edit. It may be sent twice: say what is new, not by how much. */
+  save(edit: Edit, send: Send): Promise<unknown>;
+  /** Reads the record from the server, and tells whether that has the edit after all. */
+  isSaved(edit: Edit): Promise<boolean>;
+  /** The callers tell the person by themselves when an edit is refused. */
+  isQuiet?: boolean;
+}
+
+/** Edits of one record that go out together. */
+interface Batch<Edit> {
+  edit: Edit;
+  /** What the person did, one by one. None are left once another batch has taken them over, or nobody wants them. */
+  parts: { edit: Edit; shown: readonly ShownEdit[]; resolve: (isSaved: boolean) => void }[];
+  /** An earlier request for some of it had no reply, so the server may have that whatever becomes of this one. */
+  isPartlySent?: boolean;
+  stop: AbortController;
+}
+
+const queues: { hurry(): void; drop(): void }[] = [];
+const unsettled = new Set<Promise<boolean>>();
+
+function hurryAll() {
+  for (const { hurry } of queues) hurry();
+}
+onAppLeave(hurryAll);
+
+/** For whoever restarts the app: resolves when every edit is saved or refused, or after a while without a network. */
+export async function saveWaitingEdits(): Promise<void> {
+  hurryAll();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const isOver = new Promise((resolve) => {
+    timer = setTimeout(resolve, LONGEST_WAIT);
+  });
+  await Promise.race([Promise.all(unsettled), isOver]);
+  clearTimeout(timer);
+}
+
+/** For when the person signs out: nothing may go out in the next one's name, nor be told to him. */
+export function dropWaitingEdits(): void {
+  for (const { drop } of queues) drop();
+}
+
+/** Whether a record that was read has all that an edit was to change. */
+export function hasChange<Change extends object>(record: Change | undefined, change: Change): boolean {
+  const changed = Object.entries(change).filter(([, value]) => value !== undefined);
+  return !!record && deepEqual({ ...record, ...Object.fromEntries(changed) }, record);
+}
+
+/**
+ * Edits that are shown at once and saved one after the other. What is edited while a record's request is under way
+ * goes out together when that one has ended, or at once when the app is left. The person is told of a refusal.
+ */
+export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
+  const { recordOf, merge = (earlier, later) => ({ ...earlier, ...later }), show = () => [] } = rules;
+  const inTurn = createTurns();
+  const underWay = new Map<string, Batch<Edit>>();
+  const waiting = new Map<string, Batch<Edit>>();
+  const { retryLater, forgetAll } = createRetries();
+
+  /** Resolves to whether the server has the edit in the end. */
+  function save(edit: Edit): Promise<boolean> {
+    const record = recordOf(edit);
+    const shown = show(edit);
+    const isSaved = new Promise<boolean>((resolve) => {
+      const part = { edit, shown, resolve };
+      const next = waiting.get(record);
+      if (next) {
+        next.edit = merge(next.edit, edit);
+        next.parts.push(part);
+        return;
+      }
+      waiting.set(record, { edit, parts: [part], stop: new AbortController() });
+      inTurn(record, () => sendNext(record));
+    });
+    unsettled.add(isSaved);
+    isSaved.then(() => unsettled.delete(isSaved));
+    return isSaved;
+  }
+
+  async function sendNext(record: string) {
+    const batch = waiting.get(record);
+    if (!batch) return;
+    waiting.delete(record);
+    underWay.set(record, batch);
+    const isStopped = new Promise<false>((resolve) => {
+      batch.stop.signal.addEventListener('abort', () => resolve(false));
+    });
+    const isSaved = await Promise.race([carryOut(record, batch), isStopped]);
+    underWay.delete(record);
+    end(batch, isSaved);
+  }
+
+  async function carryOut(record: string, batch: Batch<Edit>): Promise<boolean> {
+    try {
+      await rules.save(batch.edit, senderFor(batch.stop.signal));
+      return true;
+    } catch (error) {
+      const isOpen = batch.isPartlySent || isFinal(error as FetchBaseQueryError, 'mutation');
+      const next = waiting.get(record);
+      if (next && deepEqual(merge(batch.edit, next.edit), next.edit)) {
+        next.isPartlySent ||= isOpen;
+        return false;
+      }
+      if (isOpen && (await isThereAfterAll(record, batch))) return true;
+      if (!rules.isQuiet && batch.parts.length > 0) {
+        // The key of a text: the snackbar looks it up.
+        store.dispatch(setShowSnackbar({ message: 'change_refused_text', withMargin: true }));
+      }
+      return false;
+    }
+  }
+
+  async function isThereAfterAll(record: string, { edit, parts }: Batch<Edit>): Promise<boolean> {
+    async function read() {
+      const isThere = await rules.isSaved(edit);
+      showAgain();
+      return isThere;
+    }
+    try {
+      return await read();
+    } catch {
+      // Else it is another batch's to find out, or nobody's.
+      if (parts.length > 0) retryLater(record, read);
+      return false;
+    }
+  }
+
+  /** What was read lacks the edits that the server does not have yet. */
+  function showAgain() {
+    for (const { parts } of [...underWay.values(), ...waiting.values()]) {
+      for (const part of parts) {
+        for (const edit of part.shown) edit.undo();
+        part.shown = show(part.edit);
+      }
+    }
+  }
+
+  /** Sends what waits behind a request, with all that this one carries: nobody may be left to hear of its end. */
+  function hurry() {
+    for (const [record, next] of waiting) {
+      const sent = underWay.get(record);
+      if (!sent) continue;
+      next.edit = merge(sent.edit, next.edit);
+      next.parts.unshift(...sent.parts.splice(0));
+      next.isPartlySent = true;
+      sent.stop.abort();
+    }
+  }
+
+  function drop() {
+    forgetAll();
+    for (const batch of [...underWay.values(), ...waiting.values()]) {
+      batch.stop.abort();
+      end(batch, false);
+    }
+    waiting.clear();
+  }
+
+  queues.push({ hurry, drop });
+  return { save, isSaving: (record: string) => underWay.has(record) || waiting.has(record) };
+}
+
+function senderFor(signal: AbortSignal): Send {
+  return async (request) => {
+    if (signal.aborted) throw new Error('The edit goes out in another way, or not at all');
+    const sent = store.dispatch(request);
+    signal.addEventListener('abort', () => sent.abort());
+    return sent.unwrap();
+  };
+}
+
+function end(batch: Batch<unknown>, isSaved: boolean) {
+  for (const { shown, resolve } of batch.parts.splice(0)) {
+    for (const edit of shown) isSaved ? edit.confirm() : edit.undo();
+    resolve(isSaved);
+  }
+}
