@@ -104,7 +104,7 @@ test("somebody else's strategy offers a copy in place of every edit", async () =
     store.dispatch(openCloneModal(false));
     act(edit);
     await wait(500);
-    expect(store.getState().appGeneral).toMatchObject({ cloneModal: 's1', openModal: undefined });
+    expect(store.getState().appGeneral).toMatchObject({ cloneModal: 's1', openModal: false });
   }
   expect(savePlayerStrategy).not.toHaveBeenCalled();
 });

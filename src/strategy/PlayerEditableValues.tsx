@@ -6,16 +6,14 @@ import { type TextKey, translation } from '@/i18n';
 import { getMedian } from '@/players/file/auctionFigureNames';
 import type { LeagueSize, PlayerWithStats, PriceModifier } from '@/store/records/players';
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
-import { setOpenModal, setUpdateElement, updatePlayerStrategyDialogModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
 import { editOwnStrategy } from './editOwnStrategy';
-import { withoutComment } from './notes/commentNote';
 import { amountOf } from './percentages';
+import { askForValue } from './requests';
 import { savePlayerStrategy } from './savePlayerStrategy';
-import type { AmountAnswer, PickerAnswer } from './values/answerRequest';
 import { FigureTile, IndexView } from './values/IndexView';
 import { PriceBoxes } from './values/PriceBoxes';
-import { type EditedValue, playerValueChange } from './values/playerValueChange';
+import type { EditedValue } from './values/playerValueChange';
+import { savePlayerValue } from './values/savePlayerValue';
 import { TierChips } from './values/TierChips';
 
 interface PlayerEditableValuesProps {
@@ -54,28 +52,10 @@ export function PlayerEditableValues({
   const { player_id, strategy_id, price = 0 } = playerStrategy;
   const median = getMedian(player, isMantra ? 'mantra' : 'classic', mod, participants, period);
 
-  function save(field: EditedValue, value: number | string) {
-    const change = playerValueChange(playerStrategy, field, value, credits);
-    const notes = withoutComment(playerStrategy.notes ?? []);
-    store.dispatch(updatePlayerStrategyDialogModal({ ...playerStrategy, notes, ...change }));
-    savePlayerStrategy(change);
-    store.dispatch(setUpdateElement(player_id));
-  }
-  const editPrice = () =>
-    store.dispatch(
-      setOpenModal({
-        type: 'price',
-        data: { prov: price || 1 },
-        callback: (_, answer) => save('price', (answer as AmountAnswer).prov),
-      }),
-    );
-  const editIndex = (field: EditedValue) =>
-    store.dispatch(
-      setOpenModal({
-        type: 'indice',
-        callback: (_, answer) => save(field, (answer as PickerAnswer).e.target.value),
-      }),
-    );
+  const save = (field: EditedValue) => (picked: number) =>
+    savePlayerValue(playerStrategy, field, picked, credits);
+  const editPrice = () => askForValue({ type: 'price', data: { prov: price || 1 }, callback: save('price') });
+  const editIndex = (field: EditedValue) => askForValue({ type: 'indice', callback: save(field) });
   function chooseTier(fascia: number) {
     setTier(fascia);
     setTimeout(() => savePlayerStrategy({ player_id, strategy_id, fascia }), TIER_DELAY);

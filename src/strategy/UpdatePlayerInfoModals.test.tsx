@@ -33,29 +33,29 @@ test("a player's comment is never offered or stored for another", async () => {
   fireEvent.changeText(screen.getByDisplayValue('Rientra a ottobre'), 'Rientra a novembre');
   confirm();
   await wait(100);
-  expect(first.mock.calls).toEqual([['comment', 'Rientra a novembre']]);
+  expect(first.mock.calls).toEqual([['Rientra a novembre']]);
 
   ask({ type: 'comment', callback: second, data: {} });
   expect(screen.queryByDisplayValue(/Rientra/)).toBeNull();
   confirm();
   await wait(100);
-  expect(second.mock.calls).toEqual([['comment', '']]);
+  expect(second.mock.calls).toEqual([['']]);
   expect(first).toHaveBeenCalledTimes(1);
 });
 
 test('an answer that is dismissed in time reaches nobody, not even the next request', async () => {
   const first = jest.fn();
   const second = jest.fn();
-  ask({ type: 'price', callback: first, data: { index: 3, prov: 20 } });
+  ask({ type: 'price', callback: first, data: { prov: 20 } });
   confirm();
   fireEvent.press(screen.getByTestId('dialog-x-close-btn'));
-  ask({ type: 'price', callback: second, data: { index: 3, prov: 7 } });
+  ask({ type: 'price', callback: second, data: { prov: 7 } });
   await wait(500);
   expect(first).not.toHaveBeenCalled();
   expect(second).not.toHaveBeenCalled();
   confirm();
   await wait(100);
-  expect(second.mock.calls).toEqual([['INPUT', { prov: 7, index: 3 }]]);
+  expect(second.mock.calls).toEqual([[7]]);
 });
 
 test('an answer may open the next dialog, which starts from its own value', async () => {
@@ -67,11 +67,11 @@ test('an answer may open the next dialog, which starts from its own value', asyn
   expect(screen.getByTestId('dialog-action-btn')).toBeVisible();
 });
 
-test("the tiers are the strategy's own, and the pick comes back with its column", async () => {
+test("the tiers are the strategy's own, and only the first pick counts", async () => {
   const custom_fasce = { 7: { name: 'Giovani' }, 6: { name: 'Ultimi giri' }, 2: { name: 'Quasi top' } };
   act(() => store.dispatch(setStrategy({ strategy_id: 's1', custom_fasce } as unknown as Strategy)));
   const callback = jest.fn();
-  ask({ type: 'fascia', callback, data: { index: 0 } });
+  ask({ type: 'fascia', callback });
   expect(screen.getAllByRole('radio')).toHaveLength(8);
   const names = ['Top', 'Quasi top', 'Terza', 'Quarta', 'Scomm.', 'Ultimi giri', 'Giovani', 'NESSUNA FASCIA'];
   screen.getAllByRole('radio').forEach((row, place) => {
@@ -80,18 +80,17 @@ test("the tiers are the strategy's own, and the pick comes back with its column"
   fireEvent.press(screen.getByText('NESSUNA FASCIA'));
   fireEvent.press(screen.getByText('Giovani'));
   await wait(100);
-  expect(callback.mock.calls).toEqual([['PICKER', { index: 0, e: { target: { value: 0 } } }]]);
+  expect(callback.mock.calls).toEqual([[0]]);
 });
 
-test('an entry without an id is the answer itself; an empty list says so', async () => {
+test('a role is answered with its entry; an empty list says so', async () => {
   const callback = jest.fn();
-  ask({ type: 'role', callback, data: { options: ['Dc', 'Dd'] } });
+  const options = ['Dc', 'Dd'].map((value) => ({ value, label: value }));
+  const [, right] = options;
+  ask({ type: 'role', callback, data: { options } });
   fireEvent.press(screen.getByText('Dd'));
   await wait(100);
-  expect(callback).toHaveBeenCalledWith(
-    'PICKER',
-    expect.objectContaining({ e: { target: { value: 'Dd' } } }),
-  );
+  expect(callback.mock.calls).toEqual([[right]]);
   ask({ type: 'role', data: { options: [] } });
   expect(screen.getByText(translation.t('no_option_label'))).toBeVisible();
 });

@@ -1,5 +1,5 @@
-import { openCloneModal } from '@/store/slices/appGeneral';
 import { type RootState, store } from '@/store/store';
+import { offerCopy } from './requests';
 
 export const isOwnStrategyOpen = ({ auth, strategy }: RootState): boolean =>
   Boolean(strategy.strategy) && strategy.strategy?.user_id === auth.user?.uid;
@@ -10,5 +10,5 @@ export function editOwnStrategy(edit: () => void) {
   const { strategy } = state.strategy;
   if (!strategy) return;
   if (isOwnStrategyOpen(state)) edit();
-  else store.dispatch(openCloneModal(strategy.strategy_id));
+  else offerCopy(strategy.strategy_id);
 }

@@ -5,9 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlatformView, Typography, theme } from '@/components/MD';
 import { serverText } from '@/i18n';
 import { TopLayer } from '@/platform/topLayer';
-import { useAppSelector } from '@/store/hooks';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { closeRequest } from '@/store/slices/appGeneral';
 
 const SHOWN_MS = 3000;
 /** In px: the home tabs' bar, and a little air. */
@@ -15,16 +14,15 @@ const ABOVE_TABS = 65;
 const ABOVE_EDGE = 16;
 
 export function AppSnackbar() {
+  const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const shown = useAppSelector(({ appGeneral }) => appGeneral.showSnackbar);
 
   useEffect(() => {
     if (!shown) return;
     // A newer message has its own time, and a sign-out leaves none behind.
-    setTimeout(() => {
-      if (store.getState().appGeneral.showSnackbar === shown) store.dispatch(setShowSnackbar(false));
-    }, SHOWN_MS);
-  }, [shown]);
+    setTimeout(() => dispatch(closeRequest(shown.number)), SHOWN_MS);
+  }, [dispatch, shown]);
 
   if (!shown) return null;
   return (

@@ -26,7 +26,7 @@ const sendFriendRequest = ((body) =>
 const run = (isReturn = false) => runPendingActions({ openPage, sendFriendRequest, isReturn });
 
 const shown = () => store.getState().appGeneral.showSnackbar;
-const snackbar = (message: string) => ({ message, withMargin: true });
+const snackbar = (message: string) => expect.objectContaining({ message, withMargin: true });
 
 /** The requests and the acceptances that reach the services, which answer each request so. */
 function serveFriends(answer: () => Answer | Promise<Answer>) {

@@ -7,7 +7,7 @@ import { serve } from '@/api/testing/fakeServer';
 import { translation } from '@/i18n';
 import { samplePlayers } from '@/players/list/samplePlayers';
 import type { PlayerPickerRequest } from '@/store/records/requests';
-import { setInputModal } from '@/store/slices/appGeneral';
+import { renewPickerOptions, setInputModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { PlayerPicker } from './PlayerPicker';
 
@@ -44,14 +44,15 @@ async function ask(request: Partial<PlayerPickerRequest>) {
   return handleRowClick;
 }
 
-test('a request is answered with the very record that was picked, and a newer one keeps the search', async () => {
+test('a request is answered with the very record that was picked, and keeps the search when players are added', async () => {
   render(<PlayerPicker />, { wrapper });
-  await ask({});
+  const handleRowClick = await ask({});
   fireEvent.press(screen.getByTestId('toggle-btn-ATA'));
   fireEvent.changeText(screen.getByTestId('search-player-CTM'), 'zz');
   expect(screen.queryByText(/groppar/i)).toBeNull();
 
-  const handleRowClick = await ask({ options: [...samplePlayers].reverse() });
+  const { number = 0 } = store.getState().appGeneral.inputModal || {};
+  act(() => void store.dispatch(renewPickerOptions({ number, options: [...samplePlayers].reverse() })));
   expect(screen.queryByText(/adunti/i)).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: /merlazzo/i }));
   expect(handleRowClick.mock.calls).toEqual([[samplePlayers[2]]]);

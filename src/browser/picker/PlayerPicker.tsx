@@ -1,17 +1,27 @@
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
-import { useAppSelector } from '@/store/hooks';
-import type { PlayerPickerRequest } from '@/store/records/requests';
-import { setInputModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Numbered, PlayerPickerRequest } from '@/store/records/requests';
+import { closeRequest } from '@/store/slices/appGeneral';
 import { CardTableModal } from './CardTableModal';
 import { clubFilter } from './clubFilter';
 
-const forget = () => store.dispatch(setInputModal(false));
-
 /** Offers the players that any screen asks for with `setInputModal`. */
 export function PlayerPicker() {
+  const dispatch = useAppDispatch();
   const request = useAppSelector(({ appGeneral }) => appGeneral.inputModal);
   if (!request) return null;
-  const { filterOptions = [clubFilter()], ...picker } = request as PlayerPickerRequest<PlayerTableRow>;
-  return <CardTableModal {...picker} filterOptions={filterOptions} onClose={forget} />;
+  const {
+    number,
+    filterOptions = [clubFilter()],
+    ...picker
+  } = request as Numbered<PlayerPickerRequest<PlayerTableRow>>;
+  return (
+    <CardTableModal
+      // A sheet that is going down must not take the next request with it.
+      key={number}
+      {...picker}
+      filterOptions={filterOptions}
+      onClose={() => dispatch(closeRequest(number))}
+    />
+  );
 }

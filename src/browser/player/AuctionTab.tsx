@@ -2,11 +2,10 @@ import { Button, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { navigationRef } from '@/navigation';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { PlayerStrategy } from '@/store/records/strategies';
 import { setInputModal, setPlayerModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
 import { PlayerEditableValues } from '@/strategy/PlayerEditableValues';
 import { NotesBox } from './notes/NotesBox';
 import { SeasonGrid } from './SeasonGrid';
@@ -53,10 +52,11 @@ export function AuctionTab({ player, entry, isMantra, mode }: AuctionTabProps) {
 }
 
 function NoStrategy() {
+  const dispatch = useAppDispatch();
   function createStrategy() {
-    store.dispatch(setPlayerModal(false));
+    dispatch(setPlayerModal(false));
     // The sheet may lie over the picker.
-    store.dispatch(setInputModal(false));
+    dispatch(setInputModal(false));
     navigationRef.navigate('Crea Nuova Strategia');
   }
   return (

@@ -148,7 +148,7 @@ test("tags and comment of somebody else's strategy offer a copy", async () => {
     act(() => void store.dispatch(openCloneModal(false)));
     fireEvent.press(screen.getByText(text));
     const { cloneModal, openModal, openNoteModal } = store.getState().appGeneral;
-    expect([cloneModal, openModal, openNoteModal]).toEqual(['s1', undefined, false]);
+    expect([cloneModal, openModal, openNoteModal]).toEqual(['s1', false, false]);
   }
 });
 

@@ -2,23 +2,23 @@ import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { BottomModal, SheetBackdrop, SheetCloseButton, View } from '@/components/MD';
-import { useAppSelector } from '@/store/hooks';
-import type { PlayerSheetRequest } from '@/store/records/requests';
-import { setPlayerModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Numbered, PlayerSheetRequest } from '@/store/records/requests';
+import { closeRequest } from '@/store/slices/appGeneral';
 import { Player } from './Player';
 import { SheetBackground } from './SheetBackground';
 
 const snapPoints = ['95%'];
-const forget = () => store.dispatch(setPlayerModal(false));
 
 /** Shows the player that any screen asks for with `setPlayerModal`. */
 export function PlayerInfoDialog() {
   const request = useAppSelector(({ appGeneral }) => appGeneral.playerModal);
-  return request ? <PlayerSheet request={request} /> : null;
+  // A sheet that is going down must not take the next request with it.
+  return request ? <PlayerSheet key={request.number} {...request} /> : null;
 }
 
-function PlayerSheet({ request: { player, playerStrategy, isMantra } }: { request: PlayerSheetRequest }) {
+function PlayerSheet({ number, player, playerStrategy, isMantra }: Numbered<PlayerSheetRequest>) {
+  const dispatch = useAppDispatch();
   const sheet = useRef<BottomSheet>(null);
   const section = useAppSelector((state) => state.player.section);
   return (
@@ -29,7 +29,7 @@ function PlayerSheet({ request: { player, playerStrategy, isMantra } }: { reques
       handleComponent={null}
       backdropComponent={SheetBackdrop}
       backgroundComponent={SheetBackground}
-      onClose={forget}
+      onClose={() => dispatch(closeRequest(number))}
       style={styles.sheet}
     >
       <View bottomModal scrollable testID="player-sheet">

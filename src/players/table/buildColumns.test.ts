@@ -71,7 +71,7 @@ test('a tap on a name opens the player sheet with what the open strategy plans f
     mantra_roles: ['Pc'],
     team_name_short: 'ATA',
   };
-  expect(tap(known)).toEqual({ player: known, isMantra: false });
+  expect(tap(known)).toMatchObject({ player: known, isMantra: false });
 
   const strategy_id = 'mine';
   const planned = { player_id: 'a', strategy_id, price: 30 };
@@ -81,7 +81,7 @@ test('a tap on a name opens the player sheet with what the open strategy plans f
   );
   store.dispatch(setStrategyType('mantra'));
   store.dispatch(setPlayerStrategy({ a: planned }));
-  expect(tap(known)).toEqual({ player: known, isMantra: true, playerStrategy: planned, ...rules });
+  expect(tap(known)).toMatchObject({ player: known, isMantra: true, playerStrategy: planned, ...rules });
   expect(tap({ ...known, player_id: 'b' })).toMatchObject({
     playerStrategy: { player_id: 'b', strategy_id },
   });

@@ -5,6 +5,12 @@ import type { ClassicRole, LeagueSize, MantraRole, PlayerWithStats, PriceModifie
 import type { Season, SeasonTeam } from './seasons';
 import type { PlayerStrategy } from './strategies';
 
+/**
+ * A dialog's request once it is made. The number tells it from every other one: what was started for a request
+ * that is closed or replaced by now must not touch the next.
+ */
+export type Numbered<Request> = Request & { readonly number: number };
+
 export interface SnackbarMessage {
   /** Words, or the key of a text. */
   message: string;
@@ -72,44 +78,33 @@ export interface PlayerPickerRequest<Row = unknown> {
   testID?: string;
 }
 
-interface EditedRow {
-  index?: number;
+/** An entry of the role list, which shows the value. */
+export interface RoleOption {
+  value: string;
+  label: string;
 }
 
-interface Choices<Option> extends EditedRow {
-  options?: Option[];
+interface Editor<Type, Answer> {
+  type: Type;
+  /** Hears of nothing when the person closes the editor without an answer. */
+  callback?: (answer: Answer) => void;
 }
 
-interface CurrentNumber extends EditedRow {
-  /** The present value. */
-  prov?: number | string | null;
-}
+/** Asks for one value, or explains one. */
+export type ValueEditorRequest =
+  /** Answered with the tier, 0 for none, or with an index from 1 to 5. */
+  | Editor<'fascia' | 'indice', number>
+  | (Editor<'role', RoleOption> & { data: { options: readonly RoleOption[] } })
+  /** `prov` is the present value. */
+  | (Editor<'price' | 'percentage', number> & { data?: { prov?: number } })
+  | (Editor<'comment', string> & { data: { prov?: string | null } })
+  | { type: 'altre_leghe' | 'quotazione' };
 
-/** What each value editor needs to know. */
-export interface ValueEditorData {
-  fascia: Choices<unknown>;
-  indice: Choices<unknown> | undefined;
-  role: Choices<ClassicRole | MantraRole>;
-  price: CurrentNumber;
-  percentage: CurrentNumber;
-  comment: { prov?: string | null };
-  altre_leghe: undefined;
-  quotazione: undefined;
-}
-
-export type ValueEditor = keyof ValueEditorData;
-
-/** Receives the kind of the answer ("PICKER", "INPUT" or "comment") and the answer. */
-export type ValueEditorCallback = (kind: string, answer: unknown) => void;
-
-export type ValueEditorRequest = {
-  [Editor in ValueEditor]: {
-    type: Editor;
-    callback?: ValueEditorCallback;
-  } & (undefined extends ValueEditorData[Editor]
-    ? { data?: ValueEditorData[Editor] }
-    : { data: ValueEditorData[Editor] });
-}[ValueEditor];
+/** What the editors of these kinds are asked. */
+export type AskedFor<Type extends ValueEditorRequest['type']> = Extract<
+  Numbered<ValueEditorRequest>,
+  { type: Type }
+>;
 
 /** A player's deployability, to be explained. */
 export interface DeploymentExplanation {

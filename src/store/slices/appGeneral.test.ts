@@ -2,10 +2,13 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import {
   type AppGeneralState,
   appGeneralReducer,
+  closeRequest,
+  setInputModal,
   setModAndParticipants,
   setOpenModal,
   setOpenNoteModal,
   setPlayerModal,
+  setShowSnackbar,
   updatePlayerStrategyDialogModal,
 } from './appGeneral';
 
@@ -36,31 +39,23 @@ test.each([
   expect(state).toMatchObject(expected);
 });
 
-test.each([
-  [{ ...row, notes: ['bonus'] }, true, ['bonus']],
-  [{ ...row, notes: [] }, true, []],
-  [{ ...row, notes: null }, true, []],
-  [null, false, []],
-])('the notes dialog for %j', (given, open, notes) => {
-  expect(after(setOpenNoteModal(given))).toMatchObject({ openNoteModal: open, notesArray: notes });
-});
-
-test('closing a value editor forgets its callback and data too', () => {
-  const state = after(
-    setOpenModal({ type: 'price', callback: () => {}, data: { index: 3, prov: 10 } }),
-    setOpenModal(false),
-  );
-  expect([state?.openModal, state?.modalCallback, state?.modalData]).toEqual([
-    undefined,
-    undefined,
-    undefined,
-  ]);
+test.each<[string, keyof AppGeneralState, () => { payload: false | { number: number } } & UnknownAction]>([
+  ['a value editor', 'openModal', () => setOpenModal({ type: 'indice' })],
+  ['the notes dialog', 'openNoteModal', () => setOpenNoteModal(row)],
+  ['the player picker', 'inputModal', () => setInputModal({ handleRowClick() {} })],
+  ['the player sheet', 'playerModal', () => setPlayerModal({ player, isMantra: false })],
+  ['a message', 'showSnackbar', () => setShowSnackbar({ message: 'Ok' })],
+])('what closes the earlier of two equal requests for %s leaves the later one', (_, member, ask) => {
+  const [earlier, later] = [ask(), ask()];
+  const close = ({ payload }: typeof earlier) => closeRequest(payload ? payload.number : 0);
+  expect(after(earlier, later, close(earlier))?.[member]).toEqual(later.payload);
+  expect(after(earlier, later, close(later))?.[member]).toBe(false);
 });
 
 test('an edited row reaches the player sheet only while it is open', () => {
   const edited = { ...row, fascia: 2 };
   const open = setPlayerModal({ player, isMantra: false, playerStrategy: row });
-  expect(after(open, updatePlayerStrategyDialogModal(edited))?.playerModal).toEqual({
+  expect(after(open, updatePlayerStrategyDialogModal(edited))?.playerModal).toMatchObject({
     player,
     isMantra: false,
     playerStrategy: edited,

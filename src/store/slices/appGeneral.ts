@@ -5,14 +5,12 @@ import type {
   AdviceDialogRequest,
   DeploymentExplanation,
   FiltersRequest,
+  Numbered,
   PlayerFilters,
   PlayerPickerRequest,
   PlayerSheetRequest,
   SnackbarMessage,
   StatisticChoice,
-  ValueEditor,
-  ValueEditorCallback,
-  ValueEditorData,
   ValueEditorRequest,
 } from '../records/requests';
 import type { PlayerStrategy } from '../records/strategies';
@@ -20,19 +18,12 @@ import { settersOf } from '../setters';
 
 /** Screens open an app-wide dialog by setting its member; the dialog sets it back when it closes. */
 export interface AppGeneralState {
-  showSnackbar: SnackbarMessage | false;
-  playerModal?: PlayerSheetRequest | false;
-  inputModal?: PlayerPickerRequest | false;
-
-  openModal?: ValueEditor;
-  modalCallback?: ValueEditorCallback;
-  modalData?: ValueEditorData[ValueEditor];
-
-  openNoteModal?: boolean;
+  showSnackbar: Numbered<SnackbarMessage> | false;
+  playerModal?: Numbered<PlayerSheetRequest> | false;
+  inputModal?: Numbered<PlayerPickerRequest> | false;
+  openModal?: Numbered<ValueEditorRequest> | false;
   /** The strategy row whose notes are edited. */
-  originalRow?: PlayerStrategy | null;
-  notesArray?: string[] | null;
-  onCloseCallBack?: null;
+  openNoteModal?: Numbered<{ entry: PlayerStrategy }> | false;
 
   openDeploymentModal: boolean;
   deploymentModalData: DeploymentExplanation | null;
@@ -84,29 +75,44 @@ const initialState: AppGeneralState = {
 
 const { set } = settersOf<AppGeneralState>();
 
+const numberedMembers = ['showSnackbar', 'playerModal', 'inputModal', 'openModal', 'openNoteModal'] as const;
+
+let lastNumber = 0;
+
+function numbered<Request extends object>(request: Request | false): { payload: Numbered<Request> | false } {
+  if (!request) return { payload: false };
+  lastNumber += 1;
+  return { payload: { ...request, number: lastNumber } };
+}
+
 const appGeneralSlice = createSlice({
   name: 'appGeneral',
   initialState,
   reducers: {
-    setShowSnackbar: set('showSnackbar'),
+    setShowSnackbar: { reducer: set('showSnackbar'), prepare: numbered<SnackbarMessage> },
+    setPlayerModal: { reducer: set('playerModal'), prepare: numbered<PlayerSheetRequest> },
+    setInputModal: { reducer: set('inputModal'), prepare: numbered<PlayerPickerRequest> },
+    setOpenModal: { reducer: set('openModal'), prepare: numbered<ValueEditorRequest> },
+    setOpenNoteModal: {
+      reducer: set('openNoteModal'),
+      prepare: (entry: PlayerStrategy | false) => numbered(entry && { entry }),
+    },
+    /** Closes the dialog that this request has opened. A later request stays. */
+    closeRequest(state, { payload: number }: PayloadAction<number>) {
+      for (const member of numberedMembers) {
+        const request = state[member];
+        if (request && request.number === number) state[member] = false;
+      }
+    },
+    /** Gives an open player picker other rows, as long as it is the one that was asked for. */
+    renewPickerOptions(
+      state: AppGeneralState,
+      { payload: { number, options } }: PayloadAction<Numbered<Pick<PlayerPickerRequest, 'options'>>>,
+    ) {
+      const { inputModal } = state;
+      if (inputModal && inputModal.number === number) state.inputModal = { ...inputModal, options };
+    },
     showCreateAdviceDialog: set('createAdviceDialog'),
-    setOpenModal(state, { payload }: PayloadAction<ValueEditorRequest | false>) {
-      const request = payload || undefined;
-      state.openModal = request?.type;
-      state.modalCallback = request?.callback;
-      state.modalData = request?.data;
-    },
-    setOpenNoteModal(state, { payload: row }: PayloadAction<PlayerStrategy | false | null | undefined>) {
-      state.openNoteModal = Boolean(row);
-      state.originalRow = row || null;
-      state.notesArray = row ? [...(row.notes ?? [])] : [];
-    },
-    setCloseNoteModal(state) {
-      state.openNoteModal = false;
-      state.onCloseCallBack = null;
-      state.originalRow = null;
-      state.notesArray = null;
-    },
     setOpenDeploymentModal(
       state,
       { payload }: PayloadAction<{ isOpen: boolean; modalData: DeploymentExplanation | null }>,
@@ -123,13 +129,11 @@ const appGeneralSlice = createSlice({
       if (payload.mod) state.mod = payload.mod;
       if (payload.participants) state.participants = payload.participants;
     },
-    setPlayerModal: set('playerModal'),
     /** Keeps an open player sheet in step with an edit of its strategy row. */
     updatePlayerStrategyDialogModal(state, { payload }: PayloadAction<PlayerStrategy>) {
       if (state.playerModal) state.playerModal.playerStrategy = payload;
     },
     setBlockAppForUpdate: set('blockAppForUpdate'),
-    setInputModal: set('inputModal'),
     setOpenFilters: set('openFilters'),
     setSelectedFilters: set('selectedFilters'),
     setOpenStatsSelector: set('openStatsSelector'),
@@ -149,17 +153,18 @@ const appGeneralSlice = createSlice({
 
 export const {
   setShowSnackbar,
-  showCreateAdviceDialog,
+  setPlayerModal,
+  setInputModal,
   setOpenModal,
   setOpenNoteModal,
-  setCloseNoteModal,
+  closeRequest,
+  renewPickerOptions,
+  showCreateAdviceDialog,
   setOpenDeploymentModal,
   setUpdateElement,
   setModAndParticipants,
-  setPlayerModal,
   updatePlayerStrategyDialogModal,
   setBlockAppForUpdate,
-  setInputModal,
   setOpenFilters,
   setSelectedFilters,
   setOpenStatsSelector,

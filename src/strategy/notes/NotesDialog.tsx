@@ -2,28 +2,21 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Dialog, Image, PlatformView, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PlayerStrategy } from '@/store/records/strategies';
-import {
-  setCloseNoteModal,
-  setUpdateElement,
-  updatePlayerStrategyDialogModal,
-} from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
+import { setOpenNoteModal } from '@/store/slices/appGeneral';
 import { NOTES, notesMap } from '../notesMap';
-import { savePlayerStrategy } from '../savePlayerStrategy';
-import { spinnerShown } from '../values/spinnerShown';
 import { withoutComment } from './commentNote';
-
-const close = () => store.dispatch(setCloseNoteModal());
+import { saveNotes } from './saveNotes';
 
 /** Where a player's note tags are chosen. */
 export function NotesDialog() {
-  const entry = useAppSelector(({ appGeneral }) => appGeneral.openNoteModal && appGeneral.originalRow);
-  return entry ? <OpenNotes key={entry.player_id} entry={entry} /> : null;
+  const request = useAppSelector(({ appGeneral }) => appGeneral.openNoteModal);
+  return request ? <OpenNotes key={request.number} {...request} /> : null;
 }
 
-function OpenNotes({ entry }: { entry: PlayerStrategy }) {
+function OpenNotes({ entry, number }: { entry: PlayerStrategy; number: number }) {
+  const dispatch = useAppDispatch();
   const [notes, setNotes] = useState(() => withoutComment(entry.notes ?? []));
   const toggle = (tag: string) =>
     setNotes(notes.includes(tag) ? notes.filter((note) => note !== tag) : [...notes, tag]);
@@ -31,11 +24,11 @@ function OpenNotes({ entry }: { entry: PlayerStrategy }) {
   return (
     <Dialog
       open
-      onClose={close}
+      onClose={() => dispatch(setOpenNoteModal(false))}
       title={translation.t('choose_player_notes')}
       pxContent={0}
       hideCloseButton
-      actionClick={() => save({ ...entry, notes })}
+      actionClick={() => saveNotes({ ...entry, notes }, number)}
       testID="notes-dialog"
     >
       <PlatformView style={styles.tiles}>
@@ -45,16 +38,6 @@ function OpenNotes({ entry }: { entry: PlayerStrategy }) {
       </PlatformView>
     </Dialog>
   );
-}
-
-async function save(entry: PlayerStrategy) {
-  const { player_id, strategy_id, notes } = entry;
-  await spinnerShown();
-  savePlayerStrategy({ player_id, strategy_id, notes });
-  store.dispatch(updatePlayerStrategyDialogModal(entry));
-  store.dispatch(setUpdateElement(player_id));
-  // Whoever closed the dialog meanwhile may have opened another player's.
-  if (store.getState().appGeneral.originalRow?.player_id === player_id) close();
 }
 
 interface NoteTileProps {

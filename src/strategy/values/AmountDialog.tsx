@@ -1,22 +1,24 @@
 import { useState } from 'react';
 import { Dialog, NumberSelector, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { useAppSelector } from '@/store/hooks';
-import { CELL_TYPES } from '../planner/table/cellTypes';
-import { answerRequest, closeDialog } from './answerRequest';
+import type { AskedFor } from '@/store/records/requests';
+import { answerRequest } from './answerRequest';
 
-export function AmountDialog({ editor }: { editor: 'price' | 'percentage' }) {
-  const data = useAppSelector(({ appGeneral }) => appGeneral.modalData);
-  const [amount, setAmount] = useState(data && 'prov' in data ? Number(data.prov) || 1 : 1);
-  const index = data && 'index' in data ? data.index : undefined;
-  const isPrice = editor === 'price';
+interface AmountDialogProps {
+  request: AskedFor<'price' | 'percentage'>;
+  onClose: () => void;
+}
+
+export function AmountDialog({ request, onClose }: AmountDialogProps) {
+  const [amount, setAmount] = useState(request.data?.prov || 1);
+  const isPrice = request.type === 'price';
   return (
     <Dialog
       open
-      onClose={closeDialog}
+      onClose={onClose}
       title={translation.t(isPrice ? 'choose_price_label' : 'choose_budget_label')}
       text={isPrice ? translation.t('price_cardtable_header') : 'Budget'}
-      actionClick={() => answerRequest(CELL_TYPES.INPUT, { prov: amount, index })}
+      actionClick={() => answerRequest(request, amount)}
       hideCloseButton
     >
       <View centerCenter>

@@ -1,21 +1,25 @@
 import { useState } from 'react';
 import { Dialog } from '@/components/MD';
 import { translation } from '@/i18n';
-import { useAppSelector } from '@/store/hooks';
-import { answerRequest, closeDialog } from './answerRequest';
+import type { AskedFor } from '@/store/records/requests';
+import { answerRequest } from './answerRequest';
 
-export function CommentDialog() {
-  const data = useAppSelector(({ appGeneral }) => appGeneral.modalData);
-  const [comment, setComment] = useState(data && 'prov' in data ? String(data.prov ?? '') : '');
+interface CommentDialogProps {
+  request: AskedFor<'comment'>;
+  onClose: () => void;
+}
+
+export function CommentDialog({ request, onClose }: CommentDialogProps) {
+  const [comment, setComment] = useState(request.data.prov ?? '');
   return (
     <Dialog
       open
-      onClose={closeDialog}
+      onClose={onClose}
       title={translation.t('write_note_label')}
       type="multiline"
       inputValue={comment}
       onInputChange={({ value }) => setComment(value)}
-      actionClick={() => answerRequest('comment', comment)}
+      actionClick={() => answerRequest(request, comment)}
     />
   );
 }

@@ -1,24 +1,16 @@
-import { setOpenModal } from '@/store/slices/appGeneral';
+import type { Numbered } from '@/store/records/requests';
+import { closeRequest } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { spinnerShown } from './spinnerShown';
 
-export interface PickerAnswer {
-  /** In the shape of a selection event. */
-  e: { target: { value: number | string } };
-}
-
-export interface AmountAnswer {
-  prov: number;
-}
-
-export const closeDialog = () => store.dispatch(setOpenModal(false));
-
-/** Answers the open request. Nobody hears of it if the person closes the dialog before it is delivered. */
-export async function answerRequest(kind: string, answer: unknown) {
-  const { modalCallback, modalData } = store.getState().appGeneral;
+/** Nobody hears of the answer if the request is closed or replaced before it is delivered. */
+export async function answerRequest<Answer>(
+  { number, callback }: Numbered<{ callback?: (answer: Answer) => void }>,
+  answer: NoInfer<Answer>,
+) {
   await spinnerShown();
-  const held = store.getState().appGeneral;
-  if (held.modalCallback !== modalCallback || held.modalData !== modalData) return;
-  closeDialog();
-  modalCallback?.(kind, answer);
+  const { openModal } = store.getState().appGeneral;
+  if (!openModal || openModal.number !== number) return;
+  store.dispatch(closeRequest(number));
+  callback?.(answer);
 }

@@ -7,10 +7,10 @@ export type EditedValue = 'price' | 'tit_index' | 'inf_index' | 'aff_index';
 export function playerValueChange(
   { player_id, strategy_id }: PlayerStrategy,
   field: EditedValue,
-  picked: number | string,
+  picked: number,
   credits: number,
 ): PlayerStrategy {
-  const value = Math.trunc(Number(picked)) || 0;
+  const value = Math.trunc(picked) || 0;
   if (field !== 'price') return { player_id, strategy_id, [field]: value };
   const percentage = percentageOf(value, credits);
   return { player_id, strategy_id, price: value, percentage, perc_price: percentage };

@@ -3,26 +3,23 @@ import { assets } from '@/assets';
 import { PlatformView, rgba, Typography, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { PlayerStrategy } from '@/store/records/strategies';
-import { setOpenModal, setOpenNoteModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
 import { editOwnStrategy } from '@/strategy/editOwnStrategy';
 import { notesMap, shownNotes } from '@/strategy/notesMap';
+import { askForNotes, askForValue } from '@/strategy/requests';
 import { AddNoteTile, NoteTile } from './NoteTile';
 import { saveComment } from './saveComment';
 
 /** A player's tags and the comment on him. */
 export function NotesBox({ entry }: { entry: PlayerStrategy }) {
   const tags = (entry.notes ?? []).filter((note) => notesMap[note]);
-  const editTags = () => editOwnStrategy(() => store.dispatch(setOpenNoteModal(entry)));
+  const editTags = () => editOwnStrategy(() => askForNotes(entry));
   const editComment = () =>
     editOwnStrategy(() =>
-      store.dispatch(
-        setOpenModal({
-          type: 'comment',
-          data: { prov: entry.comment },
-          callback: (_, comment) => saveComment(entry, String(comment)),
-        }),
-      ),
+      askForValue({
+        type: 'comment',
+        data: { prov: entry.comment },
+        callback: (comment) => saveComment(entry, comment),
+      }),
     );
 
   return (

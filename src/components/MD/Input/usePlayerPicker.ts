@@ -1,7 +1,7 @@
-import { createContext, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { createContext, useContext, useEffect, useRef } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import type { PlayerPickerRequest } from '@/store/records/requests';
-import { setInputModal } from '@/store/slices/appGeneral';
+import { closeRequest, renewPickerOptions, setInputModal } from '@/store/slices/appGeneral';
 
 /** True inside a dialog, whose window would hide a picker that is drawn over the page. */
 export const InDialog = createContext(false);
@@ -41,28 +41,22 @@ export function usePlayerPicker<Item>(props: PlayerPickerProps<Item>): () => voi
     latest.current = props;
   });
 
-  const asked = useRef<PlayerPickerRequest<Item>>(null);
-  function ask(request: PlayerPickerRequest<Item>) {
-    asked.current = request;
-    dispatch(setInputModal(request));
-  }
-
+  const asked = useRef<number>(undefined);
   const { options } = props;
-  const renew = useEffectEvent((current: readonly Item[] | undefined) => {
-    const shown = dispatch((_, getState) => getState().appGeneral.inputModal);
-    if (asked.current && asked.current === shown) ask({ ...asked.current, options: current });
-  });
   // The players may still be loading when the picker opens.
-  useEffect(() => renew(options ?? undefined), [options]);
+  useEffect(() => {
+    if (asked.current) dispatch(renewPickerOptions({ number: asked.current, options: options ?? undefined }));
+  }, [dispatch, options]);
 
   function handleRowClick(row: Item) {
     const { onChange, multiple, dontCloseAfterSelection } = latest.current;
+    const answered = asked.current;
     onChange?.({ target: { value: row } }, row);
-    if (!multiple && !dontCloseAfterSelection) dispatch(setInputModal(false));
+    if (answered && !multiple && !dontCloseAfterSelection) dispatch(closeRequest(answered));
   }
 
-  return () =>
-    ask({
+  return () => {
+    const request: PlayerPickerRequest<Item> = {
       inDialog,
       autoFocus: props.autoFocus,
       options: options ?? undefined,
@@ -75,5 +69,8 @@ export function usePlayerPicker<Item>(props: PlayerPickerProps<Item>): () => voi
       fullWidth: props.fullWidth,
       showHeader: props.showHeader,
       testID: props.testID,
-    });
+    };
+    const { payload } = dispatch(setInputModal(request));
+    if (payload) asked.current = payload.number;
+  };
 }

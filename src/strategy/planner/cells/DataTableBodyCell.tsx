@@ -1,7 +1,6 @@
 import { fieldOf } from '@/players/table/fieldOf';
-import type { ValueEditorCallback } from '@/store/records/requests';
-import { openCloneModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
+import { askForNotes, askForValue, offerCopy } from '../../requests';
+import { saveChoice, saveNumber } from '../row/saveEdits';
 import { CELL_TYPES } from '../table/cellTypes';
 import type { StrategyColumn, StrategyTableRow } from '../table/StrategyTableRow';
 import { FaceCell } from './FaceCell';
@@ -15,24 +14,17 @@ import { SpecializedStaticCell } from './SpecializedStaticCell';
 
 interface DataTableBodyCellProps {
   column: StrategyColumn;
-  /** Of the column, which the editors hand back. */
-  index: number;
   row: StrategyTableRow;
-  handleChange: ValueEditorCallback;
   onRowClicked: () => void;
 }
 
 /** One cell of the strategy table, as its column wants it drawn. */
-export function DataTableBodyCell({
-  column: { accessor, Header: header, cellProps },
-  index,
-  row,
-  handleChange,
-  onRowClicked,
-}: DataTableBodyCellProps) {
+export function DataTableBodyCell({ column, row, onRowClicked }: DataTableBodyCellProps) {
+  const { accessor, Header: header, cellProps } = column;
   const value = fieldOf(row, accessor) as number | null | undefined;
-  const handleOpenCloneModal = row.locked ? () => store.dispatch(openCloneModal(row.strategy_id)) : undefined;
-  const edited = { cellProps, index, header, value: value ?? 0, handleOpenCloneModal };
+  const handleOpenCloneModal = row.locked ? () => offerCopy(row.strategy_id) : undefined;
+  const edited = { cellProps, header, value: value ?? 0, handleOpenCloneModal };
+  const choose = (picked: number) => saveChoice(row, column, picked);
 
   switch (cellProps.cellType) {
     case CELL_TYPES.FACE:
@@ -42,15 +34,14 @@ export function DataTableBodyCell({
         <SpecializedMainCell
           value={row.main}
           target={row.target}
-          index={index}
-          handleOpenCloneModal={handleOpenCloneModal}
-          handleClickNote={(kind, answer) => (kind === 'NOTE' ? handleChange(kind, answer) : onRowClicked())}
+          onPress={onRowClicked}
+          onNotesPress={handleOpenCloneModal ?? (() => askForNotes(row))}
         />
       );
     case CELL_TYPES.INPUT:
-      return <SpecializedInputCell {...edited} handleOnBlur={handleChange} />;
+      return <SpecializedInputCell {...edited} handleOnBlur={(typed) => saveNumber(row, column, typed)} />;
     case CELL_TYPES.FASCIA:
-      return <SpecializedFasciaCell {...edited} handleOnChange={handleChange} />;
+      return <SpecializedFasciaCell {...edited} handleOnChange={choose} />;
     case CELL_TYPES.CHECKBOX:
       return (
         <SpecializedCheckboxCell
@@ -61,15 +52,15 @@ export function DataTableBodyCell({
         />
       );
     case CELL_TYPES.PICKER:
-      return <SpecializedSelectCell {...edited} handleOnChange={handleChange} />;
+      return <SpecializedSelectCell {...edited} handleOnChange={choose} />;
     case CELL_TYPES.LIVEVALUE:
       return <SpecializedLiveValueCell value={value} header={header} />;
     case CELL_TYPES.TEXT:
       return (
         <SpecializedStaticCell
-          {...{ value, header, cellProps, index, row }}
+          {...{ value, header, cellProps, row }}
           // The row itself opens the player sheet, which is what the other values do.
-          handleClick={accessor === 'quotazione' ? handleChange : undefined}
+          handleClick={accessor === 'quotazione' ? () => askForValue({ type: 'quotazione' }) : undefined}
         />
       );
     default:

@@ -3,9 +3,7 @@ import { rgba } from '@/components/MD';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CellCaption, CellValue } from '@/players/table/cells/CellText';
 import { useAppSelector } from '@/store/hooks';
-import type { ValueEditorCallback } from '@/store/records/requests';
-import { setOpenModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
+import { askForValue } from '../../requests';
 import { getFasciaName } from '../../strategies/tiers';
 import type { CellProps } from '../table/cellTypes';
 import { tierTint } from './fills';
@@ -15,8 +13,7 @@ interface SpecializedFasciaCellProps {
   value: number | string;
   header?: string;
   cellProps?: CellProps;
-  index?: number;
-  handleOnChange?: ValueEditorCallback;
+  handleOnChange?: (tier: number) => void;
   /** For somebody else's strategy: offers a copy, in place of any edit. */
   handleOpenCloneModal?: () => void;
 }
@@ -26,16 +23,13 @@ export function SpecializedFasciaCell({
   value,
   header,
   cellProps,
-  index,
   handleOnChange,
   handleOpenCloneModal,
 }: SpecializedFasciaCellProps) {
   const custom_fasce = useAppSelector(({ strategy }) => strategy.strategy?.custom_fasce);
   const tier = Number(value) || 0;
 
-  function edit() {
-    store.dispatch(setOpenModal({ type: 'fascia', callback: handleOnChange, data: { index } }));
-  }
+  const edit = () => askForValue({ type: 'fascia', callback: handleOnChange });
   return (
     <Pressable
       role="button"

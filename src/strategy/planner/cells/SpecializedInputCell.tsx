@@ -3,9 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import { CELL_HEIGHT, Cell, LARGE_CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { type CellSize, CellValue } from '@/players/table/cells/CellText';
-import type { ValueEditorCallback } from '@/store/records/requests';
-import { setOpenModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
+import { askForValue } from '../../requests';
 import { type CellProps, INPUT_TYPES } from '../table/cellTypes';
 import { paletteFill } from './fills';
 
@@ -15,8 +13,7 @@ interface SpecializedInputCellProps {
   footer?: string;
   cellProps?: CellProps;
   size?: CellSize;
-  index?: number;
-  handleOnBlur?: ValueEditorCallback;
+  handleOnBlur?: (typed: number) => void;
   disabled?: boolean;
   /** For somebody else's strategy: offers a copy, in place of any edit. */
   handleOpenCloneModal?: () => void;
@@ -29,7 +26,6 @@ export function SpecializedInputCell({
   footer,
   cellProps,
   size = 'medium',
-  index,
   handleOnBlur,
   disabled = false,
   handleOpenCloneModal,
@@ -40,8 +36,7 @@ export function SpecializedInputCell({
 
   function edit() {
     const type = isPercentage ? 'percentage' : 'price';
-    const data = { index, prov: Number.parseFloat(String(value)) || 1 };
-    store.dispatch(setOpenModal({ type, callback: handleOnBlur, data }));
+    askForValue({ type, callback: handleOnBlur, data: { prov: Number.parseFloat(String(value)) || 1 } });
   }
 
   if (isPercentage) {

@@ -3,8 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CaptionedValue } from '@/players/table/cells/CellText';
-import { setOpenModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
+import { askForValue } from '../../requests';
 
 interface SpecializedLiveValueCellProps {
   /** In percent of the credits. */
@@ -12,7 +11,7 @@ interface SpecializedLiveValueCellProps {
   header?: string;
 }
 
-const explain = () => store.dispatch(setOpenModal({ type: 'altre_leghe' }));
+const explain = () => askForValue({ type: 'altre_leghe' });
 
 /** What other auctions paid for a player. */
 export function SpecializedLiveValueCell({ value, header }: SpecializedLiveValueCellProps) {

@@ -1,4 +1,4 @@
-import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Icon, PlatformView, RoleIcon, theme } from '@/components/MD';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CellCaption, CellValue, TARGET_COLOR } from '@/players/table/cells/CellText';
@@ -10,37 +10,32 @@ import { NotesArea } from './NotesArea';
 interface SpecializedMainCellProps {
   value: Pick<MainValue, 'name' | 'team' | 'notes' | 'mantra_roles'>;
   target?: boolean | number;
-  index?: number;
-  handleClickNote: (kind: 'NOTE' | GestureResponderEvent, answer?: { index?: number }) => void;
-  hideNotes?: boolean;
-  /** For somebody else's strategy: offers a copy, in place of any edit. */
-  handleOpenCloneModal?: () => void;
+  onPress: () => void;
+  /** Without it the cell shows no notes. */
+  onNotesPress?: () => void;
 }
 
 /** Who the player is: club, name, and what the person noted about him. */
 export function SpecializedMainCell({
   value: { name, team, notes, mantra_roles },
   target,
-  index,
-  handleClickNote,
-  hideNotes = false,
-  handleOpenCloneModal,
+  onPress,
+  onNotesPress,
 }: SpecializedMainCellProps) {
   const isMantra = useAppSelector(({ strategy }) => strategy.strategyType === 'mantra');
-  const editNotes = () => handleClickNote('NOTE', { index });
 
   return (
     <PlatformView style={styles.box}>
-      <Pressable role="button" onPress={handleClickNote} style={hideNotes && styles.alone}>
+      <Pressable role="button" onPress={onPress} style={!onNotesPress && styles.alone}>
         <CellCaption>{mapTeams[team] ?? eurolegheTeams[team]}</CellCaption>
-        <PlatformView style={[styles.line, hideNotes && styles.alone]}>
+        <PlatformView style={[styles.line, !onNotesPress && styles.alone]}>
           <CellValue style={[styles.name, target ? styles.target : undefined]}>
             {name.toLowerCase()}
           </CellValue>
           {target ? <Icon name="star" fontSize={19} color={TARGET_COLOR} /> : null}
         </PlatformView>
       </Pressable>
-      {hideNotes ? null : (
+      {onNotesPress ? (
         <PlatformView style={styles.notes}>
           {isMantra ? (
             <>
@@ -52,9 +47,9 @@ export function SpecializedMainCell({
               <PlatformView style={styles.divider} />
             </>
           ) : null}
-          <NotesArea notes={notes} most={isMantra ? 4 : 6} onPress={handleOpenCloneModal ?? editNotes} />
+          <NotesArea notes={notes} most={isMantra ? 4 : 6} onPress={onNotesPress} />
         </PlatformView>
-      )}
+      ) : null}
     </PlatformView>
   );
 }

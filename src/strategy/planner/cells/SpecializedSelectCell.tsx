@@ -3,49 +3,48 @@ import { rgba } from '@/components/MD';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CaptionedValue, CellCaption, CellValue } from '@/players/table/cells/CellText';
 import { useAppSelector } from '@/store/hooks';
-import type { ValueEditorCallback, ValueEditorRequest } from '@/store/records/requests';
-import { setOpenModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
+import type { RoleOption } from '@/store/records/requests';
+import { askForValue } from '../../requests';
 import { getFasciaName } from '../../strategies/tiers';
 import { type CellProps, INPUT_TYPES } from '../table/cellTypes';
 import { indexTint, tierTint } from './fills';
 
-interface SpecializedSelectCellProps {
-  /** A tier, an index or, with the input type "role", a mantra role. */
+type SpecializedSelectCellProps = {
+  /** A tier, an index or, with `roles`, one of these. */
   value?: number | string | null;
   header?: string;
   cellProps?: CellProps;
-  index?: number;
-  handleOnChange?: ValueEditorCallback;
   disabled?: boolean;
   /** For somebody else's strategy: offers a copy, in place of any edit. */
   handleOpenCloneModal?: () => void;
-}
+} & (
+  | { roles?: undefined; handleOnChange?: (level: number) => void }
+  | { roles: readonly RoleOption[]; handleOnChange?: (role: RoleOption) => void }
+);
 
 /** A value that is chosen from a list, on the value's own colour. */
 export function SpecializedSelectCell({
   value,
   header,
   cellProps,
-  index,
-  handleOnChange,
   disabled = false,
   handleOpenCloneModal,
+  ...choice
 }: SpecializedSelectCellProps) {
   const custom_fasce = useAppSelector(({ strategy }) => strategy.strategy?.custom_fasce);
   const isIndex = cellProps?.inputType === INPUT_TYPES.INDICE;
-  const isRole = cellProps?.inputType === 'role';
+  const isRole = choice.roles !== undefined;
   const level = Number(value) || 0;
 
   function edit() {
-    const type = isIndex ? 'indice' : isRole ? 'role' : 'fascia';
-    const data = { index, options: cellProps?.options };
-    store.dispatch(setOpenModal({ type, callback: handleOnChange, data } as ValueEditorRequest));
+    if (choice.roles) {
+      askForValue({ type: 'role', callback: choice.handleOnChange, data: { options: choice.roles } });
+    } else askForValue({ type: isIndex ? 'indice' : 'fascia', callback: choice.handleOnChange });
   }
   return (
     <Pressable
       role="button"
-      disabled={disabled || !handleOnChange}
+      disabled={disabled || !choice.handleOnChange}
       onPress={handleOpenCloneModal ?? edit}
       style={[
         styles.box,

@@ -1,16 +1,14 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { PlatformView, rgba } from '@/components/MD';
 import { CaptionedValue } from '@/players/table/cells/CellText';
-import type { ValueEditorCallback } from '@/store/records/requests';
 import type { CellProps } from '../table/cellTypes';
 
 interface SpecializedStaticCellProps {
   value?: unknown;
   header?: string;
   cellProps?: CellProps;
-  index?: number;
   /** Without it a press goes to what the cell stands in. */
-  handleClick?: ValueEditorCallback;
+  handleClick?: () => void;
   /** A player without a club is marked with an asterisk. */
   row?: { team?: string; team_name_short?: string; type?: string };
 }
@@ -20,7 +18,6 @@ export function SpecializedStaticCell({
   value,
   header,
   cellProps,
-  index,
   handleClick,
   row,
 }: SpecializedStaticCellProps) {
@@ -30,7 +27,7 @@ export function SpecializedStaticCell({
   const box = [styles.box, cellProps?.width ? { width: cellProps.width } : null, lineOf(cellProps)];
   if (!handleClick) return <PlatformView style={box}>{content}</PlatformView>;
   return (
-    <Pressable role="button" onPress={() => handleClick('other', { index })} style={box}>
+    <Pressable role="button" onPress={handleClick} style={box}>
       {content}
     </Pressable>
   );

@@ -5,20 +5,18 @@ import { INPUT_TYPES } from '../table/cellTypes';
 import { tierField } from '../table/playerTier';
 import type { StrategyColumn, StrategyTableRow } from '../table/StrategyTableRow';
 
-type Answer = number | string | null | undefined;
-
 /** What a number typed into a cell changes; nothing when the cell shows it already. */
 export function numberEdit(
   row: StrategyTableRow,
   { accessor, cellProps }: StrategyColumn,
-  typed: Answer,
+  typed: number,
 ): PlayerStrategy | undefined {
   const { player_id, strategy_id, totalBudget } = row;
   const { inputType, min = -Infinity, max = Infinity } = cellProps;
   const isDecimal = inputType === INPUT_TYPES.PERCENTAGE || inputType === INPUT_TYPES.REAL;
-  const number = isDecimal ? Number.parseFloat(String(typed)) : Number.parseInt(String(typed), 10);
+  const number = isDecimal ? typed : Math.trunc(typed);
   const value = number ? Math.min(Math.max(number, min), max) : 0;
-  if (fieldOf(row, accessor) === value && value === Number(typed)) return undefined;
+  if (fieldOf(row, accessor) === value && value === typed) return undefined;
 
   if (inputType === INPUT_TYPES.PERCENTAGE) {
     const price = amountOf(value, totalBudget);
@@ -32,10 +30,10 @@ export function numberEdit(
 export function choiceEdit(
   { player_id, strategy_id, main }: StrategyTableRow,
   { accessor, cellProps }: StrategyColumn,
-  picked: Answer,
+  picked: number,
 ): PlayerStrategy {
   const { isMantra, role = '' } = cellProps;
   const tier = isMantra ? tierField(role, main.mantra_roles) : 'fascia';
   const field = accessor === 'fascia_main' ? tier : accessor;
-  return { player_id, strategy_id, [field]: Number.parseInt(String(picked), 10) || 0 };
+  return { player_id, strategy_id, [field]: picked };
 }

@@ -28,8 +28,7 @@ export const INPUT_TYPES = {
 
 export interface CellProps {
   cellType?: keyof typeof CELL_TYPES;
-  /** "role" is a mantra role. */
-  inputType?: keyof typeof INPUT_TYPES | 'role';
+  inputType?: keyof typeof INPUT_TYPES;
   /** Bounds of an edited number. */
   min?: number;
   max?: number;
@@ -37,7 +36,6 @@ export interface CellProps {
   width?: number;
   /** The side with a fine line. */
   border?: 'left' | 'right';
-  options?: readonly { value: number; label: string }[];
   isMantra?: boolean;
   role?: string;
   /** The user's team in the auction. */

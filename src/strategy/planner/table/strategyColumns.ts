@@ -91,7 +91,5 @@ function column(accessor: string, Header: TextKey, cellProps: CellProps): Strate
 }
 
 function indexColumn(accessor: string, Header: TextKey): StrategyColumn {
-  const levels = [1, 2, 3, 4, 5].map((value) => ({ value, label: String(value) }));
-  const options = [{ value: 0, label: translation.t('default_label') }, ...levels];
-  return column(accessor, Header, { cellType: PICKER, inputType: INPUT_TYPES.INDICE, options });
+  return column(accessor, Header, { cellType: PICKER, inputType: INPUT_TYPES.INDICE });
 }

@@ -157,12 +157,12 @@ test('rows are sorted inside their tiers, or all together, and those without a v
   ).toEqual(flat);
 });
 
-test.each<[column: string, typed: number | string, change: object | undefined]>([
+test.each<[column: string, typed: number, change: object | undefined]>([
   ['price', 25, { price: 25, percentage: 5, perc_price: 5 }],
   ['price', 1500, { price: 1000, percentage: 200, perc_price: 200 }],
   ['price', 0, { price: 0, percentage: 0, perc_price: 0 }],
   ['price', 50, undefined],
-  ['percentage', '5.5', { price: 28, percentage: 5.5, perc_price: 5.5 }],
+  ['percentage', 5.5, { price: 28, percentage: 5.5, perc_price: 5.5 }],
   ['percentage', 12.5, { price: 63, percentage: 12.5, perc_price: 12.5 }],
   ['percentage', 150, { price: 500, percentage: 100, perc_price: 100 }],
 ])('%s typed as %s saves %j', (accessor, typed, change) => {
