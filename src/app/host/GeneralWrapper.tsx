@@ -1,32 +1,18 @@
-import type { ComponentType } from 'react';
+import { useEffect } from 'react';
 import { useGetNewsArticles } from '@/browser/news/useGetNewsArticles';
-import { PlayerPicker } from '@/browser/picker/PlayerPicker';
 import { useEnhancePlayers } from '@/browser/picker/useEnhancePlayers';
-import { PlayerInfoDialog } from '@/browser/player/PlayerInfoDialog';
-import { CloneModal } from '@/strategy/archive/CloneModal';
-import { UnarchiveModal } from '@/strategy/archive/UnarchiveModal';
-import { UpdatePlayerInfoModals } from '@/strategy/UpdatePlayerInfoModals';
+import { Guard } from '@/components/layout/Guard';
+import { useAppDispatch } from '@/store/hooks';
 import { usePlayerStrategy } from '@/strategy/values/usePlayerStrategy';
 import { Notification } from '../notifications';
 import { AppSnackbar } from './AppSnackbar';
-import { NotAvailableDialog } from './NotAvailableDialog';
+import { dialogs } from './dialogs';
+import { HostedDialog } from './HostedDialog';
 import { UpdateAppDialog } from './UpdateAppDialog';
+import { useFetchedDialogs } from './useFetchedDialogs';
 import { useLiveValues } from './useLiveValues';
 import { useRemoteConfig } from './useRemoteConfig';
 import { useSeason } from './useSeason';
-
-/** What any screen opens through the store. Each decides by itself whether it shows; later ones lie on top. */
-const hosted = {
-  PlayerPicker,
-  PlayerInfoDialog,
-  UpdatePlayerInfoModals,
-  UpdateAppDialog,
-  Notification,
-  UnarchiveModal,
-  CloneModal,
-  NotAvailableDialog,
-  AppSnackbar,
-} satisfies Record<string, ComponentType>;
 
 /** Does what must work for a signed-in person on every screen. Draws nothing but the dialogs. */
 export function GeneralWrapper() {
@@ -36,5 +22,30 @@ export function GeneralWrapper() {
   useGetNewsArticles();
   useEnhancePlayers();
   useSeason();
-  return Object.entries(hosted).map(([name, Hosted]) => <Hosted key={name} />);
+  useFetchedDialogs();
+  useForgottenRequests();
+  return (
+    <>
+      {Object.entries(dialogs).map(([name, dialog]) => (
+        <HostedDialog key={name} name={name} {...dialog} />
+      ))}
+      {/* Has to cover the app also when nothing can be loaded. */}
+      <UpdateAppDialog />
+      <Guard name="notifications" fallback={() => null}>
+        <Notification />
+      </Guard>
+      <AppSnackbar />
+    </>
+  );
+}
+
+/** What somebody left open when the sign-in ended is not for the next person. */
+function useForgottenRequests() {
+  const dispatch = useAppDispatch();
+  useEffect(
+    () => () => {
+      for (const { withdraw } of Object.values(dialogs)) dispatch(withdraw());
+    },
+    [dispatch],
+  );
 }

@@ -27,6 +27,7 @@ export { compare } from './compare';
 export { Dialog } from './Dialog/Dialog';
 export type { DialogProps } from './Dialog/DialogProps';
 export { TapGuard } from './Dialog/TapGuard';
+export { useCloseThen } from './Dialog/useCloseThen';
 export { Flag } from './Flag/Flag';
 export { GroupButton } from './GroupButtons/GroupButton';
 export { type ButtonEntry, GroupButtons, type GroupButtonsProps } from './GroupButtons/GroupButtons';

@@ -46,6 +46,7 @@ export const shell: Record<keyof typeof italian, string> = {
   days_initials: 'd',
   days_label: 'Days',
   delete_account_title: 'Delete account',
+  dialog_failed_text: 'This window will not open. Try again in a moment.',
   dont_forget_lineup_text: "Don't forget the formation",
   email_label: 'Email',
   email_support_contact_text: "If you can't find the solution to your problem, write to us at",

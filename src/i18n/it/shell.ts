@@ -45,6 +45,7 @@ export const shell = {
   days_initials: 'g',
   days_label: 'Giorni',
   delete_account_title: 'Elimina account',
+  dialog_failed_text: 'Questa finestra non si apre. Riprova tra poco.',
   dont_forget_lineup_text: 'Non dimenticarti la formazione',
   email_label: 'Email',
   email_support_contact_text: 'Se non trovi la soluzione al tuo problema, scrivici a',

@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useGetExperts, useGetPublicStrategies } from '@/api/main/hooks';
 import { selectStrategy } from '@/auth/selectStrategy';
-import { Dialog, rgba, View } from '@/components/MD';
+import { Dialog, rgba, useCloseThen, View } from '@/components/MD';
 import { AllCreators } from '@/creators/AllCreators';
 import { type CreatorEntry, creatorEntries, publicStrategyOf } from '@/creators/creatorEntries';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
 import { setNotAvailableModal, setUnarchiveModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
-import { afterDialog } from '../settings/afterDialog';
 import { CreateEmptyStrategy } from './CreateEmptyStrategy';
 import { OwnStrategies } from './OwnStrategies';
 import { PublishedStrategies } from './PublishedStrategies';
@@ -23,9 +22,6 @@ interface SelectStrategyModalProps {
   from: 'Asta' | 'Strategie';
 }
 
-/** In ms: the dialog is gone before the planner's table is built anew. */
-const TIME_TO_CLOSE = 100;
-
 /** Changes the open strategy to another of one's own or to one that a creator has published. */
 export function SelectStrategyModal({ open, ...props }: SelectStrategyModalProps) {
   return open ? <OpenSelection {...props} /> : null;
@@ -35,7 +31,11 @@ function OpenSelection({ onClose, strategies, from }: Omit<SelectStrategyModalPr
   const navigation = useNavigation();
   const [experts] = useGetExperts();
   const [published] = useGetPublicStrategies();
-  const [selection, setSelection] = useState(() => selectionOf(store.getState().strategy.strategy));
+  const dispatch = useAppDispatch();
+  const { closeThen, onGone } = useCloseThen(onClose);
+  const creditsPreference = useAppSelector(({ persisted }) => persisted.creditsPreference);
+  const openStrategy = useAppSelector(({ strategy }) => strategy.strategy);
+  const [selection, setSelection] = useState(() => selectionOf(openStrategy));
 
   const own = plannedStrategies(strategies);
   const selectable = selection.kind === 'own' ? own : published;
@@ -45,7 +45,7 @@ function OpenSelection({ onClose, strategies, from }: Omit<SelectStrategyModalPr
   function selectCreator(creator: CreatorEntry) {
     const first = publicStrategyOf(creator, published);
     if (!first) {
-      store.dispatch(setNotAvailableModal(creator));
+      dispatch(setNotAvailableModal(creator));
       return;
     }
     const { strategy_id } = first;
@@ -54,19 +54,12 @@ function OpenSelection({ onClose, strategies, from }: Omit<SelectStrategyModalPr
 
   function openSelected() {
     if (!selected) return;
-    onClose();
-    const { creditsPreference } = store.getState().persisted;
     const preferred = selection.kind === 'published' && creditsPreference?.[selected.strategy_id];
-    setTimeout(
-      () => selectStrategy(preferred ? { ...selected, credits: preferred } : selected),
-      TIME_TO_CLOSE,
-    );
+    // Building the planner's table anew would hold the dialog on the screen.
+    closeThen(() => selectStrategy(preferred ? { ...selected, credits: preferred } : selected));
   }
 
-  function openArchive() {
-    onClose();
-    afterDialog(() => store.dispatch(setUnarchiveModal(true)));
-  }
+  const openArchive = () => closeThen(() => dispatch(setUnarchiveModal(true)));
 
   function createStrategy() {
     onClose();
@@ -77,6 +70,7 @@ function OpenSelection({ onClose, strategies, from }: Omit<SelectStrategyModalPr
     <Dialog
       open
       onClose={onClose}
+      onGone={onGone}
       title="Seleziona Fascia"
       actionButtonText="Seleziona"
       actionButtonDisabled={!selected}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Dialog } from '@/components/MD';
+import { Dialog, useCloseThen } from '@/components/MD';
 import { translation } from '@/i18n';
 import { SettingsDialog } from './SettingsDialog';
 import type { SettingsDialogId, SettingsElement, SettingsEntry } from './settingsElement';
@@ -26,17 +26,18 @@ interface SettingsListProps extends Omit<OverrideSettingsProps, 'open'> {
 function SettingsList({ target, onCloseModal, settingsList, isAsta = false }: SettingsListProps) {
   const [shown, setShown] = useState<SettingsDialogId>();
   const openImportPage = useImportPage(isAsta);
+  const { closeThen, onGone } = useCloseThen(onCloseModal);
 
   function choose(id: SettingsEntry['id']) {
-    if (id !== 'creator') return setShown(id);
-    onCloseModal();
-    openImportPage();
+    if (id === 'creator') closeThen(openImportPage);
+    else setShown(id);
   }
 
   return (
     <Dialog
       open
       onClose={onCloseModal}
+      onGone={onGone}
       title={translation.t('settings_label')}
       hideCloseButton
       type="list"

@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { Accordion, type AccordionProps, Dialog, View } from '@/components/MD';
+import { Accordion, type AccordionProps, Dialog, useCloseThen, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { Strategy } from '@/store/records/strategies';
-import { openCloneModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
 import { readCredits } from '../dialogs/elementAction';
 import { useIsShown } from '../dialogs/useIsShown';
+import { offerCopy } from '../requests';
 import { saveStrategy } from '../strategies/saveStrategy';
 import { AveragePriceFields } from './AveragePriceFields';
-import { afterDialog } from './afterDialog';
 import { keepOnDevice } from './keepOnDevice';
 import { saveRoles } from './roles/chosenRoles';
 import { RoleSwitches } from './roles/RoleSwitches';
@@ -43,10 +41,8 @@ export function StrategySettingsDialog({ strategy, isOwn, onClose }: StrategySet
     setWrongField(undefined);
   }
 
-  function offerCopy() {
-    onClose();
-    afterDialog(() => store.dispatch(openCloneModal(strategy_id)));
-  }
+  const { closeThen, onGone } = useCloseThen(onClose);
+  const askForCopy = () => closeThen(() => offerCopy(strategy_id));
 
   function confirm() {
     const credits = readCredits(draft.credits);
@@ -67,12 +63,13 @@ export function StrategySettingsDialog({ strategy, isOwn, onClose }: StrategySet
 
   const section: AccordionProps = {
     capitalizeSummaryText: true,
-    ...(!isOwn && { disabled: true, onChange: offerCopy }),
+    ...(!isOwn && { disabled: true, onChange: askForCopy }),
   };
   return (
     <Dialog
       open
       onClose={onClose}
+      onGone={onGone}
       title={translation.t('settings_label')}
       actionClick={confirm}
       actionButtonText={translation.t('confirm_changes_label')}
@@ -87,7 +84,7 @@ export function StrategySettingsDialog({ strategy, isOwn, onClose }: StrategySet
           draft={draft}
           onChange={change}
           wrongField={wrongField}
-          onNamePress={isOwn ? undefined : offerCopy}
+          onNamePress={isOwn ? undefined : askForCopy}
         />
         <View spacing={1}>
           <Accordion {...section} summaryText="Parametri Prezzi Medi" testID="average-price-section">
@@ -110,7 +107,7 @@ export function StrategySettingsDialog({ strategy, isOwn, onClose }: StrategySet
         </View>
         <StrategyDeletion
           strategy_id={strategy_id}
-          onPress={isOwn ? undefined : offerCopy}
+          onPress={isOwn ? undefined : askForCopy}
           closeSettings={onClose}
         />
       </View>

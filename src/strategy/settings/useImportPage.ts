@@ -1,6 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import type { AppScreens } from '@/navigation';
-import { afterDialog } from './afterDialog';
 
 const PAGE = 'Crea Nuova Strategia' satisfies keyof AppScreens;
 
@@ -10,8 +9,7 @@ export function useImportPage(isAsta: boolean) {
   const openPage = isAsta ? StackActions.push : StackActions.replace;
   const params: AppScreens[typeof PAGE] = { from: isAsta ? 'Asta' : 'Strategie', importFromCreator: true };
 
-  return () =>
-    afterDialog(() => {
-      if (navigation.isFocused()) navigation.dispatch(openPage(PAGE, params));
-    });
+  return () => {
+    if (navigation.isFocused()) navigation.dispatch(openPage(PAGE, params));
+  };
 }

@@ -4,24 +4,28 @@ import { InDialog } from '../Input/usePlayerPicker';
 import type { DialogProps } from './DialogProps';
 import { OpenDialog } from './OpenDialog';
 import { guardTaps } from './TapGuard';
+import { useDialogWindow } from './useDialogWindow';
 
 /** What the dialog keeps for itself (a busy or a failed action) lasts as long as it is open. */
-export function Dialog<Element>(props: DialogProps<Element>) {
+export function Dialog<Element>({ onGone, ...props }: DialogProps<Element>) {
   const { open = false, onClose, title } = props;
   useEffect(() => (open ? guardTaps : undefined), [open]);
+  const window = useDialogWindow(open, onGone);
   return (
     <Modal
-      visible={open}
       onRequestClose={onClose}
       aria-label={title}
       {...props}
+      {...window}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
     >
-      <InDialog value>
-        <OpenDialog {...props} />
-      </InDialog>
+      {open ? (
+        <InDialog value>
+          <OpenDialog {...props} />
+        </InDialog>
+      ) : null}
     </Modal>
   );
 }

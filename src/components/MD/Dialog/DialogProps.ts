@@ -11,6 +11,8 @@ interface FrameProps {
   open?: boolean;
   /** Called by the X, the close button, Escape, the phone's back key and a press beside the dialog. */
   onClose?: () => void;
+  /** Called when the closed dialog's window has left the screen, and the next one can open. */
+  onGone?: () => void;
   hideXClose?: boolean;
   title?: string;
   subTitle?: string;
@@ -50,8 +52,11 @@ interface FrameProps {
   testID?: string;
 }
 
+/** What the dialog does itself: its content fades in, in a window that comes and goes at once. */
+type OwnSettings = 'style' | 'transparent' | 'visible' | 'animationType' | 'onShow' | 'onDismiss';
+
 /** What the dialog does not know itself is a setting of the platform's modal. */
 export type DialogProps<Element = unknown> = FrameProps &
   ActionRowProps &
   TypedBodyProps<Element> &
-  Omit<ModalProps, 'style' | 'transparent' | keyof FrameProps>;
+  Omit<ModalProps, OwnSettings | keyof FrameProps>;

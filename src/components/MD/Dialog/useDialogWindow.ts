@@ -1,0 +1,46 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+
+/** In ms. A phone that has refused to show a window never says that it is gone. */
+const LONGEST_EXIT = 1000;
+
+/**
+ * Settings for the platform's modal. `onGone` is called each time that the dialog was open, as soon as its window has
+ * left the screen; also when the dialog is unmounted.
+ */
+export function useDialogWindow(open: boolean, onGone?: () => void) {
+  const latest = useRef(onGone);
+  useEffect(() => {
+    latest.current = onGone;
+  });
+
+  const state = useRef<'gone' | 'open' | 'leaving'>('gone');
+  function leave() {
+    if (state.current !== 'leaving') return;
+    state.current = 'gone';
+    latest.current?.();
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `leave` reads what it needs when it is called
+  useEffect(() => {
+    if (!open) return;
+    state.current = 'open';
+    return () => {
+      state.current = 'leaving';
+      // On Android the window goes with the view that it belongs to. The others tell.
+      setTimeout(leave, Platform.OS === 'android' ? 0 : LONGEST_EXIT);
+    };
+  }, [open]);
+
+  // An unmounted view takes its window along everywhere, and can tell nobody.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the dialog is unmounted
+  useEffect(() => () => void setTimeout(leave), []);
+
+  const [isAppearing, setIsAppearing] = useState(false);
+  useLayoutEffect(() => {
+    // Told to take away a window that is still coming, iOS would leave it over the app, invisible.
+    if (open && Platform.OS === 'ios') setIsAppearing(true);
+  }, [open]);
+
+  return { visible: open || isAppearing, onShow: () => setIsAppearing(false), onDismiss: leave };
+}
