@@ -49,7 +49,7 @@ function Loading() {
     <TopLayer>
       <PlatformView pointerEvents="none" style={styles.middle}>
         <LazyLoading ready delay={UNNOTICED}>
-          <PlatformView style={styles.disc}>
+          <PlatformView style={styles.disc} testID="dialog-loading">
             <CircularProgress />
           </PlatformView>
         </LazyLoading>

@@ -6,8 +6,8 @@ import { translation } from '@/i18n';
 import { uuid } from '@/platform/uuid';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openCloneModal, setShowSnackbar } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
 import { readCredits } from '../dialogs/elementAction';
+import { useIsShown } from '../dialogs/useIsShown';
 import { addStrategy, DEFAULT_CREDITS } from '../strategies/strategyActions';
 
 /** For whoever tries to change a creator's strategy: makes a copy that is his own. */
@@ -28,6 +28,7 @@ function CloneForm({ source_id }: { source_id: string }) {
   const name = typed.name ?? (source ? `Strategia ${source.app_user.username}` : '');
   const credits = typed.credits ?? String((source && preferredCredits) || source?.credits || DEFAULT_CREDITS);
   const wholeCredits = readCredits(credits);
+  const isShown = useIsShown();
   const close = () => dispatch(openCloneModal(false));
 
   async function clone() {
@@ -42,7 +43,7 @@ function CloneForm({ source_id }: { source_id: string }) {
         strategy_type: source.strategy_type,
       });
       // Whoever has closed the dialog meanwhile finds the copy in the list.
-      if (store.getState().appGeneral.cloneModal !== source_id) return;
+      if (!isShown.current) return;
       selectStrategy(copy);
       close();
     } catch (error) {

@@ -6,6 +6,7 @@ import appConfig from '@/config';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
 import { setUnarchiveModal } from '@/store/slices/appGeneral';
+import { useIsShown } from '../dialogs/useIsShown';
 import { ConfirmUnarchive } from './ConfirmUnarchive';
 
 /** Brings strategies of past seasons back into use. */
@@ -19,6 +20,7 @@ function Archive() {
   const [strategies, status, refetch] = useGetStrategies();
   const [chosen, setChosen] = useState<Strategy>();
   const [busyId, setBusyId] = useState<string>();
+  const isShown = useIsShown();
   const close = () => dispatch(setUnarchiveModal(false));
 
   const archived = strategies?.filter(({ season }) => season !== appConfig.nextSeason);
@@ -44,7 +46,7 @@ function Archive() {
           strategy={chosen}
           onBusy={(isBusy) => setBusyId(isBusy ? chosen.strategy_id : undefined)}
           onClose={() => setChosen(undefined)}
-          onDone={close}
+          onDone={() => isShown.current && close()}
         />
       ) : null}
     </Dialog>

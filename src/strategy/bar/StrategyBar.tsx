@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { useGetPublicStrategies } from '@/api/main/hooks';
-import { selectStrategy } from '@/auth/selectStrategy';
 import { Icon, IconButton } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
-import { store } from '@/store/store';
 import { carryOut } from '../dialogs/carryOut';
 import type { ActionRequest } from '../dialogs/elementAction';
 import { OverrideSettings } from '../settings/OverrideSettings';
 import type { SettingsEntry } from '../settings/settingsElement';
 import { copyEntry, ownEntries } from '../settings/strategyEntries';
+import { followCopy } from './followCopy';
 
 const importEntry: SettingsEntry = { value: translation.t('import_strategy_title'), id: 'creator' };
 const entries: readonly SettingsEntry[] = [
@@ -32,8 +31,7 @@ export function StrategyBar({ elementsList }: { elementsList: readonly Strategy[
   async function handleActionClick(request: ActionRequest, edited: Strategy) {
     const copy = await carryOut(request, edited, published);
     if (request.type === 'delete') close();
-    // Whoever has opened another strategy meanwhile stays there.
-    if (copy && store.getState().strategy.strategy?.strategy_id === edited.strategy_id) selectStrategy(copy);
+    if (copy) followCopy(copy, edited);
   }
 
   return (

@@ -7,9 +7,9 @@ import { Button, LazyLoading, Typography, View, ViewHeader } from '@/components/
 import { AllCreators } from '@/creators/AllCreators';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { useAppDispatch } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
 import { setUnarchiveModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
 import { creatorsToImportFrom } from './creatorsToImportFrom';
 import { type NewStrategy, proposedStrategy } from './NewStrategy';
 import { StrategyForm } from './StrategyForm';
@@ -17,6 +17,7 @@ import { useCreateStrategy } from './useCreateStrategy';
 
 export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova Strategia'>) {
   const { from, importFromCreator = false, creator_id } = route.params ?? {};
+  const dispatch = useAppDispatch();
   const [plan, setPlan] = useState(proposedStrategy);
   const [chosenCreator, setChosenCreator] = useState(creator_id);
   const [experts] = useGetExperts();
@@ -66,7 +67,7 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
               variant="outlined"
               color="white"
               startIcon="archive"
-              onClick={() => store.dispatch(setUnarchiveModal(true))}
+              onClick={() => dispatch(setUnarchiveModal(true))}
               testID="unarchive-strategy"
             >
               {translation.t('unarchive_strategy_label')}

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { translation } from '@/i18n';
 import type { Strategy } from '@/store/records/strategies';
 import { store } from '@/store/store';
@@ -16,7 +17,11 @@ const strategy: Strategy = {
 function open(type: ElementAction, handleActionClick = jest.fn(async () => {})) {
   const onClose = jest.fn();
   const props = { type, handleActionClick, onClose, elementType: 'strategy', element: strategy } as const;
-  const dialog = render(<ActionBarModal {...props} />);
+  const dialog = render(
+    <Provider store={store}>
+      <ActionBarModal {...props} />
+    </Provider>,
+  );
   return { handleActionClick, onClose, close: () => dialog.unmount() };
 }
 const type = (field: 'name' | 'credits', text: string) =>

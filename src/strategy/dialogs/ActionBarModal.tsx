@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Dialog, TextField, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { useAppDispatch } from '@/store/hooks';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
 import { actionTexts } from './actionTexts';
 import {
   type ActionElement,
@@ -26,6 +26,7 @@ const TIME_TO_CANCEL = 500;
 
 /** Names, re-credits, copies or deletes a strategy or an auction, and closes when that is done. */
 export function ActionBarModal({ type, handleActionClick, onClose, ...target }: ActionBarModalProps) {
+  const dispatch = useAppDispatch();
   const [values, setValues] = useState(() => proposedValues(type, target));
   const [wrongField, setWrongField] = useState<'name' | 'credits'>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -47,7 +48,7 @@ export function ActionBarModal({ type, handleActionClick, onClose, ...target }: 
       if (isShown.current) onClose();
     } catch (error) {
       console.log('Error handling action click:', error);
-      store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
+      dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
     } finally {
       running.current = false;
     }

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { assets } from '@/assets';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
@@ -6,15 +5,14 @@ import { ButtonTile, SummaryViewHeader, Typography, theme, View, ViewHeader } fr
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
-import { store } from '@/store/store';
 import { OverrideSettings } from '../settings/OverrideSettings';
 import { useOwnStrategies } from '../strategies/useOwnStrategies';
 import { ImportCreatorBanner } from './ImportCreatorBanner';
 import { SelectedStrategy } from './SelectedStrategy';
 import { useStrategySettings } from './useStrategySettings';
+import { useTutorial } from './useTutorial';
 
 const from = 'Strategie';
-const TUTORIAL = 'welcome_strategy';
 
 const { colored } = assets.icons;
 const tools = [
@@ -34,10 +32,7 @@ export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
   const [strategies] = useOwnStrategies();
   const settings = useStrategySettings();
 
-  useEffect(() => {
-    if (store.getState().persisted.tutorialChecked?.includes(TUTORIAL)) return;
-    navigation.navigate('Tutorial Iniziale', { from, tutorial: TUTORIAL });
-  }, [navigation]);
+  useTutorial(navigation, from);
 
   return (
     <MainLayout navigation={navigation} hidePrevPage>

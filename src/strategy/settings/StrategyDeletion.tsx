@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Dialog, Icon, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { useAppDispatch } from '@/store/hooks';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
 import { deleteOneStrategy } from '../strategies/strategyActions';
 
 interface StrategyDeletionProps {
@@ -13,6 +13,7 @@ interface StrategyDeletionProps {
 }
 
 export function StrategyDeletion({ strategy_id, onPress, closeSettings }: StrategyDeletionProps) {
+  const dispatch = useAppDispatch();
   const [isAsking, setIsAsking] = useState(false);
 
   /** The list drops the strategy at once, so nothing is left to wait for here. */
@@ -21,7 +22,7 @@ export function StrategyDeletion({ strategy_id, onPress, closeSettings }: Strate
     try {
       await deleteOneStrategy(strategy_id);
     } catch {
-      store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
+      dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
     }
   }
 

@@ -157,7 +157,9 @@ test.each(['strategy-name-row', 'tier-names-section', 'delete-strategy-row'])(
     const { onClose } = open(complete, false);
     press(control);
     expect(onClose).toHaveBeenCalled();
-    await act(() => jest.advanceTimersByTimeAsync(500));
+    expect(store.getState().appGeneral.cloneModal).toBe(false);
+    screen.unmount();
+    await act(() => jest.advanceTimersByTimeAsync(0));
     expect(store.getState().appGeneral.cloneModal).toBe('mine');
   },
 );

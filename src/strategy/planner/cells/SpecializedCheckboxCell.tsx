@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Checkbox, PlatformView } from '@/components/MD';
-import appConfig from '@/config';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { useAppSelector } from '@/store/hooks';
-import { setActivePlayer } from '@/store/slices/asta';
-import { store } from '@/store/store';
 import type { CellProps } from '../table/cellTypes';
+import { callPlayer } from './callPlayer';
 
 interface SpecializedCheckboxCellProps {
   playerId: string;
@@ -26,18 +24,13 @@ export function SpecializedCheckboxCell({
   const isPaused = useAppSelector(({ asta }) => asta.auctionState === 'paused');
   const isMyTurn = useAppSelector(({ auction }) => Boolean(teamId) && auction.auction?.next_turn === teamId);
 
-  function choose(isChosen: boolean) {
-    const players = store.getState().player.allPlayers[appConfig.currentSeason];
-    const player = players?.find(({ player_id }) => player_id === playerId);
-    store.dispatch(setActivePlayer({ activePlayer: (isChosen && player) || null }));
-  }
   return (
     <PlatformView style={[styles.box, { width }]}>
       <Checkbox
         accessibilityLabel={name}
         checked={isActive}
         disabled={!isPaused || !(imAdmin || isMyTurn) || Boolean(purchased)}
-        onChange={choose}
+        onChange={(isChosen) => callPlayer(isChosen ? playerId : null)}
       />
     </PlatformView>
   );

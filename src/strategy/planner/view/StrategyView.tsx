@@ -8,7 +8,6 @@ import type { Fantateam } from '@/store/records/auctions';
 import type { PlayerOverride } from '@/store/records/strategies';
 import { setPlayerModal } from '@/store/slices/appGeneral';
 import { setTabValue } from '@/store/slices/persisted';
-import { store } from '@/store/store';
 import { StrategyControlBar } from '../bar/StrategyControlBar';
 import { useFollowing } from '../list/useFollowing';
 import type { TableFilter } from '../table/playersTableData';
@@ -52,13 +51,12 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
   function openPlayer(row: StrategyTableRow) {
     const player = players?.find(({ player_id }) => player_id === row.player_id);
     if (!player) return;
-    const open = store.getState().strategy;
     dispatch(
       setPlayerModal({
         player: { ...player, role: overrides?.[row.player_id]?.role ?? player.role },
         playerStrategy: row,
-        credits: isAsta ? myFantateam?.max_credits : open.strategy?.credits,
-        isMantra: open.strategyType === 'mantra',
+        credits: isAsta ? myFantateam?.max_credits : strategy?.credits,
+        isMantra: strategyType === 'mantra',
       }),
     );
   }

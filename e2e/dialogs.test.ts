@@ -1,0 +1,33 @@
+import { openSignedIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const CODE = '**/PlayerInfoDialog-*.js';
+
+test('a dialog whose code is slow shows that it comes; one whose code is lost can be asked for again', async ({
+  page,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/PlayerInfoDialog/);
+  await page.route(CODE, (route) => route.abort());
+  await openSignedIn(page);
+  await page.getByTestId('home-search').click();
+  const player = page.getByTestId(/^row-/).first();
+  const sheet = page.getByTestId('player-sheet');
+  await player.click();
+  await expect(page.getByRole('status')).toHaveText('Questa finestra non si apre. Riprova tra poco.');
+
+  let load = () => {};
+  const loading = new Promise<void>((resolve) => {
+    load = resolve;
+  });
+  await page.unroute(CODE);
+  await page.route(CODE, async (route) => {
+    await loading;
+    await route.continue();
+  });
+  await player.click();
+  await expect(page.getByTestId('dialog-loading')).toBeVisible();
+  load();
+  await expect(sheet).toBeInViewport();
+  await expect(page.getByTestId('dialog-loading')).toBeHidden();
+});
