@@ -31,19 +31,19 @@ for (const [body, inbox] of [
     await openSignedIn(page);
     await Promise.all([...queries].map((path) => sandbox.planReply(path, { body, times: 1000 })));
     await page.reload();
-    await expect(page.getByText(inbox)).toBeVisible();
     await expect(page.getByText('Cerca Giocatore')).toBeInViewport();
+    await expect(page.getByText(inbox)).toBeVisible();
     await page.getByTestId('Profilo-btn-MTB').click();
     await expect(page.getByTestId('profile-email')).toBeInViewport();
   });
 }
 
-test('a null among the strategies hides none of them', async ({ page, sandbox }) => {
-  const answer = page.waitForResponse('**/v2/strategy');
+test('a null among the strategies hides none of them', async ({ page }) => {
+  await page.route('**/v2/strategy', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: [null, ...(await response.json())] });
+  });
   await openSignedIn(page);
-  const strategies = await (await answer).json();
-  await sandbox.planReply('/main/v2/strategy', { body: [null, ...strategies], times: 1000 });
-  await page.reload();
   await page.getByTestId('home-strategies').click();
   await expect(page.getByText('Lega degli amici')).toBeInViewport();
 });
