@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
-import { Button, Typography, View } from '@/components/MD';
+import { Button, Typography, useCloseThen, View } from '@/components/MD';
 import { ConfirmModal } from '@/components/MD/ConfirmModal/ConfirmModal';
 import { Dialog } from '@/components/MD/Dialog/Dialog';
 import { Input } from '@/components/MD/Input/Input';
@@ -23,6 +23,7 @@ const kinds = [
   'note',
   'refused action',
   'busy without buttons',
+  'leads on to a confirmation',
   'full screen',
   'on a picture',
   'confirm',
@@ -37,6 +38,7 @@ export default function Dialogs() {
   const [note, setNote] = useState('');
   const [refusal, setRefusal] = useState('');
 
+  const { closeThen, onGone } = useCloseThen(() => setOpen(undefined));
   const common = (kind: typeof open) => ({ open: open === kind, onClose: () => setOpen(undefined) });
 
   async function refuse() {
@@ -133,6 +135,12 @@ export default function Dialogs() {
       <Dialog {...common('busy without buttons')} title="Carico la lega" loading noActions>
         <Typography align="center">{paragraph}</Typography>
       </Dialog>
+      <Dialog
+        {...common('leads on to a confirmation')}
+        title="Acquisti"
+        onGone={onGone}
+        actionClick={() => closeThen(() => setOpen('confirm'))}
+      />
       <Dialog
         {...common('full screen')}
         fullScreen
