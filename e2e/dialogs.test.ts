@@ -3,13 +3,15 @@ import { expect, test } from './support/test';
 
 const CODE = '**/PlayerInfoDialog-*.js';
 
-test('a dialog whose code is slow shows that it comes; one whose code is lost can be asked for again', async ({
+test('a dialog’s code comes while the app is idle; lost, it is fetched when it is asked for, and slow, it says so', async ({
   page,
   expectedErrors,
 }) => {
   expectedErrors.push(/PlayerInfoDialog/);
   await page.route(CODE, (route) => route.abort());
+  const fetchedUnasked = page.waitForRequest(CODE);
   await openSignedIn(page);
+  await fetchedUnasked;
   await page.getByTestId('home-search').click();
   const player = page.getByTestId(/^row-/).first();
   const sheet = page.getByTestId('player-sheet');
