@@ -8,10 +8,13 @@ test('a dialog’s code comes while the app is idle; lost, it is fetched when it
   expectedErrors,
 }) => {
   expectedErrors.push(/PlayerInfoDialog/);
-  await page.route(CODE, (route) => route.abort());
-  const fetchedUnasked = page.waitForRequest(CODE);
+  let fetches = 0;
+  await page.route(CODE, (route) => {
+    fetches += 1;
+    return route.abort();
+  });
   await openSignedIn(page);
-  await fetchedUnasked;
+  await expect.poll(() => fetches).toBe(1);
   await page.getByTestId('home-search').click();
   const player = page.getByTestId(/^row-/).first();
   const sheet = page.getByTestId('player-sheet');
