@@ -10,6 +10,8 @@ async function startWith(saved: string | null) {
   return { asyncStorage, store, startPersistence };
 }
 
+beforeEach(() => void jest.spyOn(console, 'log').mockImplementation());
+
 type App = Awaited<ReturnType<typeof startWith>>;
 
 /** The gate is open; `waited` is how long, in ms, the storage has been given to answer. */
@@ -59,20 +61,66 @@ test('a first start has the initial values and saves exactly three slices at the
   expect(JSON.parse(saved.persisted).tabValue).toBe(3);
 });
 
-test.each(['{"persisted":"{cut', 'null', '{"persisted":"{}}"}'])(
-  'a record that cannot be read (%s) opens the gate on the initial values',
-  async (saved) => {
-    const app = await startWith(saved);
-    const initial = app.store.getState().persisted;
-    await restored(app);
-    expect(app.store.getState().persisted).toBe(initial);
-  },
-);
+const healthy = {
+  simulazione: { simulations: { s1: null } },
+  persisted: { tabValue: 2, creatorIs: 'someone', tutorialChecked: ['welcome'] },
+  strategy: { strategyType: 'mantra', strategy: null },
+};
+const { simulazione, persisted, strategy } = healthy;
+const initially = {
+  simulazione: { simulations: {} },
+  strategy: { strategyType: 'classic' },
+  persisted: expect.objectContaining({ tabValue: 0, tutorialChecked: [] }),
+};
 
-test('a storage that never answers opens the gate in the end', async () => {
-  const app = await startWith(null);
-  jest.spyOn(app.asyncStorage, 'getItem').mockReturnValue(new Promise(() => {}));
-  await restored(app, 20_000);
+test.each([
+  ['a text that breaks off', '{"persisted":"{', initially],
+  ['null', 'null', initially],
+  ['a list', '[]', initially],
+  [
+    'a slice whose text breaks off',
+    JSON.stringify({ ...JSON.parse(record(healthy)), persisted: '{"tabValue":2' }),
+    { ...initially, simulazione, strategy },
+  ],
+  ['slices of other types', { simulazione: null, persisted: [], strategy: 'text' }, initially],
+  ['a slice that is a number', { ...healthy, strategy: 5 }, { ...healthy, strategy: initially.strategy }],
+  [
+    'members of the wrong kind',
+    {
+      simulazione: { simulations: { s1: { P: null } } },
+      persisted: {
+        ...persisted,
+        tutorialChecked: null,
+        tableFilterOrder: [null],
+        playersToSkip: { a: 1 },
+        reviewTime: '',
+      },
+      strategy: { strategyType: 'other', strategy: {}, playerStrategy: { a: null } },
+    },
+    {
+      ...initially,
+      persisted: { ...persisted, tutorialChecked: [], tableFilterOrder: null, playersToSkip: {} },
+    },
+  ],
+])('of a saved record with %s the healthy parts come back', async (_case, saved, expected) => {
+  const app = await startWith(typeof saved === 'string' ? saved : record(saved));
+  await restored(app);
+  const { simulazione, persisted, strategy } = app.store.getState();
+  expect({ simulazione, persisted, strategy }).toEqual(expected);
+  expect(console.log).toHaveBeenCalledWith(expect.stringMatching(/^The saved/), expect.any(Error));
+});
+
+test.each([
+  ['refuses', () => Promise.reject(new Error('busy')), 0],
+  ['never answers', () => new Promise<never>(() => {}), 20_000],
+])('a storage that %s opens the gate in the end and keeps what it has', async (_case, answer, waited) => {
+  const saved = record(healthy);
+  const app = await startWith(saved);
+  jest.spyOn(app.asyncStorage, 'getItem').mockImplementationOnce(answer);
+  await restored(app, waited);
+  app.store.dispatch({ type: 'persisted/setTabValue', payload: 3 });
+  await app.startPersistence().flush();
+  expect(await app.asyncStorage.getItem('root')).toBe(saved);
 });
 
 test('what a dialog request carries stays writable', async () => {

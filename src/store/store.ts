@@ -1,9 +1,10 @@
 import { combineReducers, configureStore, createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { setAutoFreeze } from 'immer';
-import { type Persistor, persistReducer, persistStore } from 'redux-persist';
+import { type PersistedState, type Persistor, persistReducer, persistStore } from 'redux-persist';
 import { api, apiGame, apiLambda } from '@/api/clients';
-import { asyncStorage } from '@/platform/asyncStorage';
+import { crashReporter } from '@/platform/crashReporter';
 import { listenToFocus } from './focus';
+import { readSavedSlices, SAVED_UNDER, savedNames, savedStorage } from './savedSlices';
 import { appGeneralReducer } from './slices/appGeneral';
 import { astaReducer } from './slices/asta';
 import { auctionReducer } from './slices/auction';
@@ -57,17 +58,17 @@ function rootReducer(state: RootState | undefined, action: UnknownAction): RootS
   return slices(others, action);
 }
 
-const savedSlices: (keyof RootState)[] = ['simulazione', 'persisted', 'strategy'];
-
 export const store = configureStore({
   reducer: persistReducer<RootState>(
     {
-      key: 'root',
+      key: SAVED_UNDER,
       keyPrefix: '',
-      storage: asyncStorage,
-      whitelist: savedSlices,
-      // In ms. After it the app starts without what was saved, and saves over it: not to be risked on a slow phone.
-      timeout: 15_000,
+      storage: savedStorage,
+      whitelist: savedNames,
+      // The reading has its own.
+      timeout: 0,
+      getStoredState: async () => (await readSavedSlices()) as PersistedState,
+      writeFailHandler: (error) => crashReporter.report('The changes could not be saved', error),
     },
     rootReducer,
   ),
