@@ -6,10 +6,12 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { identityConfig } from '@/auth/identityConfig';
+import { Guard } from '@/components/layout/Guard';
 import { PlatformView, ResProvider, TapGuard } from '@/components/MD';
 import { fonts } from '@/platform/fonts';
 import { identityClient } from '@/platform/identityClient';
 import { startPersistence, store } from '@/store/store';
+import { BrokenApp } from './BrokenApp';
 import { Router } from './Router';
 import { CodePushManager } from './updates';
 import { urlOpener } from './urlOpener';
@@ -23,27 +25,38 @@ identityClient.configure({
 });
 
 export function App() {
+  return (
+    <>
+      <Guard name="The app" fallback={(retry) => <BrokenApp onRetry={retry} />}>
+        <Root />
+      </Guard>
+      {/* Newer code may repair what is broken. */}
+      <Guard name="The update manager" fallback={() => null}>
+        <CodePushManager />
+      </Guard>
+    </>
+  );
+}
+
+function Root() {
   useAppLinks();
   useFonts(fonts);
   return (
-    <>
-      <Provider store={store}>
-        <PersistGate persistor={startPersistence()}>
-          <ResProvider value="dark">
-            <GestureHandlerRootView style={styles.fill}>
-              <SafeAreaProvider>
-                <PlatformView style={styles.background}>
-                  <StatusBar style="light" />
-                  <Router />
-                  <TapGuard />
-                </PlatformView>
-              </SafeAreaProvider>
-            </GestureHandlerRootView>
-          </ResProvider>
-        </PersistGate>
-      </Provider>
-      <CodePushManager />
-    </>
+    <Provider store={store}>
+      <PersistGate persistor={startPersistence()}>
+        <ResProvider value="dark">
+          <GestureHandlerRootView style={styles.fill}>
+            <SafeAreaProvider>
+              <PlatformView style={styles.background}>
+                <StatusBar style="light" />
+                <Router />
+                <TapGuard />
+              </PlatformView>
+            </SafeAreaProvider>
+          </GestureHandlerRootView>
+        </ResProvider>
+      </PersistGate>
+    </Provider>
   );
 }
 

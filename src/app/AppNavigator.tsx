@@ -3,6 +3,7 @@ import { translation } from '@/i18n';
 import type { AppScreens } from '@/navigation';
 import { HomeSkeleton } from './HomeSkeleton';
 import { ComingPage } from './navigation/ComingPage';
+import { guardedPage } from './navigation/guardedPage';
 import { LazyPage } from './navigation/LazyPage';
 import { withOneHome } from './navigation/routers';
 import type { ScreenProps } from './navigation/ScreenProps';
@@ -15,7 +16,11 @@ const names = Object.keys(screens) as RegisteredName[];
 /** The signed-in pages. Each draws its own frame, with the way back. */
 export function AppNavigator() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={withOneHome}>
+    <Stack.Navigator
+      screenOptions={{ headerShown: false }}
+      screenLayout={guardedPage}
+      UNSTABLE_router={withOneHome}
+    >
       <Stack.Screen name="HomeSkeleton" component={HomeSkeleton} />
       {names.map((name) => (
         <Stack.Screen key={name} name={name}>

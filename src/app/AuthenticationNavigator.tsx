@@ -6,6 +6,7 @@ import type { SignInScreens } from '@/auth/signIn/screens';
 import { useAppSelector } from '@/store/hooks';
 import { OnboardingPage } from './help/OnboardingPage';
 import { AppSnackbar } from './host/AppSnackbar';
+import { guardedPage } from './navigation/guardedPage';
 import { useFirstAccess } from './navigation/useFirstAccess';
 
 const Stack = createNativeStackNavigator<SignInScreens & { Onboarding: undefined }>();
@@ -19,7 +20,7 @@ export function AuthenticationNavigator() {
   if (isFirstAccess === undefined) return null;
   return (
     <>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={guardedPage}>
         {isFirstAccess && <Stack.Screen name="Onboarding" component={OnboardingPage} />}
         <Stack.Screen name="Login" component={LoginScreen} />
         <Stack.Screen name="NewSignIn" component={SignInScreen} />

@@ -11,6 +11,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { HomeView } from './home/HomeView';
 import { ComingPage } from './navigation/ComingPage';
+import { guardedTab } from './navigation/guardedPage';
 import { withoutPageNames } from './navigation/routers';
 import { getIconForRoute } from './tabs/icons';
 import { tabNames } from './tabs/tabNames';
@@ -38,6 +39,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
         tabBarPosition="bottom"
         style={pager}
         UNSTABLE_router={withoutPageNames}
+        screenLayout={guardedTab}
         screenOptions={{ lazy: true, sceneStyle: { backgroundColor: 'transparent' } }}
         tabBar={({ state, navigation }) => (
           <MyTabBar

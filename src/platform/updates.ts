@@ -1,3 +1,4 @@
+import { reloadAppAsync } from 'expo';
 import * as Updates from 'expo-updates';
 
 export interface FoundUpdate {
@@ -26,7 +27,7 @@ export async function downloadUpdate(onProgress: (share: number) => void): Promi
   }
 }
 
-/** Runs the code that was downloaded last. */
+/** Runs the code that was downloaded last; builds without an update server start again as they are. */
 export function restartApp(): Promise<void> {
-  return Updates.reloadAsync();
+  return Updates.isEnabled && !__DEV__ ? Updates.reloadAsync() : reloadAppAsync();
 }

@@ -1,6 +1,6 @@
 import { Component, Fragment, type ReactNode } from 'react';
 import { crashReporter } from '@/platform/crashReporter';
-import { LoadFailure } from './LoadFailure';
+import { DrawFailure } from './DrawFailure';
 
 interface GuardProps {
   /** What breaks if it does, for the report. */
@@ -33,6 +33,6 @@ export class Guard extends Component<GuardProps, GuardState> {
   override render() {
     const { children, fallback } = this.props;
     if (!this.state.isBroken) return <Fragment key={this.state.attempt}>{children}</Fragment>;
-    return fallback ? fallback(this.retry) : <LoadFailure onRetry={this.retry} />;
+    return fallback ? fallback(this.retry) : <DrawFailure onRetry={this.retry} />;
   }
 }

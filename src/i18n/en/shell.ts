@@ -28,6 +28,7 @@ export const shell: Record<keyof typeof italian, string> = {
   bonus_against_notification_label: 'Notification when you have a bonus against',
   bonus_malus_notification_label: 'Your bonus/malus notification',
   brivolo_instagram_label: 'Brivolo on Instagram',
+  broken_text: 'Something went wrong.',
   choose_your_name_label: 'Choose Your Name',
   confirm_signup_label: 'Confirm sign up',
   confirmation_code_email: 'You will receive an email with a confirmation code.',

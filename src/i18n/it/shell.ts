@@ -27,6 +27,7 @@ export const shell = {
   bonus_against_notification_label: 'Notifica quando hai un bonus contro',
   bonus_malus_notification_label: 'Notifica dei tuoi bonus/malus',
   brivolo_instagram_label: 'Brivolo su Instagram',
+  broken_text: 'Qualcosa è andato storto.',
   choose_your_name_label: 'Scegli Il Tuo Nome',
   confirm_signup_label: 'Confirm sign up',
   confirmation_code_email: 'Riceverai una mail con un codice di conferma.',
