@@ -11,11 +11,6 @@ import { Guard } from './Guard';
 beforeEach(() => {
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
 });
-afterEach(async () => {
-  screen.unmount();
-  // The store hears of it a frame later.
-  await new Promise(requestAnimationFrame);
-});
 
 function Names() {
   const [strategies] = useGetStrategies();
@@ -45,4 +40,8 @@ test('what breaks leaves the rest alone, is reported, and is drawn from fresh re
   strategy_name = 'Prima';
   fireEvent.press(await screen.findByTestId('load-retry'));
   await screen.findByText('PRIMA');
+
+  screen.unmount();
+  // The store hears of it a frame later.
+  await new Promise(requestAnimationFrame);
 });
