@@ -1,3 +1,4 @@
+import { crashReporter } from '@/platform/crashReporter';
 import { secretStorage } from '@/platform/storage';
 import { clientStore } from './testing/clientStore';
 import { type Answer, serve } from './testing/fakeServer';
@@ -26,11 +27,12 @@ test('the record is written whole, in its own form, or not at all', () => {
   );
 });
 
-test('an unreadable record counts as none, and the log does not quote it', () => {
+test('an unreadable record counts as none, and the report does not quote it', () => {
+  const report = jest.spyOn(crashReporter, 'report').mockImplementation();
   secretStorage.set('auth_tokens', 'secret');
   expect(tokenService.getTokens()).toBeNull();
-  expect(log).toHaveBeenCalledWith('Failed to retrieve tokens:', expect.any(Error));
-  expect(String(log.mock.calls[0][1])).not.toContain('secret');
+  expect(report).toHaveBeenCalledWith('Failed to retrieve tokens', expect.any(Error));
+  expect(String(report.mock.calls[0]?.[1])).not.toContain('secret');
 });
 
 test.each<{ answer: Answer | 'no reply'; message: string; kept: boolean }>([

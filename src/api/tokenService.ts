@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { crashReporter } from '@/platform/crashReporter';
 import { HttpError, requestJson } from '@/platform/http';
 import { parseJson } from '@/platform/json';
 import { secretStorage } from '@/platform/storage';
@@ -33,7 +34,7 @@ function storeTokens(tokens: Partial<AuthTokens>): void {
   try {
     secretStorage.set(KEY, JSON.stringify({ access_token, id_token, refresh_token }));
   } catch (error) {
-    console.error('Failed to store tokens:', error);
+    crashReporter.report('Failed to store tokens', error);
   }
 }
 
@@ -42,7 +43,7 @@ function getTokens(): AuthTokens | null {
     const record = secretStorage.getString(KEY);
     return record ? (parseJson(record) as AuthTokens) : null;
   } catch (error) {
-    console.error('Failed to retrieve tokens:', error);
+    crashReporter.report('Failed to retrieve tokens', error);
     return null;
   }
 }
@@ -51,7 +52,7 @@ function clearTokens(): void {
   try {
     secretStorage.remove(KEY);
   } catch (error) {
-    console.error('Failed to clear tokens:', error);
+    crashReporter.report('Failed to clear tokens', error);
   }
 }
 

@@ -1,4 +1,5 @@
 import type { AuthTokens } from '@/api/tokenService';
+import { crashReporter } from '@/platform/crashReporter';
 
 interface AuthEvents {
   signIn: AuthTokens;
@@ -34,7 +35,7 @@ export class AuthEventService {
       try {
         callback(data[0] as AuthEvents[Name]);
       } catch (error) {
-        console.log(`Error in event listener for ${event}:`, error);
+        crashReporter.report(`A listener to "${event}" failed`, error);
       }
     }
   }

@@ -1,6 +1,7 @@
 import { generalApi } from '@/api/main/generalApi';
 import { update } from '@/api/realtime';
 import appConfig from '@/config';
+import { crashReporter } from '@/platform/crashReporter';
 import { uuid } from '@/platform/uuid';
 import { settings } from '@/settings';
 import type { Fantaleague } from '@/store/records/auctions';
@@ -46,7 +47,7 @@ const demoLeague = () => ({
   auction_running: true,
 });
 
-const logLeagueError = (error: unknown) => console.log('lega errore', error);
+const reportLeague = (error: unknown) => crashReporter.report('A newcomer’s league has no purchases', error);
 
 /** Sells one player to each team, on the league's own realtime instance. Nobody waits: offline it never ends. */
 function addPurchasesDemo({ fantaleague_id, fantateams = [], db }: Fantaleague, user_id: string) {
@@ -70,7 +71,7 @@ function addPurchasesDemo({ fantaleague_id, fantateams = [], db }: Fantaleague, 
     };
     return [[purchase.purchase_id, purchase]];
   });
-  update(`purchases/${fantaleague_id}`, Object.fromEntries(purchases), db)?.catch(logLeagueError);
+  update(`purchases/${fantaleague_id}`, Object.fromEntries(purchases), db)?.catch(reportLeague);
 }
 
 /**
@@ -91,6 +92,6 @@ export async function initializeUser(user_id: string) {
     const request = getFantaleague.initiate({ fantaleague_id }, { subscribe: false });
     addPurchasesDemo(await store.dispatch(request).unwrap(), user_id);
   } catch (error) {
-    logLeagueError(error);
+    reportLeague(error);
   }
 }

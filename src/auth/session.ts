@@ -1,4 +1,5 @@
 import { type AuthTokens, tokenService } from '@/api/tokenService';
+import { crashReporter } from '@/platform/crashReporter';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
 import { decodeToken, type IdTokenPayload } from './token';
@@ -24,7 +25,7 @@ export function storeSession(tokens: AuthTokens, { sub, email }: IdTokenPayload)
     storage.set(USER_ID, sub);
     storage.set(USER_EMAIL, email);
   } catch (error) {
-    console.log('Error storing auth data:', error);
+    crashReporter.report('The sign-in could not be kept', error);
   }
 }
 

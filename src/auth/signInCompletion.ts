@@ -22,7 +22,7 @@ export async function handleSignIn(tokens: AuthTokens) {
     store.dispatch(setCredentials({ token: tokens.id_token }));
     if (await loadUser(person)) trackEvent(mixpanel_events.signin_complete);
   } catch (error) {
-    console.log('Error in handleSignIn:', error);
+    crashReporter.report('The sign-in could not be finished', error);
     handleSignInFailure(messageOf(error));
     throw error;
   }
@@ -42,7 +42,9 @@ export async function loadUser(person: IdTokenPayload): Promise<boolean> {
   const request = signIn.initiate({ email: person.email, id: legacyId() });
   const reply = await store.dispatch(request).unwrap();
   if (reply.created && isSignedIn(person.sub)) {
-    await initializeUser(person.sub).catch((error) => console.log('First sign-in incomplete:', error));
+    await initializeUser(person.sub).catch((error) =>
+      crashReporter.report('A newcomer lacks his strategy or league', error),
+    );
   }
   if (!isSignedIn(person.sub)) return false;
   announceUser(authUser(person, reply));

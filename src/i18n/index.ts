@@ -1,6 +1,7 @@
 import { getLocales } from 'expo-localization';
 import { createInstance, type i18n } from 'i18next';
 import { asyncStorage } from '@/platform/asyncStorage';
+import { crashReporter } from '@/platform/crashReporter';
 import { requestJson } from '@/platform/http';
 import { storage } from '@/platform/storage';
 import { settings } from '@/settings';
@@ -84,6 +85,6 @@ export async function changeLanguage(code: string) {
     storage.set(LANGUAGE_KEY, code);
     await translation.changeLanguage(code);
   } catch (error) {
-    console.log('Errore nel salvataggio della lingua:', error);
+    crashReporter.report('The language could not be kept', error);
   }
 }

@@ -1,3 +1,4 @@
+import { crashReporter } from '@/platform/crashReporter';
 import { handleSmartLink } from './handleSmartLink';
 import { processReferral } from './processReferral';
 
@@ -35,6 +36,6 @@ export async function handleDeepLink(link: string | null | undefined): Promise<v
         console.warn('Unhandled deep link:', withoutSecrets(link));
     }
   } catch (error) {
-    console.error('Error handling deep link:', error);
+    crashReporter.report('A link could not be followed', error);
   }
 }

@@ -1,4 +1,5 @@
 import { asyncStorage } from '@/platform/asyncStorage';
+import { crashReporter } from '@/platform/crashReporter';
 import { postJson } from '@/platform/http';
 import { settings } from '@/settings';
 import { processReferral } from './processReferral';
@@ -20,7 +21,7 @@ async function fetchSmartLink(id: string): Promise<SmartLinkData | undefined> {
     const reply = await postJson<{ data?: SmartLinkData }>(url, { id });
     return reply.data;
   } catch (error) {
-    console.error('Error fetching SmartLink data:', error);
+    crashReporter.report('An invitation could not be read', error);
   }
 }
 
@@ -39,8 +40,7 @@ export async function handleSmartLink(id: string | null | undefined): Promise<vo
   if (!data) return;
   try {
     await storePendingActions(data);
-    console.log('Data successfully stored:', data);
   } catch (error) {
-    console.error('Error storing SmartLink data:', error);
+    crashReporter.report('An invitation could not be kept', error);
   }
 }

@@ -1,4 +1,5 @@
 import { asyncStorage } from '@/platform/asyncStorage';
+import { crashReporter } from '@/platform/crashReporter';
 import { settings } from '@/settings';
 import { handleDeepLink } from './handleDeepLink';
 import { handleSmartLink } from './handleSmartLink';
@@ -6,7 +7,7 @@ import { processReferral } from './processReferral';
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');
 const warn = jest.spyOn(console, 'warn').mockImplementation();
-const error = jest.spyOn(console, 'error').mockImplementation();
+const report = jest.spyOn(crashReporter, 'report').mockImplementation();
 jest.spyOn(console, 'log').mockImplementation();
 
 const SMART_LINK_URL = `${settings.serverlessUrl}production/smart-link/get-data`;
@@ -91,7 +92,7 @@ describe('the first referral', () => {
   test('that could not be stored leaves the place to the next', async () => {
     jest.mocked(asyncStorage.setItem).mockRejectedValueOnce(new Error('disk full'));
     await Promise.all([processReferral('LOST'), processReferral('KEPT')]);
-    expect(error).toHaveBeenCalledTimes(1);
+    expect(report).toHaveBeenCalledTimes(1);
     expect(recordedReferrals()).toEqual(['KEPT']);
   });
 });
@@ -129,7 +130,7 @@ describe('smart links', () => {
     smartLinkReply = reply;
     await handleSmartLink('5e-af');
     expect(await pending()).toEqual({ ref_2024: null, friend: null, redirect: 'invitation-1', league: null });
-    expect(error).toHaveBeenCalledTimes(errors);
+    expect(report).toHaveBeenCalledTimes(errors);
   });
 
   test('stop at an action that cannot be stored, without failing', async () => {
@@ -137,6 +138,6 @@ describe('smart links', () => {
     jest.mocked(asyncStorage.setItem).mockRejectedValueOnce(new Error('disk full'));
     await handleSmartLink('5e-af');
     expect(await pending()).toMatchObject({ friend: null, redirect: null });
-    expect(error).toHaveBeenCalledTimes(1);
+    expect(report).toHaveBeenCalledTimes(1);
   });
 });

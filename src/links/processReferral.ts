@@ -1,5 +1,6 @@
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { asyncStorage } from '@/platform/asyncStorage';
+import { crashReporter } from '@/platform/crashReporter';
 
 const REFERRAL_KEY = 'ref_2024';
 
@@ -11,7 +12,7 @@ async function keepIfFirst(code: string): Promise<void> {
     await asyncStorage.setItem(REFERRAL_KEY, code);
     await trackEvent(mixpanel_events.app_aperta_tramite_referral, { referral: code });
   } catch (error) {
-    console.error('Error processing tracking:', error);
+    crashReporter.report('A referral was lost', error);
   }
 }
 

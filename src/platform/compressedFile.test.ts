@@ -1,5 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import { readAndDecompressFile } from './compressedFile';
+import { crashReporter } from './crashReporter';
 import { readDocument } from './documents';
 
 jest.mock('./documents', () => ({ readDocument: jest.fn() }));
@@ -9,9 +10,9 @@ const players = [{ name: 'Però', role: 'C' }];
 const whole = new Uint8Array(gzipSync(JSON.stringify(players)));
 const holds = (bytes?: Uint8Array) => jest.mocked(readDocument).mockResolvedValueOnce(bytes);
 
-let logged: jest.SpyInstance;
+let reported: jest.SpyInstance;
 beforeEach(() => {
-  logged = jest.spyOn(console, 'error').mockImplementation();
+  reported = jest.spyOn(crashReporter, 'report').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());
@@ -21,7 +22,7 @@ test('a file is read, a missing one gives nothing', async () => {
   expect(await readAndDecompressFile('players.gz')).toEqual(players);
   holds(undefined);
   expect(await readAndDecompressFile('players.gz')).toBeUndefined();
-  expect(logged).not.toHaveBeenCalled();
+  expect(reported).not.toHaveBeenCalled();
 });
 
 test.each([
@@ -29,8 +30,8 @@ test.each([
   ['empty', new Uint8Array()],
   ['cut off in its content', whole.slice(0, whole.length - 12)],
   ['cut off in its last bytes', whole.slice(0, -2)],
-])('a file that is %s gives nothing and is logged', async (_, bytes) => {
+])('a file that is %s gives nothing and is reported', async (_, bytes) => {
   holds(bytes);
   expect(await readAndDecompressFile('players.gz')).toBeUndefined();
-  expect(logged).toHaveBeenCalledTimes(1);
+  expect(reported).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
 import { DecodeUTF8, Gunzip } from 'fflate';
+import { crashReporter } from './crashReporter';
 import { downloadDocument, readDocument } from './documents';
 import { parseJson } from './json';
 import { startPacing } from './pacing';
@@ -13,7 +14,7 @@ export async function readAndDecompressFile<Content>(path: string): Promise<Cont
     console.log(`${path}: ${Date.now() - start} ms`);
     return content;
   } catch (error) {
-    console.error('Errore nella lettura o decompressione del file:', error);
+    crashReporter.report('A file could not be read', error);
     return undefined;
   }
 }

@@ -1,4 +1,5 @@
 import { settings } from '@/settings';
+import { reportedError, reportFilters } from './reportRules';
 
 interface Person {
   uid: string;
@@ -9,7 +10,7 @@ interface Person {
 /** The reporter is large: a deployment without an address for it never loads it. */
 const sentry = settings.crashReporterDsn
   ? import('@sentry/react-native').then((reporter) => {
-      reporter.init({ dsn: settings.crashReporterDsn });
+      reporter.init({ dsn: settings.crashReporterDsn, ...reportFilters });
       return reporter;
     })
   : undefined;
@@ -19,12 +20,13 @@ export const crashReporter = {
     sentry?.then((reporter) => reporter.setUser({ id: uid, email, username: username ?? undefined, uid }));
   },
 
-  /** For whatever cost a person something, in the developer's words. Also writes it into the console. */
+  /**
+   * For whatever cost a person something, in the developer's words. Also writes it into the console, where it stays
+   * when the device was merely offline.
+   */
   report(what: string, error: unknown) {
     console.log(`${what}:`, error);
-    sentry?.then((reporter) => {
-      const cause = error instanceof Error ? error : new Error(what);
-      reporter.captureException(cause, { extra: { what } });
-    });
+    const cause = reportedError(what, error);
+    if (cause) sentry?.then((reporter) => reporter.captureException(cause, { extra: { what } }));
   },
 };

@@ -1,5 +1,6 @@
 import { File } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
+import { crashReporter } from './crashReporter';
 import { downloadName } from './downloadName';
 import { downloadAndShareFile } from './shareFile';
 
@@ -20,7 +21,7 @@ const share = jest.mocked(shareAsync);
 beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockImplementation();
-  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(crashReporter, 'report').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -52,5 +53,5 @@ test('nothing is shared when the download fails', async () => {
   downloadAndShareFile('https://a.example/guida.pdf', 'Guida');
   await jest.requireActual('node:timers/promises').setImmediate();
   expect(share).not.toHaveBeenCalled();
-  expect(console.error).toHaveBeenCalledWith('Download error: ', expect.any(Error));
+  expect(crashReporter.report).toHaveBeenCalledWith('A file could not be had', expect.any(Error));
 });

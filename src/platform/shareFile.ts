@@ -1,5 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
+import { crashReporter } from './crashReporter';
 import { downloadName } from './downloadName';
 
 /** Works in the background and tells nobody how it ended. */
@@ -8,8 +9,10 @@ export function downloadAndShareFile(url: string, title: string): void {
   File.downloadFileAsync(url, target, { idempotent: true }).then(
     ({ uri }) => {
       console.log('The file saved to ', uri);
-      return shareAsync(uri, { dialogTitle: title }).catch((error) => console.error('Share error: ', error));
+      return shareAsync(uri, { dialogTitle: title }).catch((error) =>
+        crashReporter.report('A file could not be shared', error),
+      );
     },
-    (error) => console.error('Download error: ', error),
+    (error) => crashReporter.report('A file could not be had', error),
   );
 }

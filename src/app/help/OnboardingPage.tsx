@@ -6,6 +6,7 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import { Button, Image, rgba, useViewport, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { asyncStorage } from '@/platform/asyncStorage';
+import { crashReporter } from '@/platform/crashReporter';
 import { PageDots } from './PageDots';
 
 interface OnboardingPageProps {
@@ -84,7 +85,7 @@ export function OnboardingPage({ navigation }: OnboardingPageProps) {
 function rememberFirstAccess() {
   asyncStorage
     .setItem('alreadyAccess', 'true')
-    .catch((error) => console.log('First access not saved:', error));
+    .catch((error) => crashReporter.report('The first access could not be kept', error));
 }
 
 const styles = StyleSheet.create({ slides: { height: '100%' } });

@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { CircularProgress, LazyLoading, View } from '@/components/MD';
+import { crashReporter } from '@/platform/crashReporter';
 import type { ScreenProps } from './ScreenProps';
 
 type Load = () => Promise<ComponentType<ScreenProps>>;
@@ -27,7 +28,7 @@ export function LazyPage({ load, ...props }: LazyPageProps) {
       loadedPages.set(load, page);
       setPage(() => page);
     } catch (error) {
-      console.log('The page could not be loaded:', error);
+      crashReporter.report('A page’s code could not be had', error);
       setFailed(true);
     }
   }

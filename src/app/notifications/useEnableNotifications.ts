@@ -6,6 +6,7 @@ import { changeUser, currentUser } from '@/auth/currentUser';
 import { isSignedIn } from '@/auth/session';
 import { translation } from '@/i18n';
 import { openAppSettings } from '@/platform/appSettings';
+import { crashReporter } from '@/platform/crashReporter';
 import { checkPushPermission, registerForPush, requestPushPermission } from '@/platform/push';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
@@ -53,7 +54,7 @@ async function getToken(): Promise<string | undefined> {
     console.log('Device Token Received');
     return token;
   } catch (error) {
-    console.log('The push service did not register this device:', error);
+    crashReporter.report('The push service did not register this device', error);
     store.dispatch(setShowSnackbar({ message: translation.t('error_label'), withMargin: true }));
     return undefined;
   }

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { crashReporter } from '@/platform/crashReporter';
 import { onNotificationOpened, takeLaunchNotification } from '@/platform/push';
 import { openNotification } from './openNotification';
 
@@ -19,6 +20,6 @@ function openLaunchNotification() {
     console.log('Initial notification was:', payload);
     openNotification(payload, true);
   } catch (error) {
-    console.log('getInitialNotifiation() failed', error);
+    crashReporter.report('The notification that started the app could not be opened', error);
   }
 }

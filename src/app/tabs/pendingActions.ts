@@ -3,6 +3,7 @@ import type { useCreateFriendRequest } from '@/api/game/hooks';
 import { refusalOf } from '@/api/game/refusal';
 import { translation } from '@/i18n';
 import { asyncStorage } from '@/platform/asyncStorage';
+import { crashReporter } from '@/platform/crashReporter';
 import { parseJson } from '@/platform/json';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
@@ -24,7 +25,7 @@ export async function runPendingActions(tools: PendingActionTools) {
     if (await asyncStorage.getItem('league')) tools.openPage('Join League', { from: tabNames.home });
     await answerFriendOnce(tools);
   } catch (error) {
-    console.log('A pending action failed:', error);
+    crashReporter.report('What a link asked for could not be done', error);
   }
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { saveWaitingEdits } from '@/api/savedEdits';
+import { crashReporter } from '@/platform/crashReporter';
 import { downloadUpdate, type FoundUpdate, findUpdate, restartApp } from '@/platform/updates';
 
 const RESTART_DELAY_MS = 2000;
@@ -61,7 +62,7 @@ export function useCodeUpdates() {
       await update();
     } catch (error) {
       handleStatus('error');
-      console.log(error);
+      crashReporter.report('Newer code could not be brought in', error);
     } finally {
       running.current = false;
     }

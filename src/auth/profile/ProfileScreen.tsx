@@ -4,6 +4,7 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import { Button, Dialog, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
+import { crashReporter } from '@/platform/crashReporter';
 import { useAppSelector } from '@/store/hooks';
 import { type AuthUser, selectCurrentUser } from '@/store/slices/auth';
 import { Terms } from '../signIn/Terms';
@@ -63,7 +64,10 @@ function UsernameForm({ user }: { user: AuthUser }) {
     setSaving('running');
     saveUsername(username.name).then(
       () => setSaving('idle'),
-      () => setSaving('failed'),
+      (error) => {
+        crashReporter.report('The username could not be saved', error);
+        setSaving('failed');
+      },
     );
   }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useRequestDeleteAccount } from '@/api/main/hooks';
 import { translation } from '@/i18n';
+import { crashReporter } from '@/platform/crashReporter';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { changeUser, currentUser } from '../currentUser';
@@ -23,7 +24,10 @@ export function useAccountRemoval() {
     setReactivation('running');
     request(false).then(
       () => setReactivation('idle'),
-      () => setReactivation('failed'),
+      (error) => {
+        crashReporter.report('The account could not be kept', error);
+        setReactivation('failed');
+      },
     );
   }
 

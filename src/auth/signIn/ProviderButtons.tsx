@@ -2,6 +2,7 @@ import { mixpanel_events, trackEvent } from '@/analytics';
 import { assets } from '@/assets';
 import { View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { crashReporter } from '@/platform/crashReporter';
 import { authService } from '../authService';
 import { PROVIDER_FAILED } from '../messages';
 import { PillButton } from './PillButton';
@@ -26,7 +27,7 @@ export function ProviderButtons({ withApple, onError, googleTestID }: ProviderBu
     try {
       await signIn();
     } catch (error) {
-      console.log('[Auth] Error during sign-in:', provider, error);
+      crashReporter.report(`Nobody could sign in with ${provider}`, error);
       onError(PROVIDER_FAILED);
     }
   }

@@ -5,6 +5,7 @@ import {
   useUnTargetPlayer,
 } from '@/api/serverless/hooks';
 import { translation } from '@/i18n';
+import { crashReporter } from '@/platform/crashReporter';
 import { useAppDispatch } from '@/store/hooks';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 
@@ -19,7 +20,8 @@ export function useInterests() {
   async function save(request: { unwrap: () => Promise<unknown> }) {
     try {
       await request.unwrap();
-    } catch {
+    } catch (error) {
+      crashReporter.report('The interest in a player could not be saved', error);
       dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
     }
   }

@@ -4,6 +4,7 @@ import type { PlayersVersion } from '@/api/main/players';
 import appConfig from '@/config';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { downloadCompressedFile } from '@/platform/compressedFile';
+import { crashReporter } from '@/platform/crashReporter';
 import { device } from '@/platform/device';
 import { documentExists } from '@/platform/documents';
 import { setBlockAppForUpdate, setShowSnackbar } from '@/store/slices/appGeneral';
@@ -42,7 +43,7 @@ async function fetchPlayers(version: number) {
   } catch (error) {
     const message = error instanceof Error ? error.message : String(error);
     trackEvent(mixpanel_events.error_getting_players, { error: message });
-    console.log('Errore nel download del file:', error);
+    crashReporter.report('The players’ file could not be had', error);
     return;
   }
   await asyncStorage.setItem(VERSION_KEY, String(version));

@@ -3,6 +3,7 @@ import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { downloadCompressedFile, readAndDecompressFile } from '@/platform/compressedFile';
+import { crashReporter } from '@/platform/crashReporter';
 import { documentExists } from '@/platform/documents';
 import { parseJson } from '@/platform/json';
 import type { PlayerFileRecord } from '@/store/records/playerFile';
@@ -48,7 +49,7 @@ export async function loadPastPlayers({ season, version, getExtraPlayers, isWant
     const missing = await getExtraPlayers({ season, league: 'serie_a' }).unwrap();
     show([...players, ...(await buildSeason(missing, season, true))]);
   } catch (error) {
-    console.log('The players missing from the file could not be loaded:', error);
+    crashReporter.report('The players missing from the file could not be loaded', error);
   }
 }
 
@@ -78,7 +79,7 @@ async function updateFile(season: SeasonCode, version: number) {
     await saveVersion(season, version);
     console.log('salvato', Date.now() - start);
   } catch (error) {
-    console.log('get error', Date.now() - start, error);
+    crashReporter.report('An earlier season’s file could not be had', error);
   }
 }
 

@@ -1,5 +1,6 @@
 import { BASE_URL } from '@/api/clients';
 import appConfig from '@/config';
+import { crashReporter } from '@/platform/crashReporter';
 import { requestJson } from '@/platform/http';
 import type { ConvertedPlayer } from '@/store/records/playerFile';
 import { saveCopyOfPlayers, setActivePlayers, setAllPlayers } from '@/store/slices/player';
@@ -26,7 +27,7 @@ export async function importEuroleghePlayers() {
     store.dispatch(setActivePlayers('euroleghe'));
     store.dispatch(setAllPlayers({ [season]: players }));
   } catch (error) {
-    console.log('The players of the other leagues could not be loaded:', error);
+    crashReporter.report('The players of the other leagues could not be loaded', error);
   }
 }
 

@@ -3,6 +3,7 @@ import { useGetPublicStrategies } from '@/api/main/hooks';
 import { selectStrategy } from '@/auth/selectStrategy';
 import { Dialog, TextField, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { crashReporter } from '@/platform/crashReporter';
 import { uuid } from '@/platform/uuid';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { openCloneModal, setShowSnackbar } from '@/store/slices/appGeneral';
@@ -47,7 +48,7 @@ function CloneForm({ source_id }: { source_id: string }) {
       selectStrategy(copy);
       close();
     } catch (error) {
-      console.log('Error cloning strategy:', error);
+      crashReporter.report('A strategy could not be copied', error);
       dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
     }
   }

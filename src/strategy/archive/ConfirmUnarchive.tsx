@@ -1,5 +1,6 @@
 import { useUnarchiveStrategy } from '@/api/main/hooks';
 import { Dialog } from '@/components/MD';
+import { crashReporter } from '@/platform/crashReporter';
 import { useAppDispatch } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
@@ -23,7 +24,7 @@ export function ConfirmUnarchive({ strategy, onBusy, onClose, onDone }: ConfirmU
       await unarchiveStrategy({ strategy_id }).unwrap();
       onDone();
     } catch (error) {
-      console.log('Error unarchiving strategy:', error);
+      crashReporter.report('A strategy could not be taken out of the archive', error);
       dispatch(setShowSnackbar({ message: 'Errore nel disarchiviare la strategia' }));
     } finally {
       onBusy(false);

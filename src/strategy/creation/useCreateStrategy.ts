@@ -5,6 +5,7 @@ import { generalApi } from '@/api/main/generalApi';
 import type { PublicStrategy } from '@/api/main/strategies';
 import { selectStrategy } from '@/auth/selectStrategy';
 import { translation } from '@/i18n';
+import { crashReporter } from '@/platform/crashReporter';
 import { uuid } from '@/platform/uuid';
 import type { Strategy } from '@/store/records/strategies';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
@@ -41,7 +42,7 @@ export function useCreateStrategy({ importFromCreator, onCreated }: Creation) {
       selectStrategy(created);
       onCreated(created);
     } catch (error) {
-      console.log('Error creating strategy:', error);
+      crashReporter.report('A strategy could not be created', error);
       store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
     } finally {
       setBusy(false);

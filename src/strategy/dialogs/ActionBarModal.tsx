@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Dialog, TextField, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { crashReporter } from '@/platform/crashReporter';
 import { useAppDispatch } from '@/store/hooks';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { actionTexts } from './actionTexts';
@@ -47,7 +48,7 @@ export function ActionBarModal({ type, handleActionClick, onClose, ...target }: 
       await handleActionClick(request);
       if (isShown.current) onClose();
     } catch (error) {
-      console.log('Error handling action click:', error);
+      crashReporter.report('A strategy could not be changed', error);
       dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
     } finally {
       running.current = false;

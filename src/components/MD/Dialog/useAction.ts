@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { crashReporter } from '@/platform/crashReporter';
 
 const isPromise = (outcome: unknown): outcome is PromiseLike<unknown> =>
   typeof outcome === 'object' && outcome !== null && 'then' in outcome;
@@ -14,7 +15,7 @@ export function useAction(action: (() => unknown) | undefined) {
     outcome.then(
       () => setState('idle'),
       (reason) => {
-        console.error(reason);
+        crashReporter.report('What a dialog asked for could not be done', reason);
         setState('failed');
       },
     );
