@@ -2,6 +2,7 @@ import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import { deepEqual } from 'fast-equals';
 import { onAppLeave } from '@/platform/appLeave';
+import { inTime } from '@/platform/inTime';
 import { createTurns } from '@/platform/turns';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { type RootState, store } from '@/store/store';
@@ -56,12 +57,7 @@ onAppLeave(hurryAll);
 /** For whoever restarts the app: resolves when every edit is saved or refused, or after a while without a network. */
 export async function saveWaitingEdits(): Promise<void> {
   hurryAll();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const isOver = new Promise((resolve) => {
-    timer = setTimeout(resolve, LONGEST_WAIT);
-  });
-  await Promise.race([Promise.all(unsettled), isOver]);
-  clearTimeout(timer);
+  await inTime(Promise.all(unsettled), LONGEST_WAIT).catch(() => undefined);
 }
 
 /** For when the person signs out: nothing may go out in the next one's name, nor be told to him. */

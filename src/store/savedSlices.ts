@@ -24,8 +24,8 @@ let isRead = false;
 export const savedStorage: Storage = {
   getItem: asyncStorage.getItem,
   removeItem: asyncStorage.removeItem,
-  async setItem(key: string, text: string) {
-    if (isRead) await asyncStorage.setItem(key, text);
+  async setItem(_key: string, text: string) {
+    if (isRead) await asyncStorage.setItem(SAVED_UNDER, text);
   },
 };
 
