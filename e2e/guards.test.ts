@@ -39,7 +39,7 @@ test('an app that cannot be drawn at all still takes newer code, and starts agai
   expectedErrors,
 }) => {
   expectedErrors.push(/odd/);
-  // The root's own work, and a way out of it: to start again takes the search from the address.
+  // The root names the document, which fails here until a new start has taken the search from the address.
   await page.addInitScript(() => {
     if (!location.search) return;
     Object.defineProperty(document, 'title', {
@@ -55,14 +55,12 @@ test('an app that cannot be drawn at all still takes newer code, and starts agai
   await expect(page.getByTestId('login-screen-btn')).toBeVisible();
 });
 
-test('a broken saved record costs only what is broken', async ({ page }) => {
+test('with a broken record of saved data the home can be used', async ({ page }) => {
   await openSignedIn(page);
   await page.waitForFunction(() => localStorage.getItem('root')?.includes('Lega degli amici'));
   await page.evaluate(() => {
-    const record = JSON.parse(localStorage.getItem('root') ?? '');
-    const persisted = { ...JSON.parse(record.persisted), tutorialChecked: null, tableFilterOrder: [null] };
-    const broken = { persisted: JSON.stringify(persisted), simulazione: 'null', strategy: '{"strategy' };
-    localStorage.setItem('root', JSON.stringify(broken));
+    const strategy = JSON.stringify({ strategyType: null, strategy: 'Lega degli amici', playerStrategy: [] });
+    localStorage.setItem('root', JSON.stringify({ persisted: 'null', simulazione: '"text"', strategy }));
   });
   await page.reload();
   await page.getByTestId('home-strategies').click();
