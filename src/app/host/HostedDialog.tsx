@@ -6,8 +6,8 @@ import { translation } from '@/i18n';
 import { TopLayer } from '@/platform/topLayer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { useCode } from '../useCode';
 import type { AppDialog } from './dialogs';
-import { useCode } from './useCode';
 
 interface HostedDialogProps extends AppDialog {
   name: string;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { whenIdle } from '@/platform/idle';
+import { fetchCode } from '../useCode';
 import { dialogs } from './dialogs';
-import { fetchCode } from './useCode';
 
 /** Fetches the dialogs' code one after the other while the app is idle, so that the first tap need not wait. */
 export function useFetchedDialogs() {
