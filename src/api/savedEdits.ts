@@ -2,6 +2,7 @@ import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import { deepEqual } from 'fast-equals';
 import { onAppLeave } from '@/platform/appLeave';
+import { crashReporter } from '@/platform/crashReporter';
 import { inTime } from '@/platform/inTime';
 import { createTurns } from '@/platform/turns';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
@@ -127,6 +128,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
         return false;
       }
       if (isOpen && (await isThereAfterAll(record, batch))) return true;
+      if (batch.parts.length > 0) crashReporter.report('An edit was not saved', error);
       if (!rules.isQuiet && batch.parts.length > 0) {
         // The key of a text: the snackbar looks it up.
         store.dispatch(setShowSnackbar({ message: 'change_refused_text', withMargin: true }));

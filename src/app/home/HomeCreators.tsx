@@ -3,22 +3,24 @@ import { useGetExperts, useGetPublicStrategies } from '@/api/main/hooks';
 import { selectStrategy } from '@/auth/selectStrategy';
 import { AllCreators } from '@/creators/AllCreators';
 import { type CreatorEntry, creatorEntries, publicStrategyOf } from '@/creators/creatorEntries';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setNotAvailableModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
 
 /** A tap opens what the creator has published. */
 export function HomeCreators({ from }: { from: string }) {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const preferences = useAppSelector(({ persisted }) => persisted.creditsPreference);
   const [creators] = useGetExperts();
   const [strategies] = useGetPublicStrategies();
 
   function openCreator(creator: CreatorEntry) {
     const published = publicStrategyOf(creator, strategies);
     if (!published) {
-      store.dispatch(setNotAvailableModal(creator));
+      dispatch(setNotAvailableModal(creator));
       return;
     }
-    const preferred = store.getState().persisted.creditsPreference?.[published.strategy_id];
+    const preferred = preferences?.[published.strategy_id];
     selectStrategy({ ...published, credits: preferred || published.credits });
     navigation.navigate('Strategia', { from });
   }
