@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 import { askForValue } from '../../requests';
 import { getFasciaName } from '../../strategies/tiers';
 import type { CellProps } from '../table/cellTypes';
-import { tierTint } from './fills';
+import { tierTint } from './tierFills';
 
 interface SpecializedFasciaCellProps {
   /** A tier, or "-". */

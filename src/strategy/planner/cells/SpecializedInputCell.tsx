@@ -3,9 +3,9 @@ import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import { CELL_HEIGHT, Cell, LARGE_CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { type CellSize, CellValue } from '@/players/table/cells/CellText';
+import { paletteFill } from '@/players/table/cells/fills';
 import { askForValue } from '../../requests';
 import { type CellProps, INPUT_TYPES } from '../table/cellTypes';
-import { paletteFill } from './fills';
 
 interface SpecializedInputCellProps {
   value?: number | string | null;

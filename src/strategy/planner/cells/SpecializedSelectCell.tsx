@@ -2,12 +2,13 @@ import { Pressable, StyleSheet } from 'react-native';
 import { rgba } from '@/components/MD';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CaptionedValue, CellCaption, CellValue } from '@/players/table/cells/CellText';
+import { indexTint } from '@/players/table/cells/fills';
 import { useAppSelector } from '@/store/hooks';
 import type { RoleOption } from '@/store/records/requests';
 import { askForValue } from '../../requests';
 import { getFasciaName } from '../../strategies/tiers';
 import { type CellProps, INPUT_TYPES } from '../table/cellTypes';
-import { indexTint, tierTint } from './fills';
+import { tierTint } from './tierFills';
 
 type SpecializedSelectCellProps = {
   /** A tier, an index or, with `roles`, one of these. */

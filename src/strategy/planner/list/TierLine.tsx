@@ -4,7 +4,7 @@ import { PlatformView, theme } from '@/components/MD';
 import { CellCaption } from '@/players/table/cells/CellText';
 import { useAppSelector } from '@/store/hooks';
 import { getFasciaName } from '../../strategies/tiers';
-import { tierFill } from '../cells/fills';
+import { tierFill } from '../cells/tierFills';
 
 interface TierLineProps {
   fascia: number;

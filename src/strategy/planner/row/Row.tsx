@@ -4,7 +4,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { PlatformView, rgba } from '@/components/MD';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { PlayerNameLabel } from '@/players/table/PlayerNameLabel';
-import { tierFill } from '../cells/fills';
+import { tierFill } from '../cells/tierFills';
 import type { StrategyTableRow } from '../table/StrategyTableRow';
 import { Flash } from './Flash';
 

@@ -1,7 +1,6 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { type NamedColor, rgba, theme } from '@/components/MD';
-import { verticalGradient } from '@/players/table/cells/verticalGradient';
-import { getFasciaColor } from '../../strategies/tiers';
+import { verticalGradient } from './verticalGradient';
 
 const { palette, specific } = theme;
 
@@ -22,12 +21,9 @@ export const paletteFill = once((name: NamedColor) =>
   verticalGradient(palette[name].main, palette[name].gradient),
 );
 
-export const tierFill = (tier: number) => paletteFill(getFasciaColor(tier));
-
-export const tierTint = once((tier: number) => {
-  const { main, gradient } = palette[getFasciaColor(tier)];
-  return verticalGradient(rgba(main, TINT), rgba(gradient, TINT));
-});
+export const paletteTint = once((name: NamedColor) =>
+  verticalGradient(rgba(palette[name].main, TINT), rgba(palette[name].gradient, TINT)),
+);
 
 export const indexTint = once((level: number) => {
   const { color1, color2 } = specific.indici[level] ?? specific.indici[0];
