@@ -57,9 +57,21 @@ test.each<[string, typeof Platform.OS, (shown: ReturnType<typeof render>) => voi
   expect(onGone).toHaveBeenCalledTimes(1);
 });
 
+test('a window that iOS has refused can be asked for again', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const { rerender } = render(dialog(true));
+  rerender(dialog(false));
+  wait(1000);
+  expect(modal().visible).toBe(false);
+});
+
 test('a dialog that opens again before its window has gone is still open', () => {
   const { rerender } = render(dialog(true));
   rerender(dialog(false));
+  wait(900);
+  rerender(dialog(true));
+  rerender(dialog(false));
+  wait(900);
   rerender(dialog(true));
   wait(5000);
   expect(onGone).not.toHaveBeenCalled();

@@ -14,21 +14,28 @@ export function useDialogWindow(open: boolean, onGone?: () => void) {
     latest.current = onGone;
   });
 
-  const state = useRef<'gone' | 'open' | 'leaving'>('gone');
+  const [isAppearing, setIsAppearing] = useState(false);
+  /** Runs as long as the window of the closed dialog may still be on the screen. */
+  const exit = useRef<ReturnType<typeof setTimeout>>(undefined);
+  function endExit() {
+    clearTimeout(exit.current);
+    exit.current = undefined;
+  }
   function leave() {
-    if (state.current !== 'leaving') return;
-    state.current = 'gone';
+    if (!exit.current) return;
+    endExit();
+    // A refused window never appears, and would keep the next one from being asked for.
+    setIsAppearing(false);
     latest.current?.();
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `leave` reads what it needs when it is called
   useEffect(() => {
     if (!open) return;
-    state.current = 'open';
+    endExit();
     return () => {
-      state.current = 'leaving';
       // On Android the window goes with the view that it belongs to. The others tell.
-      setTimeout(leave, Platform.OS === 'android' ? 0 : LONGEST_EXIT);
+      exit.current = setTimeout(leave, Platform.OS === 'android' ? 0 : LONGEST_EXIT);
     };
   }, [open]);
 
@@ -36,7 +43,6 @@ export function useDialogWindow(open: boolean, onGone?: () => void) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the dialog is unmounted
   useEffect(() => () => void setTimeout(leave), []);
 
-  const [isAppearing, setIsAppearing] = useState(false);
   useLayoutEffect(() => {
     // Told to take away a window that is still coming, iOS would leave it over the app, invisible.
     if (open && Platform.OS === 'ios') setIsAppearing(true);
