@@ -1,39 +1,11 @@
-import { assets } from '@/assets';
-import { ConfirmModal, Image, Typography, theme, View } from '@/components/MD';
-import { RichText, translation } from '@/i18n';
+import { NotPublishedDialog } from '@/creators/NotPublishedDialog';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setNotAvailableModal } from '@/store/slices/appGeneral';
 
-/** For whoever picks a creator who has not published a strategy yet. */
+/** Shows the creator that a page has asked for with `setNotAvailableModal`. */
 export function NotAvailableDialog() {
   const dispatch = useAppDispatch();
   const creator = useAppSelector(({ appGeneral }) => appGeneral.notAvailableModal);
   if (!creator) return null;
-  return (
-    <ConfirmModal
-      open
-      onClose={() => dispatch(setNotAvailableModal(false))}
-      title={translation.t('auction_not_available_title')}
-      image={assets.general.transfer_confirm}
-      backgroundColor={theme.palette.background.general_color}
-      borders
-      showButtons={false}
-      body={
-        <View spacing={2}>
-          <View direction="row" alignItems="center" spacing={1.5}>
-            {creator.profile_image ? (
-              <Image src={creator.profile_image} height={40} style={{ borderRadius: 20 }} />
-            ) : null}
-            <Typography style={{ flex: 1 }}>
-              <RichText
-                text={translation.t('auction_not_available_description', { name: creator.name })}
-                tags={{ highlight: <Typography variant="inherit" weight="700" color="contrast" /> }}
-              />
-            </Typography>
-          </View>
-          <Typography align="center">{translation.t('auction_available_in')}</Typography>
-        </View>
-      }
-    />
-  );
+  return <NotPublishedDialog creator={creator} onClose={() => dispatch(setNotAvailableModal(false))} />;
 }

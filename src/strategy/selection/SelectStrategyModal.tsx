@@ -5,9 +5,10 @@ import { selectStrategy } from '@/auth/selectStrategy';
 import { Dialog, rgba, useCloseThen, View } from '@/components/MD';
 import { AllCreators } from '@/creators/AllCreators';
 import { type CreatorEntry, creatorEntries, publicStrategyOf } from '@/creators/creatorEntries';
+import { NotPublishedDialog } from '@/creators/NotPublishedDialog';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
-import { setNotAvailableModal, setUnarchiveModal } from '@/store/slices/appGeneral';
+import { setUnarchiveModal } from '@/store/slices/appGeneral';
 import { CreateEmptyStrategy } from './CreateEmptyStrategy';
 import { OwnStrategies } from './OwnStrategies';
 import { PublishedStrategies } from './PublishedStrategies';
@@ -37,6 +38,8 @@ function OpenSelection({ onClose, strategies, from }: Omit<SelectStrategyModalPr
   const openStrategy = useAppSelector(({ strategy }) => strategy.strategy);
   const [selection, setSelection] = useState(() => selectionOf(openStrategy));
 
+  const [notPublished, setNotPublished] = useState<CreatorEntry>();
+
   const own = plannedStrategies(strategies);
   const selectable = selection.kind === 'own' ? own : published;
   const selected = selectable?.find(({ strategy_id }) => strategy_id === selection.strategy_id);
@@ -45,7 +48,7 @@ function OpenSelection({ onClose, strategies, from }: Omit<SelectStrategyModalPr
   function selectCreator(creator: CreatorEntry) {
     const first = publicStrategyOf(creator, published);
     if (!first) {
-      dispatch(setNotAvailableModal(creator));
+      setNotPublished(creator);
       return;
     }
     const { strategy_id } = first;
@@ -107,6 +110,10 @@ function OpenSelection({ onClose, strategies, from }: Omit<SelectStrategyModalPr
           />
         )}
       </View>
+      {/* In here, since iOS opens a second window only out of the first. */}
+      {notPublished ? (
+        <NotPublishedDialog creator={notPublished} onClose={() => setNotPublished(undefined)} />
+      ) : null}
     </Dialog>
   );
 }
