@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { Dialog, Image, PlatformView, Typography, theme, View } from '@/components/MD';
+import { Dialog, Image, PlatformView, Typography, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PlayerStrategy } from '@/store/records/strategies';
@@ -51,9 +51,9 @@ function NoteTile({ tag, isChosen, onPress }: NoteTileProps) {
   const fill = isChosen && look ? theme.palette[look.color].main : 'black';
   return (
     <Pressable role="checkbox" aria-checked={isChosen} onPress={onPress} style={styles.tile}>
-      <View centerCenter style={[styles.badge, { backgroundColor: fill }]}>
+      <PlatformView style={[styles.badge, { backgroundColor: fill }]}>
         <Image src={look?.img} width={24} height={24} />
-      </View>
+      </PlatformView>
       <Typography fontSize="xs" align="center" capitalize>
         {look?.name ?? tag}
       </Typography>
@@ -64,5 +64,5 @@ function NoteTile({ tag, isChosen, onPress }: NoteTileProps) {
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: 12 },
   tile: { width: 80, alignItems: 'center', gap: 4 },
-  badge: { width: 44, height: 44, borderRadius: 22 },
+  badge: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
 });

@@ -20,7 +20,8 @@ export function PlayerMainInfo({ player, isMantra }: PlayerMainInfoProps) {
   return (
     <View direction="row" alignItems="flex-end" spacing={1.5} px={2} pt={5}>
       <PlayerPicture player={player} isMantra={isMantra} />
-      <View flex1 spacing={0.5}>
+      {/* On narrow phones the lines are higher than the picture, and reach the sheet's close button. */}
+      <View flex1 spacing={0.5} pt={1.5}>
         <View direction="row" alignItems="center" spacing={1}>
           <Typography variant="h5" capitalize maxLines={1} style={{ flexShrink: 1 }}>
             {player.name.toLowerCase()}
