@@ -35,8 +35,18 @@ test('a notification opens the screen that it names, in the open app and from a 
   ]);
 });
 
-test('no open player hides the screen that a notification names', async ({ page, sandbox }) => {
+test('no dialog hides the screen that a notification names', async ({ page, sandbox }) => {
   await openSignedIn(page);
+  const dialog = page.getByRole('dialog');
+  for (const opensDialog of ['Prezzo', 'Lega degli amici']) {
+    await sandbox.push({ type: 'navigate', where: 'Strategia' });
+    await page.getByRole('button', { name: opensDialog }).first().click();
+    await expect(dialog).toBeVisible();
+    await sandbox.push({ type: 'navigate', where: 'Contattaci' });
+    await expect(page.getByText('Domande Frequenti')).toBeInViewport();
+    await expect(dialog).toBeHidden();
+    await page.reload();
+  }
   await page.getByTestId('home-read-all-news').click();
   await page.getByRole('button', { name: /a battere i rigori/ }).click();
   await page.getByTestId('news-open-player').click();

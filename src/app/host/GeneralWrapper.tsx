@@ -3,6 +3,7 @@ import { useGetNewsArticles } from '@/browser/news/useGetNewsArticles';
 import { useEnhancePlayers } from '@/browser/picker/useEnhancePlayers';
 import { Guard } from '@/components/layout/Guard';
 import { useAppDispatch } from '@/store/hooks';
+import { closeDialogs, dialogMembers } from '@/store/slices/appGeneral';
 import { usePlayerStrategy } from '@/strategy/values/usePlayerStrategy';
 import { Notification } from '../notifications';
 import { AppSnackbar } from './AppSnackbar';
@@ -26,8 +27,8 @@ export function GeneralWrapper() {
   useForgottenRequests();
   return (
     <>
-      {Object.entries(dialogs).map(([name, dialog]) => (
-        <HostedDialog key={name} name={name} {...dialog} />
+      {dialogMembers.map((member) => (
+        <HostedDialog key={member} member={member} load={dialogs[member]} />
       ))}
       {/* Has to cover the app also when nothing can be loaded. */}
       <UpdateAppDialog />
@@ -42,10 +43,5 @@ export function GeneralWrapper() {
 /** What somebody left open when the sign-in ended is not for the next person. */
 function useForgottenRequests() {
   const dispatch = useAppDispatch();
-  useEffect(
-    () => () => {
-      for (const { withdraw } of Object.values(dialogs)) dispatch(withdraw());
-    },
-    [dispatch],
-  );
+  useEffect(() => () => void dispatch(closeDialogs()), [dispatch]);
 }

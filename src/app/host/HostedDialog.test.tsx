@@ -15,12 +15,7 @@ const state = () => store.getState().appGeneral;
 function host(load: () => Promise<ComponentType>) {
   render(
     <Provider store={store}>
-      <HostedDialog
-        name="archive"
-        request={({ appGeneral }) => appGeneral.unarchiveModal}
-        withdraw={() => setUnarchiveModal(false)}
-        load={load}
-      />
+      <HostedDialog member="unarchiveModal" load={load} />
     </Provider>,
   );
 }

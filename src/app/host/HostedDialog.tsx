@@ -1,42 +1,44 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Guard } from '@/components/layout/Guard';
 import { CircularProgress, LazyLoading, PlatformView, rgba } from '@/components/MD';
 import { translation } from '@/i18n';
 import { TopLayer } from '@/platform/topLayer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { closeDialog, type DialogMember, setShowSnackbar } from '@/store/slices/appGeneral';
 import { useCode } from '../useCode';
-import type { AppDialog } from './dialogs';
 
-interface HostedDialogProps extends AppDialog {
-  name: string;
+interface HostedDialogProps {
+  /** Of the store; opens the dialog. */
+  member: DialogMember;
+  /** Called when the dialog is wanted for the first time. */
+  load: () => Promise<ComponentType>;
 }
 
 /** Draws a dialog as long as it is asked for. One that cannot be shown is closed, so that the next request works. */
-export function HostedDialog({ name, request, withdraw, load }: HostedDialogProps) {
-  const isWanted = useAppSelector((state) => Boolean(request(state)));
+export function HostedDialog({ member, load }: HostedDialogProps) {
+  const isWanted = useAppSelector(({ appGeneral }) => Boolean(appGeneral[member]));
   if (!isWanted) return null;
-  const failure = <Failure withdraw={withdraw} />;
+  const failure = <Failure member={member} />;
   return (
-    <Guard name={name} fallback={() => failure}>
+    <Guard name={member} fallback={() => failure}>
       <LoadedDialog load={load} failure={failure} />
     </Guard>
   );
 }
 
-function LoadedDialog({ load, failure }: Pick<AppDialog, 'load'> & { failure: ReactNode }) {
+function LoadedDialog({ load, failure }: Pick<HostedDialogProps, 'load'> & { failure: ReactNode }) {
   const { Code: Dialog, hasFailed } = useCode(load);
   if (Dialog) return <Dialog />;
   return hasFailed ? failure : <Loading />;
 }
 
-function Failure({ withdraw }: Pick<AppDialog, 'withdraw'>) {
+function Failure({ member }: Pick<HostedDialogProps, 'member'>) {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    dispatch(withdraw());
+    dispatch(closeDialog(member));
     dispatch(setShowSnackbar({ message: translation.t('dialog_failed_text') }));
-  }, [dispatch, withdraw]);
+  }, [dispatch, member]);
   return null;
 }
 

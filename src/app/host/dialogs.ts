@@ -1,60 +1,13 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ComponentType } from 'react';
-import {
-  openCloneModal,
-  setInputModal,
-  setNotAvailableModal,
-  setOpenModal,
-  setOpenNoteModal,
-  setPlayerModal,
-  setUnarchiveModal,
-} from '@/store/slices/appGeneral';
-import type { RootState } from '@/store/store';
+import type { DialogMember } from '@/store/slices/appGeneral';
 
-export interface AppDialog {
-  /** What the store holds while the dialog is wanted. */
-  request: (state: RootState) => unknown;
-  /** Takes the request back. */
-  withdraw: () => UnknownAction;
-  /** Called when the dialog is wanted for the first time. */
-  load: () => Promise<ComponentType>;
-}
-
-/** What any screen opens through the store. Of two sheets the later one here lies on top. */
-export const dialogs: Readonly<Record<string, AppDialog>> = {
-  playerPicker: {
-    request: ({ appGeneral }) => appGeneral.inputModal,
-    withdraw: () => setInputModal(false),
-    load: async () => (await import('@/browser/picker/PlayerPicker')).PlayerPicker,
-  },
-  playerSheet: {
-    request: ({ appGeneral }) => appGeneral.playerModal,
-    withdraw: () => setPlayerModal(false),
-    load: async () => (await import('@/browser/player/PlayerInfoDialog')).PlayerInfoDialog,
-  },
-  valueEditors: {
-    request: ({ appGeneral }) => appGeneral.openModal,
-    withdraw: () => setOpenModal(false),
-    load: async () => (await import('@/strategy/UpdatePlayerInfoModals')).UpdatePlayerInfoModals,
-  },
-  notes: {
-    request: ({ appGeneral }) => appGeneral.openNoteModal,
-    withdraw: () => setOpenNoteModal(false),
-    load: async () => (await import('@/strategy/notes/NotesDialog')).NotesDialog,
-  },
-  archive: {
-    request: ({ appGeneral }) => appGeneral.unarchiveModal,
-    withdraw: () => setUnarchiveModal(false),
-    load: async () => (await import('@/strategy/archive/UnarchiveModal')).UnarchiveModal,
-  },
-  clone: {
-    request: ({ appGeneral }) => appGeneral.cloneModal,
-    withdraw: () => openCloneModal(false),
-    load: async () => (await import('@/strategy/archive/CloneModal')).CloneModal,
-  },
-  notAvailable: {
-    request: ({ appGeneral }) => appGeneral.notAvailableModal,
-    withdraw: () => setNotAvailableModal(false),
-    load: async () => (await import('./NotAvailableDialog')).NotAvailableDialog,
-  },
+/** How the code of each app-wide dialog is had, by the member of the store that opens it. */
+export const dialogs: Readonly<Record<DialogMember, () => Promise<ComponentType>>> = {
+  inputModal: async () => (await import('@/browser/picker/PlayerPicker')).PlayerPicker,
+  playerModal: async () => (await import('@/browser/player/PlayerInfoDialog')).PlayerInfoDialog,
+  openModal: async () => (await import('@/strategy/UpdatePlayerInfoModals')).UpdatePlayerInfoModals,
+  openNoteModal: async () => (await import('@/strategy/notes/NotesDialog')).NotesDialog,
+  unarchiveModal: async () => (await import('@/strategy/archive/UnarchiveModal')).UnarchiveModal,
+  cloneModal: async () => (await import('@/strategy/archive/CloneModal')).CloneModal,
+  notAvailableModal: async () => (await import('./NotAvailableDialog')).NotAvailableDialog,
 };

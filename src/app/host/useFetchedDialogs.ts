@@ -10,9 +10,9 @@ export function useFetchedDialogs() {
     let stop = whenIdle(fetchNext);
 
     function fetchNext() {
-      const dialog = left.shift();
-      if (!dialog) return;
-      fetchCode(dialog.load)
+      const load = left.shift();
+      if (!load) return;
+      fetchCode(load)
         // It is tried again when the dialog is wanted.
         .catch(() => {})
         .then(() => {

@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { navigationRef } from '@/navigation';
 import type { NotificationPayload } from '@/platform/push';
-import { setInputModal, setPlayerModal } from '@/store/slices/appGeneral';
+import { closeDialogs } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 
 /** `initial` marks the notification that started the app. */
@@ -18,9 +18,7 @@ export function openNotification({ type, where, text }: NotificationPayload, ini
 
 function openScreen(name: string) {
   if (!navigationRef.isReady() || !isScreen(name)) return;
-  // They lie over every page, the new one included.
-  store.dispatch(setInputModal(false));
-  store.dispatch(setPlayerModal(false));
+  store.dispatch(closeDialogs());
   const params = name === 'Match Day' ? { type: 'live' } : undefined;
   navigationRef.dispatch(CommonActions.navigate(name, params));
 }

@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useCreateFriendRequest } from '@/api/game/hooks';
 import type { AppScreenProps } from '@/navigation';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { closeDialogs } from '@/store/slices/appGeneral';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { onLinkFollowed } from '../useAppLinks';
 import { type PendingActionTools, runPendingActions } from './pendingActions';
@@ -16,6 +17,7 @@ const AFTER_CHANGE = 1000;
  * link, because looking one up can take longer than that.
  */
 export function usePendingActions(navigation: AppScreenProps<'HomeSkeleton'>['navigation']) {
+  const dispatch = useAppDispatch();
   const sendFriendRequest = useCreateFriendRequest();
   const uid = useAppSelector(selectCurrentUser)?.uid;
 
@@ -25,7 +27,9 @@ export function usePendingActions(navigation: AppScreenProps<'HomeSkeleton'>['na
     const openPage: PendingActionTools['openPage'] = (page, params) => {
       // Its invitation stays until the page is left, and each pass finds it again.
       const isOpen = navigation.getState().routes.some(({ name }) => name === page);
-      if (!isOpen) navigation.navigate(page, params);
+      if (isOpen) return;
+      dispatch(closeDialogs());
+      navigation.navigate(page, params);
     };
 
     const timers = new Set<ReturnType<typeof setTimeout>>();
@@ -47,5 +51,5 @@ export function usePendingActions(navigation: AppScreenProps<'HomeSkeleton'>['na
       stopListening();
       for (const timer of timers) clearTimeout(timer);
     };
-  }, [navigation, sendFriendRequest, uid]);
+  }, [dispatch, navigation, sendFriendRequest, uid]);
 }

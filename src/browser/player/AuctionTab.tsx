@@ -5,7 +5,7 @@ import { navigationRef } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { PlayerStrategy } from '@/store/records/strategies';
-import { setInputModal, setPlayerModal } from '@/store/slices/appGeneral';
+import { closeDialogs } from '@/store/slices/appGeneral';
 import { PlayerEditableValues } from '@/strategy/PlayerEditableValues';
 import { NotesBox } from './notes/NotesBox';
 import { SeasonGrid } from './SeasonGrid';
@@ -54,9 +54,7 @@ export function AuctionTab({ player, entry, isMantra, mode }: AuctionTabProps) {
 function NoStrategy() {
   const dispatch = useAppDispatch();
   function createStrategy() {
-    dispatch(setPlayerModal(false));
-    // The sheet may lie over the picker.
-    dispatch(setInputModal(false));
+    dispatch(closeDialogs());
     navigationRef.navigate('Crea Nuova Strategia');
   }
   return (

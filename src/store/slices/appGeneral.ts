@@ -75,6 +75,18 @@ const initialState: AppGeneralState = {
 
 const { set } = settersOf<AppGeneralState>();
 
+/** The members that each open an app-wide dialog, in the order in which the dialogs lie on each other. */
+export const dialogMembers = [
+  'inputModal',
+  'playerModal',
+  'openModal',
+  'openNoteModal',
+  'unarchiveModal',
+  'cloneModal',
+  'notAvailableModal',
+] as const satisfies readonly (keyof AppGeneralState)[];
+export type DialogMember = (typeof dialogMembers)[number];
+
 const numberedMembers = ['showSnackbar', 'playerModal', 'inputModal', 'openModal', 'openNoteModal'] as const;
 
 let lastNumber = 0;
@@ -96,6 +108,13 @@ const appGeneralSlice = createSlice({
     setOpenNoteModal: {
       reducer: set('openNoteModal'),
       prepare: (entry: PlayerStrategy | false) => numbered(entry && { entry }),
+    },
+    closeDialog(state, { payload: member }: PayloadAction<DialogMember>) {
+      state[member] = false;
+    },
+    /** For whoever opens a page from outside the pages: the dialogs would lie over it. */
+    closeDialogs(state) {
+      for (const member of dialogMembers) state[member] = false;
     },
     /** Closes the dialog that this request has opened. A later request stays. */
     closeRequest(state, { payload: number }: PayloadAction<number>) {
@@ -157,6 +176,8 @@ export const {
   setInputModal,
   setOpenModal,
   setOpenNoteModal,
+  closeDialog,
+  closeDialogs,
   closeRequest,
   renewPickerOptions,
   showCreateAdviceDialog,
