@@ -52,7 +52,7 @@ test.each<[string, keyof AppGeneralState, () => { payload: false | { number: num
   expect(after(earlier, later, close(later))?.[member]).toBe(false);
 });
 
-test('an edited row reaches the player sheet only while it is open', () => {
+test('an edited row reaches the sheet of its own player alone, while that is open', () => {
   const edited = { ...row, fascia: 2 };
   const open = setPlayerModal({ player, isMantra: false, playerStrategy: row });
   expect(after(open, updatePlayerStrategyDialogModal(edited))?.playerModal).toMatchObject({
@@ -60,5 +60,7 @@ test('an edited row reaches the player sheet only while it is open', () => {
     isMantra: false,
     playerStrategy: edited,
   });
+  const other = { ...edited, player_id: 'b' };
+  expect(after(open, updatePlayerStrategyDialogModal(other))?.playerModal).toEqual(open.payload);
   expect(after(setPlayerModal(false), updatePlayerStrategyDialogModal(edited))?.playerModal).toBe(false);
 });

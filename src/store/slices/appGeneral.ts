@@ -148,9 +148,11 @@ const appGeneralSlice = createSlice({
       if (payload.mod) state.mod = payload.mod;
       if (payload.participants) state.participants = payload.participants;
     },
-    /** Keeps an open player sheet in step with an edit of its strategy row. */
+    /** Keeps the player's sheet, if it is open, in step with an edit of his strategy row. */
     updatePlayerStrategyDialogModal(state, { payload }: PayloadAction<PlayerStrategy>) {
-      if (state.playerModal) state.playerModal.playerStrategy = payload;
+      const { playerModal } = state;
+      if (playerModal && playerModal.player.player_id === payload.player_id)
+        playerModal.playerStrategy = payload;
     },
     setBlockAppForUpdate: set('blockAppForUpdate'),
     setOpenFilters: set('openFilters'),

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
-import { assets, teams } from '@/assets';
+import { assets, pictureAt, teams } from '@/assets';
 import { PlatformView } from '@/components/MD';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { settings } from '@/settings';
@@ -11,11 +11,8 @@ interface FaceCellProps {
   onRowClicked: () => void;
 }
 
-const logos: Readonly<Record<string, (typeof teams.loghi)[keyof typeof teams.loghi] | undefined>> =
-  teams.loghi;
-
 export function FaceCell({ row: { player_id, team = '' }, onRowClicked }: FaceCellProps) {
-  const logo = logos[(mapTeams[team] ?? '').toLowerCase()];
+  const logo = pictureAt(teams.loghi, mapTeams[team]?.toLowerCase());
   return (
     <Pressable disabled={!player_id} onPress={onRowClicked} focusable={false} style={styles.box}>
       <PlatformView style={styles.disc}>
