@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openPlanner } from './support/planner';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -39,7 +40,7 @@ test('no dialog hides the screen that a notification names', async ({ page, sand
   await openSignedIn(page);
   const dialog = page.getByRole('dialog');
   for (const opensDialog of ['Prezzo', 'Lega degli amici']) {
-    await sandbox.push({ type: 'navigate', where: 'Strategia' });
+    await openPlanner(page, sandbox);
     await page.getByRole('button', { name: opensDialog }).first().click();
     await expect(dialog).toBeVisible();
     await sandbox.push({ type: 'navigate', where: 'Contattaci' });
