@@ -11,6 +11,8 @@ export interface ShownEdit {
   /** The server has it. */
   confirm(): void;
   undo(): void;
+  /** Whether a reply that came since has taken the place of the value with the edit. */
+  isReplaced(): boolean;
 }
 
 interface Edit {
@@ -75,6 +77,10 @@ export function editOptimistically(cached: CachedValue, patch: CachePatch, data:
       const others = edits.filter((other) => other !== edit);
       cached.write(replay(base, others));
       remember(cached.read(), { base, edits: others });
+    },
+    isReplaced() {
+      const value = cached.read();
+      return value !== undefined && !historyOf(value).edits.includes(edit);
     },
   };
 }

@@ -33,6 +33,12 @@ const cache = {
   },
 };
 
+/** The store tells whoever listens, as of every reply. */
+function readAll() {
+  shown = structuredClone(server);
+  store.dispatch({ type: 'read' });
+}
+
 const teams = savedEdits<Team>({
   recordOf: ({ id }) => id,
   show: (edit) => [editOptimistically(cache, { type: 'update', findKeys: ['id'] }, edit)],
@@ -51,7 +57,7 @@ const teams = savedEdits<Team>({
   },
   async isSaved(edit) {
     if (!isOnline()) throw { status: 'FETCH_ERROR' };
-    shown = structuredClone(server);
+    readAll();
     return hasChange(
       server.find(({ id }) => id === edit.id),
       edit,
@@ -88,7 +94,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-type Step = { do: 'edit'; edit: Team } | { do: 'reply'; which: number } | { do: 'leave' };
+type Step = { do: 'edit'; edit: Team } | { do: 'reply'; which: number } | { do: 'leave' } | { do: 'read' };
 
 const steps = fc.array(
   fc.oneof(
@@ -103,7 +109,7 @@ const steps = fc.array(
       }),
     },
     { weight: 3, arbitrary: fc.record({ do: fc.constant('reply' as const), which: fc.nat(9) }) },
-    { weight: 1, arbitrary: fc.record({ do: fc.constant('leave' as const) }) },
+    { weight: 1, arbitrary: fc.record({ do: fc.constantFrom('leave' as const, 'read' as const) }) },
   ),
   { maxLength: 14 },
 );
@@ -119,6 +125,7 @@ test('whatever is edited, refused and lost in whatever order, the screens end as
       for (const step of planned as Step[]) {
         if (step.do === 'edit') saved.push(teams.save(step.edit));
         else if (step.do === 'leave') saveWaitingEdits();
+        else if (step.do === 'read') readAll();
         else replies.splice(step.which % (replies.length || 1), 1)[0]?.();
         await turn();
       }
@@ -149,6 +156,22 @@ test('what waits when the app is left goes out at once, with what is under way',
   await replyToAll();
   expect(await Promise.all([first, second, other])).toEqual([true, true, true]);
   expect(isDone).toHaveBeenCalled();
+});
+
+test('what is read while edits are under way does not hide them', async () => {
+  start('saved', 'refused');
+  teams.save({ id: 'a', price: 2 });
+  teams.save({ id: 'b', price: 3 });
+  teams.save({ id: 'b', price: 4, name: 'Brezza' });
+  server = server.map((team) => ({ ...team, note: 'Nuova' }));
+  readAll();
+  await turn();
+  expect(shown).toEqual([
+    { id: 'a', name: 'Alba', price: 2, note: 'Nuova' },
+    { id: 'b', name: 'Brezza', price: 4, note: 'Nuova' },
+  ]);
+  await replyToAll();
+  expect(shown).toEqual(server);
 });
 
 test('a dead network holds up a restart for a few seconds only', async () => {

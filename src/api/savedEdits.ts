@@ -47,8 +47,19 @@ interface Batch<Edit> {
   stop: AbortController;
 }
 
-const queues: { hurry(): void; drop(): void }[] = [];
+const queues: { hurry(): void; drop(): void; showReplaced(): void }[] = [];
 const unsettled = new Set<Promise<boolean>>();
+
+let isLookDue = false;
+// What is read while edits are under way lacks them. By the next microtask nothing has been drawn of it.
+store.subscribe(() => {
+  if (isLookDue || unsettled.size === 0) return;
+  isLookDue = true;
+  queueMicrotask(() => {
+    isLookDue = false;
+    for (const { showReplaced } of queues) showReplaced();
+  });
+});
 
 function hurryAll() {
   for (const { hurry } of queues) hurry();
@@ -138,11 +149,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
   }
 
   async function isThereAfterAll(record: string, { edit, parts }: Batch<Edit>): Promise<boolean> {
-    async function read() {
-      const isThere = await rules.isSaved(edit);
-      showAgain();
-      return isThere;
-    }
+    const read = () => rules.isSaved(edit);
     try {
       return await read();
     } catch {
@@ -152,13 +159,13 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
     }
   }
 
-  /** What was read lacks the edits that the server does not have yet. */
-  function showAgain() {
-    for (const { parts } of [...underWay.values(), ...waiting.values()]) {
-      for (const part of parts) {
-        for (const edit of part.shown) edit.undo();
-        part.shown = show(part.edit);
-      }
+  /** All of them, for the later ones to win. */
+  function showReplaced() {
+    const parts = [...underWay.values(), ...waiting.values()].flatMap((batch) => batch.parts);
+    if (!parts.some(({ shown }) => shown.some((edit) => edit.isReplaced()))) return;
+    for (const part of parts) {
+      for (const edit of part.shown) edit.undo();
+      part.shown = show(part.edit);
     }
   }
 
@@ -183,7 +190,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
     waiting.clear();
   }
 
-  queues.push({ hurry, drop });
+  queues.push({ hurry, drop, showReplaced });
   return { save, isSaving: (record: string) => underWay.has(record) || waiting.has(record) };
 }
 
