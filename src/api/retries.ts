@@ -1,5 +1,6 @@
-/** In ms; twice as long after each further failure. */
+/** In ms; twice as long after each further failure, up to the longest: the network may be back at any time. */
 const FIRST_PAUSE = 5000;
+const LONGEST_PAUSE = 20_000;
 
 /** Jobs that failed for want of a network, and are tried until they succeed. One for each thing, the latest. */
 export function createRetries() {
@@ -14,7 +15,7 @@ export function createRetries() {
       );
       if (timers.get(thing) !== timer) return;
       if (isDone) timers.delete(thing);
-      else retryLater(thing, job, 2 * pause);
+      else retryLater(thing, job, Math.min(2 * pause, LONGEST_PAUSE));
     }, pause);
     timers.set(thing, timer);
   }

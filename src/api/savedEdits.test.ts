@@ -197,6 +197,30 @@ test.each<[Fate, isSaved: boolean, isTold: boolean]>([
   },
 );
 
+test('after hours without a network the screens are right again within seconds', async () => {
+  start('lost');
+  isOnline = () => false;
+  teams.save({ id: 'a', price: 2 });
+  await replyToAll();
+  await jest.advanceTimersByTimeAsync(5 * 3_600_000);
+  expect(shown).toEqual(initial);
+  isOnline = () => true;
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(shown).toEqual(server);
+});
+
+test('a record that is gone is not asked for again and again', async () => {
+  start('lost');
+  const read = jest.fn(() => {
+    throw { status: 404 };
+  });
+  isOnline = read;
+  teams.save({ id: 'a', price: 2 });
+  await replyToAll();
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  expect(read).toHaveBeenCalledTimes(1);
+});
+
 test('after a sign-out nothing is sent, taken back or told any more, and the next person’s edits are saved', async () => {
   start('refused');
   const first = teams.save({ id: 'a', price: 2 });

@@ -33,6 +33,8 @@ interface EditRules<Edit> {
   save(edit: Edit, send: Send): Promise<unknown>;
   /** Reads the record from the server, and tells whether that has the edit after all. */
   isSaved(edit: Edit): Promise<boolean>;
+  /** Whether the person has deleted what was edited: then nobody misses the edit. */
+  isGone?(edit: Edit): boolean;
   /** The callers tell the person by themselves when an edit is refused. */
   isQuiet?: boolean;
 }
@@ -139,8 +141,9 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
         return false;
       }
       if (isOpen && (await isThereAfterAll(record, batch))) return true;
-      if (batch.parts.length > 0) crashReporter.report('An edit was not saved', error);
-      if (!rules.isQuiet && batch.parts.length > 0) {
+      if (batch.parts.length === 0 || rules.isGone?.(batch.edit)) return false;
+      crashReporter.report('An edit was not saved', error);
+      if (!rules.isQuiet) {
         // The key of a text: the snackbar looks it up.
         store.dispatch(setShowSnackbar({ message: 'change_refused_text', withMargin: true }));
       }
@@ -149,7 +152,11 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
   }
 
   async function isThereAfterAll(record: string, { edit, parts }: Batch<Edit>): Promise<boolean> {
-    const read = () => rules.isSaved(edit);
+    const read = () =>
+      rules.isSaved(edit).catch((error) => {
+        if (isRefusal(error)) return false;
+        throw error;
+      });
     try {
       return await read();
     } catch {
@@ -193,6 +200,10 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
   queues.push({ hurry, drop, showReplaced });
   return { save, isSaving: (record: string) => underWay.has(record) || waiting.has(record) };
 }
+
+/** Such as for a record that is gone, which will not come back. */
+const isRefusal = ({ status }: FetchBaseQueryError) =>
+  typeof status === 'number' && status >= 400 && status < 500;
 
 function senderFor(signal: AbortSignal): Send {
   return async (request) => {

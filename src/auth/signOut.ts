@@ -1,5 +1,5 @@
 import { resetQueryCaches } from '@/api/resetQueryCaches';
-import { dropWaitingEdits } from '@/api/savedEdits';
+import { dropWaitingEdits, saveWaitingEdits } from '@/api/savedEdits';
 import { logout } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { updateAuthState } from './authPhase';
@@ -8,6 +8,7 @@ import { forgetPerson } from './forgetPerson';
 
 /** Ends the sign-in on this device, whatever the services say, and leaves nothing of the person behind. */
 export async function signOut() {
+  await saveWaitingEdits();
   await authService.logout().catch((error) => console.log('Error signing out:', error));
   dropWaitingEdits();
   store.dispatch(logout());

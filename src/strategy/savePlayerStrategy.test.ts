@@ -2,9 +2,11 @@ import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import { signOut } from '@/auth/signOut';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { setCredentials } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { savePlayerStrategy } from './savePlayerStrategy';
+import { deleteOneStrategy } from './strategies/strategyActions';
 
 const ids = { player_id: 'uno', strategy_id: 's' };
 const { getAllPlayerStrategyByRole: entries } = generalApi.endpoints;
@@ -51,12 +53,28 @@ test.each<[string, Answer[], object]>([
   ]);
 });
 
-test('what waits to be saved is dropped when the person signs out', async () => {
+test('whoever signs out takes his last edits along, though one has no reply yet', async () => {
   const sent = await start(new Promise<Answer>(() => {}), 200);
-  const first = savePlayerStrategy({ ...ids, price: 20 });
+  const first = savePlayerStrategy({ ...ids, tit_index: 5 });
   await new Promise(requestAnimationFrame);
   const second = savePlayerStrategy({ ...ids, price: 30 });
   await signOut();
-  expect(await Promise.all([first, second])).toEqual([false, false]);
-  expect(sent()).toEqual([{ ...ids, price: 20 }]);
+  expect(await Promise.all([first, second])).toEqual([true, true]);
+  expect(sent()).toEqual([
+    { ...ids, tit_index: 5 },
+    { ...ids, tit_index: 5, price: 30 },
+  ]);
+});
+
+test('refused edits are told of, but not those of a strategy that the person has deleted', async () => {
+  const message = () => Boolean(store.getState().appGeneral.showSnackbar);
+  serve(({ path }) => (path.endsWith('strategy/update') ? 404 : 200));
+  store.dispatch(setShowSnackbar(false));
+  const last = savePlayerStrategy({ ...ids, price: 20 });
+  await deleteOneStrategy(ids.strategy_id);
+  expect(await last).toBe(false);
+  expect(message()).toBe(false);
+
+  await savePlayerStrategy({ ...ids, strategy_id: 'another', price: 20 });
+  expect(message()).toBe(true);
 });

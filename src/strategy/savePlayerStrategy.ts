@@ -3,12 +3,14 @@ import { generalApi } from '@/api/main/generalApi';
 import { editOptimistically } from '@/api/optimisticEdit';
 import { hasChange, savedEdits } from '@/api/savedEdits';
 import type { PlayerStrategy } from '@/store/records/strategies';
+import { deletedStrategies } from './strategies/deletedStrategies';
 
 const { getAllPlayerStrategyByRole, getAllPlayerStrategy, updatePlayerStrategy } = generalApi.endpoints;
 const rowOfEntry = { type: 'update_or_add', findKeys: ['player_id', 'strategy_id'] } as const;
 
 const edits = savedEdits<PlayerStrategy>({
   recordOf: ({ strategy_id, player_id }) => `${strategy_id} ${player_id}`,
+  isGone: deletedStrategies.has,
   show: (change) =>
     [getAllPlayerStrategyByRole, getAllPlayerStrategy].map((query) =>
       editOptimistically(

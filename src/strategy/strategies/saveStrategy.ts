@@ -8,6 +8,7 @@ import { selectStrategy } from '@/auth/selectStrategy';
 import type { Strategy } from '@/store/records/strategies';
 import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
+import { deletedStrategies } from './deletedStrategies';
 
 type StrategyChange = ArgumentOf<(typeof methodsMap)['updateStrategy']>;
 
@@ -25,6 +26,7 @@ export function isListUpToDate(strategy_id: string): boolean {
 
 const edits = savedEdits<StrategyChange>({
   recordOf: ({ strategy_id }) => strategy_id,
+  isGone: deletedStrategies.has,
   show: (change) => [editOptimistically(openStrategy(change.strategy_id), { type: 'update' }, change)],
   async save(change, send) {
     const { strategy_id } = change;

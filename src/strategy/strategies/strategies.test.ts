@@ -90,15 +90,16 @@ test('a refusal leaves alone the strategy that is open by then', async () => {
   expect(openStrategy()).toBe(other);
 });
 
-test('nothing is saved any more, nor said about it, once the person has signed out', async () => {
-  const sent = answer('strategy/update', new Promise<Answer>(() => {}));
+test('a server that does not answer keeps nobody from signing out, and nothing is said about his edits', async () => {
+  const never = new Promise<Answer>(() => {});
+  const sent = answer('strategy/update', never, never);
   store.dispatch(setShowSnackbar(false));
   const first = saveStrategy({ strategy_id: 'mine', strategy_name: 'Bar' });
   await new Promise(requestAnimationFrame);
   const second = saveStrategy({ strategy_id: 'mine', strategy_name: 'Bar Sport' });
   await signOut();
   expect(await Promise.all([first, second])).toEqual([false, false]);
-  expect(sent()).toHaveLength(1);
+  expect(sent()).toHaveLength(2);
   expect(message()).toBeUndefined();
 });
 

@@ -9,6 +9,7 @@ import appConfig from '@/config';
 import type { RuleSet } from '@/store/records/players';
 import type { Strategy } from '@/store/records/strategies';
 import { store } from '@/store/store';
+import { deletedStrategies } from './deletedStrategies';
 import { saveStrategy } from './saveStrategy';
 
 type NewStrategy = ArgumentOf<(typeof methodsMap)['addStrategy']>;
@@ -85,11 +86,15 @@ export function updateOneStrategy(strategy: Strategy, strategy_name: string, cre
 /** Rejects when the strategy is still there. */
 export async function deleteOneStrategy(strategy_id: string) {
   const request = generalApi.endpoints.deleteStrategy.initiate({ strategy_id }, { track: false });
+  deletedStrategies.add(strategy_id);
   try {
     await store.dispatch(request).unwrap();
   } catch (error) {
     // The reply may have been lost after the server had done its work.
     const strategies = await readAgain(generalApi.endpoints.getStrategies, undefined).catch(() => undefined);
-    if (!strategies || strategies.some((strategy) => strategy.strategy_id === strategy_id)) throw error;
+    if (!strategies || strategies.some((strategy) => strategy.strategy_id === strategy_id)) {
+      deletedStrategies.remove(strategy_id);
+      throw error;
+    }
   }
 }
