@@ -29,8 +29,11 @@ interface EditRules<Edit> {
   merge?(earlier: Edit, later: Edit): Edit;
   /** Shows the edit before the server has it. The request may show it too: twice must look like once. */
   show?(edit: Edit): readonly ShownEdit[];
-  /** Rejects when the server refuses the edit. It may be sent twice: say what is new, not by how much. */
-  save(edit: Edit, send: Send): Promise<unknown>;
+  /**
+   * Rejects when the server refuses the edit. It may be sent twice: say what is new, not by how much. When the app is
+   * being left, only what is sent before anything is waited for arrives for sure.
+   */
+  save(edit: Edit, send: Send, isLeaving: boolean): Promise<unknown>;
   /** Reads the record from the server, and tells whether that has the edit after all. */
   isSaved(edit: Edit): Promise<boolean>;
   /** Whether the person has deleted what was edited: then nobody misses the edit. */
@@ -46,6 +49,7 @@ interface Batch<Edit> {
   parts: { edit: Edit; shown: readonly ShownEdit[]; resolve: (isSaved: boolean) => void }[];
   /** An earlier request for some of it had no reply, so the server may have that whatever becomes of this one. */
   isPartlySent?: boolean;
+  isLeaving?: boolean;
   stop: AbortController;
 }
 
@@ -131,7 +135,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
 
   async function carryOut(record: string, batch: Batch<Edit>): Promise<boolean> {
     try {
-      await rules.save(batch.edit, senderFor(batch.stop.signal));
+      await rules.save(batch.edit, senderFor(batch.stop.signal), !!batch.isLeaving);
       return true;
     } catch (error) {
       const isOpen = batch.isPartlySent || isFinal(error as FetchBaseQueryError, 'mutation');
@@ -184,6 +188,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
       next.edit = merge(sent.edit, next.edit);
       next.parts.unshift(...sent.parts.splice(0));
       next.isPartlySent = true;
+      next.isLeaving = true;
       sent.stop.abort();
     }
   }

@@ -4,6 +4,7 @@ import { savedEdits } from '@/api/savedEdits';
 import { uuid } from '@/platform/uuid';
 import type { ClassicRole } from '@/store/records/players';
 import type { PlayerOverride } from '@/store/records/strategies';
+import { store } from '@/store/store';
 
 /** By `player_id`. */
 export type ChosenRoles = Readonly<Record<string, ClassicRole>>;
@@ -30,8 +31,10 @@ const choices = savedEdits<Choice>({
   recordOf: ({ owner_id }) => owner_id,
   merge: (earlier, later) => ({ ...later, roles: { ...earlier.roles, ...later.roles } }),
   /** The server takes an owner's choices as a whole, so they are laid over what it has by then. */
-  async save(choice, send) {
-    const overrides = withChoices(await readRoles(choice.owner_id), choice);
+  async save(choice, send, isLeaving) {
+    const { owner_id } = choice;
+    const known = isLeaving && getPlayerOverride.select({ owner_id })(store.getState()).data;
+    const overrides = withChoices(known || (await readRoles(owner_id)), choice);
     await send(updatePlayerOverride.initiate({ overrides }, { track: false }));
   },
   async isSaved({ owner_id, roles }) {
