@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { enterPrice, openPlanner, plannedPrice, readFirstPlayer } from './support/planner';
-import { openSignedIn } from './support/signIn';
+import { openSignedIn, signIn, signOut } from './support/signIn';
 import { expect, test } from './support/test';
 
 const UPDATE = '/main/v2/player-strategy/update';
@@ -50,4 +50,23 @@ test('a price whose reply was lost ends as the server has it, without a word', a
   await page.reload();
   await openPlanner(page, sandbox);
   await expect(plannedPrice(page, player)).toHaveAccessibleName('Prezzo 43');
+});
+
+test('who signs out before his price is saved finds it when he is back', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_/);
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  const player = await readFirstPlayer(page);
+  await sandbox.planReply(UPDATE, { waitMs: 30_000, breakOff: 'request' });
+  await setPrice(page, player, 44);
+  await setPrice(page, player, 45);
+  await page.goBack();
+  await signOut(page);
+  await signIn(page);
+  await openPlanner(page, sandbox);
+  await expect(plannedPrice(page, player)).toHaveAccessibleName('Prezzo 45');
 });
