@@ -1,9 +1,16 @@
 import type { Page } from '@playwright/test';
+import type { Control } from './support/control';
 import { enterPrice, openPlanner, plannedPrice, readFirstPlayer } from './support/planner';
 import { openSignedIn, signIn, signOut } from './support/signIn';
 import { expect, test } from './support/test';
 
 const UPDATE = '/main/v2/player-strategy/update';
+
+async function openFirstPlayer(page: Page, sandbox: Control): Promise<string> {
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  return readFirstPlayer(page);
+}
 
 async function setPrice(page: Page, player: string, credits: number) {
   await plannedPrice(page, player).click();
@@ -16,9 +23,7 @@ test('of two quick prices the second stands, though the page was closed at once'
   context,
   sandbox,
 }) => {
-  await openSignedIn(page);
-  await openPlanner(page, sandbox);
-  const player = await readFirstPlayer(page);
+  const player = await openFirstPlayer(page, sandbox);
   await sandbox.planReply(UPDATE, { waitMs: 20_000, breakOff: 'request' });
   await setPrice(page, player, 41);
   await setPrice(page, player, 42);
@@ -39,9 +44,7 @@ test('a price whose reply was lost ends as the server has it, without a word', a
   expectedErrors,
 }) => {
   expectedErrors.push(/ERR_/);
-  await openSignedIn(page);
-  await openPlanner(page, sandbox);
-  const player = await readFirstPlayer(page);
+  const player = await openFirstPlayer(page, sandbox);
   await sandbox.planReply(UPDATE, { waitMs: 500, breakOff: 'reply' });
   await setPrice(page, player, 43);
   await expect.poll(async () => (await sandbox.countCalls())['/main/v2/player-strategy']).toBeGreaterThan(1);
@@ -58,9 +61,7 @@ test('who signs out before his price is saved finds it when he is back', async (
   expectedErrors,
 }) => {
   expectedErrors.push(/ERR_/);
-  await openSignedIn(page);
-  await openPlanner(page, sandbox);
-  const player = await readFirstPlayer(page);
+  const player = await openFirstPlayer(page, sandbox);
   await sandbox.planReply(UPDATE, { waitMs: 30_000, breakOff: 'request' });
   await setPrice(page, player, 44);
   await setPrice(page, player, 45);

@@ -8,8 +8,9 @@ let underWay = 0;
 /** Has mutations arrive although the browser's page is closed meanwhile, as long as there is room for their bodies. */
 export function outlivingRequests(send: Request): Request {
   return async (request, api, extraOptions) => {
+    if (api.type === 'query') return send(request, api, extraOptions);
     const size = new TextEncoder().encode(JSON.stringify(request.body)).length;
-    if (api.type === 'query' || underWay + size > MOST_AT_ONCE) return send(request, api, extraOptions);
+    if (underWay + size > MOST_AT_ONCE) return send(request, api, extraOptions);
     underWay += size;
     try {
       return await send({ ...request, keepalive: true }, api, extraOptions);

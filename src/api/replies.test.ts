@@ -13,6 +13,7 @@ const game = gameApi.endpoints;
 const again = { forceRefetch: true };
 
 const ask = {
+  user: () => signedIn.store.dispatch(main.getUserInfo.initiate(undefined, again)),
   strategies: () => signedIn.store.dispatch(main.getStrategies.initiate(undefined, again)),
   nextMatches: () => signedIn.store.dispatch(main.getNextMatches.initiate({ season: 's_24_25' }, again)),
   lineups: () => signedIn.store.dispatch(main.getProbabili.initiate({}, again)),
@@ -31,7 +32,8 @@ const refusal = { errorCode: 'NO_TEAM', errorText: 'Prima crea la squadra' };
 const strategy = { strategy_id: 's1', custom_fasce: null };
 const match = { calendar_match_id: 'm1', referee: null };
 const club = { starters: [null, { player_id: 'p1' }] };
-const pia = { username: 'Pia', items: [] };
+/** Somebody may have a team and no name yet. */
+const pia = { username: null, created_at: '2024-08-20 21:00:00', items: [] };
 const pairs = { old_players: ['a', null], new_players: [null, 'b'] };
 
 test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unknown[] }>([
@@ -41,6 +43,7 @@ test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unk
     from: [[strategy], [null, strategy, null]],
     refused: [null, {}, noBody, message, strategy, '"text"'],
   },
+  { name: 'user', data: { user_id: 'u1' }, from: [{ user_id: 'u1' }], refused: [null, {}, message] },
   {
     name: 'nextMatches',
     data: { day: 3, nextMatches: [match] },
@@ -49,7 +52,8 @@ test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unk
   },
   { name: 'lineups', data: { Roma: club }, from: [{ Roma: club, Lazio: null }], refused: [[null], message] },
   { name: 'lineups', data: {}, from: [{}, null, noBody], refused: [refusal] },
-  { name: 'heatmap', data: null, from: [{}, null, noBody], refused: [message, [null]] },
+  { name: 'heatmap', data: null, from: [{}, null, noBody], refused: [[null]] },
+  { name: 'heatmap', data: { points: [] }, from: [{ season: 's' }, { points: null }], refused: ['"text"'] },
   { name: 'archive', data: [], from: [[], [null], null, {}, noBody, emptyText], refused: [message] },
   { name: 'gameTeam', data: [], from: [[], null, {}], refused: [refusal] },
   { name: 'manager', data: pia, from: [pia], refused: [refusal, [null]] },

@@ -31,6 +31,8 @@ jest.mock('@/api/realtime');
 jest.mock('@/platform/googleSignIn');
 
 const anna = { sub: '5a1d', email: 'anna@brivolo.example', email_verified: true };
+/** The least that the services tell of her. */
+const recordOfAnna = { user_id: anna.sub, role: 'user' };
 const bruno = { sub: '77c0', email: 'bruno@brivolo.example', email_verified: true };
 
 function tokensOf(person: typeof anna, mark = '') {
@@ -162,7 +164,7 @@ describe('Google', () => {
 
 describe('a fresh sign-in', () => {
   test('opens the app with its bearer, and not once its pages have gone', async () => {
-    byPath({ '/login': () => [200, tokensOf(anna)], '/sign-in': () => [200, { role: 'user' }] });
+    byPath({ '/login': () => [200, tokensOf(anna)], '/sign-in': () => [200, recordOfAnna] });
     const pages = renderHook(useSignInCompletion);
     for (const phase of ['loggedIn', 'loggedOut']) {
       updateAuthState('loggedOut');
@@ -176,7 +178,7 @@ describe('a fresh sign-in', () => {
 
   test('the bearer is in place at once, the person after the service has answered', async () => {
     byPath({
-      '/sign-in': () => [200, { user_id: anna.sub, role: 'user', username: 'Anna', state: 'active' }],
+      '/sign-in': () => [200, { ...recordOfAnna, username: 'Anna', state: 'active' }],
     });
     const completion = handleSignIn(tokensOf(anna));
     expect(store.getState().auth).toMatchObject({ token: tokensOf(anna).id_token, user: null });
@@ -188,7 +190,7 @@ describe('a fresh sign-in', () => {
   test.each(['/sign-in', '/strategy/create'])(
     'what answers after somebody else signed in changes nothing: %s',
     async (slow) => {
-      const reply = { created: true, role: 'user' };
+      const reply = { ...recordOfAnna, created: true };
       const calls = byPath({
         '/sign-in': () => [200, reply],
         [slow]: () => {
@@ -206,7 +208,7 @@ describe('a fresh sign-in', () => {
   test('a newcomer finds a strategy and a league with one player sold to each team', async () => {
     const fantateams = Array.from({ length: 8 }, (_, place) => ({ fantateam_id: `team-${place}` }));
     const calls = byPath({
-      '/sign-in': () => [200, { created: true, role: 'user' }],
+      '/sign-in': () => [200, { ...recordOfAnna, created: true }],
       '/strategy/create': ({ body }) => [200, JSON.parse(body)],
       '/fantaleague/fetch': ({ body }) => [200, { ...JSON.parse(body), fantateams, db: 7 }],
     });
@@ -235,7 +237,7 @@ describe('a fresh sign-in', () => {
   });
 
   test('a newcomer is signed in although his strategy could not be made', async () => {
-    byPath({ '/sign-in': () => [200, { created: true, role: 'user' }], '/strategy/create': () => 400 });
+    byPath({ '/sign-in': () => [200, { ...recordOfAnna, created: true }], '/strategy/create': () => 400 });
     await handleSignIn(tokensOf(anna));
     expect(store.getState().auth.user?.uid).toBe(anna.sub);
   });
@@ -254,7 +256,7 @@ describe('a fresh sign-in', () => {
     for (const action of traces) store.dispatch(action);
 
     byPath({
-      '/sign-in': () => [200, { created: false, role: 'user' }],
+      '/sign-in': () => [200, { ...recordOfAnna, created: false }],
       '/v2/strategy': () => [
         200,
         [
@@ -291,7 +293,7 @@ describe('a start of the app', () => {
     const renewed = tokensOf(anna, '2');
     const calls = byPath({
       '/sign-in': ({ bearer }) =>
-        bearer === `Bearer ${renewed.id_token}` ? [200, { role: 'user', referral: null }] : 401,
+        bearer === `Bearer ${renewed.id_token}` ? [200, { ...recordOfAnna, referral: null }] : 401,
       '/refresh': () => [200, renewed],
     });
     expect(await restoreSignIn()).toBe(true);

@@ -96,7 +96,7 @@ test('whoever has no team has null, which is not the same as no answer yet', asy
   expect(result.current[0]).toBeUndefined();
   await waitFor(() => expect(result.current[0]).toBeNull());
 
-  info = { username: 'Pia', items: [] };
+  info = { username: 'Pia', created_at: '2024-08-20 21:00:00', items: [] };
   await act(async () => {
     await result.current[2]();
   });

@@ -135,6 +135,6 @@ export const rankingEndpoints = {
   }),
   [rankingNames.GET_BRV_USER]: query<{ user_id: string }, BRVUser | null>({
     url: '/get-brv-user',
-    reply: orNull(record({ username: present })),
+    reply: orNull(record({ items: list })),
   }),
 };

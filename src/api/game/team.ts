@@ -109,7 +109,7 @@ export const teamEndpoints = {
   [teamNames.CHECK_USERNAME]: mutation<{ username: string }, { found: boolean }>({ url: '/check-username' }),
   [teamNames.GET_BRV_INFO]: query<void, BRVInfo | null>({
     url: '/get-brv-info',
-    reply: orNull(record({ username: present, items: orEmpty(list) })),
+    reply: orNull(record({ created_at: present, items: orEmpty(list) })),
     tags: ['BRVInfo'],
   }),
   [teamNames.UPDATE_BRV_INFO]: mutation<{ username: string } | { badge_id: string }>({

@@ -59,12 +59,12 @@ const { query, mutation } = rowsTagged<MainTag>();
 export const accountEndpoints = {
   [accountNames.SIGN_IN]: mutation<SignInRequest, SignInReply>({
     url: 'sign-in',
-    reply: record({ role: present }),
+    reply: record({ user_id: present }),
     invalidatesTags: ['PlayerStrategy', 'User', 'PlayerOverride', 'Strategies', 'Purchases', 'Fantaleagues'],
   }),
   [accountNames.GET_USER_INFO]: query<void, UserRecord>({
     url: 'user',
-    reply: record({ role: present }),
+    reply: record({ user_id: present }),
     tags: ['User'],
   }),
   [accountNames.UPDATE_USER]: mutation<UserChange>({ url: 'user/update', invalidatesTags: ['User'] }),

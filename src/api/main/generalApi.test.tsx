@@ -139,7 +139,7 @@ test('data: kept through a failed refetch, absent while skipped, for a new argum
 });
 
 test('a mutation’s tags are fetched again', async () => {
-  const calls = serve(() => [200, { role: 'user' }]);
+  const calls = serve(() => [200, { user_id: 'u1' }]);
   const { result } = renderHook(() => useGetData('getUserInfo', undefined), { wrapper });
   await waitFor(() => expect(result.current[1]).toBe('fulfilled'));
   await act(() => signedIn.store.dispatch(generalApi.endpoints.updateUser.initiate({ username: 'Pia' })));

@@ -1,7 +1,7 @@
 import type { PlayerFileRecord } from '@/store/records/playerFile';
 import type { PlayerWithStats, SeasonCode } from '@/store/records/players';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
-import { byKey, list, orNull, present, record } from '../replies';
+import { byKey, list, orEmpty, orNull, present, record } from '../replies';
 import type { MainTag } from '../tags';
 
 export const playerNames = {
@@ -85,7 +85,7 @@ export const playerEndpoints = withPatches(
     }),
     [playerNames.GET_HEATMAP]: query<{ season: SeasonCode; player_id: string }, Heatmap | null>({
       url: '/player/heatmap',
-      reply: orNull(record({ points: list })),
+      reply: orNull(record({ points: orEmpty(list) })),
     }),
     [playerNames.GET_ALL_STATS_FOR_SEASONS]: query({ url: '/players/get-season-info-cached-24' }),
     [playerNames.GET_ALL_STATS_FOR_SEASONS_FOR_PLAYER]: query({ url: '/player/get-season-info' }),

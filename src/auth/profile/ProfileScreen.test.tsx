@@ -70,7 +70,7 @@ test.each([
 
 test('a name is saved with the picture of that moment, though the game refuses it', async () => {
   const sentTo = open({
-    '/get-brv-info': () => [200, { username: 'Anna' }],
+    '/get-brv-info': () => [200, { username: 'Anna', created_at: '2024-08-20 21:00:00' }],
     '/check-username': () => [200, { found: false }],
     '/update_brv_info': () => 403,
   });

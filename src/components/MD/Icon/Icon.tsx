@@ -1,7 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import type { TextProps, TextStyle } from 'react-native';
+import type { StyleProp, TextProps, TextStyle } from 'react-native';
 import { Image, type ImageProps } from '../Image/Image';
-import type { KitStyle } from '../styles/KitStyle';
 import { type ColorName, mainColor } from '../theme/palette';
 import { theme } from '../theme/theme';
 
@@ -25,7 +24,7 @@ export interface IconProps extends Omit<TextProps, 'children' | 'style'> {
   hoverIcon?: boolean;
   resizeMode?: ImageProps['resizeMode'];
   /** Pixels throughout. */
-  sx?: KitStyle<TextStyle>;
+  sx?: StyleProp<TextStyle>;
 }
 
 export function Icon({

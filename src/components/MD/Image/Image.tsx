@@ -4,12 +4,12 @@ import {
   type DimensionValue,
   type ImageStyle,
   View as PlatformView,
+  type StyleProp,
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { appear } from '../styles/appear';
-import type { KitStyle } from '../styles/KitStyle';
 import { type PictureSource, remoteUri } from './pictureSource';
 
 export interface ImageProps {
@@ -27,7 +27,7 @@ export interface ImageProps {
   /** Whether a remote picture fades in. */
   animated?: boolean;
   /** Pixels throughout, unlike the styles of the other controls. */
-  style?: KitStyle<ImageStyle>;
+  style?: StyleProp<ImageStyle>;
   /** Drawn over the picture. */
   children?: ReactNode;
   testID?: string;
@@ -99,7 +99,7 @@ function FilledPicture({ source, contentFit, onError, style, children, testID }:
   const picture = { source, contentFit, onError, recyclingKey: remoteUri(source) };
   if (!children) return <Picture {...picture} testID={testID} style={[styles.fill, style]} />;
   return (
-    <PlatformView testID={testID} style={[styles.behind, style as KitStyle<ViewStyle>]}>
+    <PlatformView testID={testID} style={[styles.behind, style as StyleProp<ViewStyle>]}>
       <Picture {...picture} style={StyleSheet.absoluteFill} />
       {children}
     </PlatformView>

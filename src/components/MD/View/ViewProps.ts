@@ -6,6 +6,7 @@ import type {
   NativeScrollEvent,
   NativeSyntheticEvent,
   ViewProps as PlatformViewProps,
+  StyleProp,
   ViewStyle,
 } from 'react-native';
 import type { PictureSource } from '../Image/pictureSource';
@@ -103,7 +104,7 @@ export interface BehaviourProps {
   blur?: boolean;
   blurAmount?: number;
   backgroundImage?: PictureSource;
-  imageStyle?: KitStyle<ImageStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: Extract<ImageResizeMode, 'cover' | 'contain' | 'stretch'>;
   avoidKeyboard?: boolean;
 }
