@@ -22,6 +22,13 @@ interface Sent<Reply> {
 /** Sends a request of the query layer, for as long as the edit is to be saved by it. */
 type Send = <Reply>(request: ThunkAction<Sent<Reply>, RootState, unknown, UnknownAction>) => Promise<Reply>;
 
+interface Sending {
+  /** An earlier request for some of it had no reply, so the server may have that whatever becomes of this one. */
+  isPartlySent?: boolean;
+  /** The app is being left: only what is sent before anything is waited for arrives for sure. */
+  isLeaving?: boolean;
+}
+
 interface EditRules<Edit> {
   /** What the edit belongs to: one request at a time goes out for each record. */
   recordOf(edit: Edit): string;
@@ -29,11 +36,10 @@ interface EditRules<Edit> {
   merge?(earlier: Edit, later: Edit): Edit;
   /** Shows the edit before the server has it. The request may show it too: twice must look like once. */
   show?(edit: Edit): readonly ShownEdit[];
-  /**
-   * Rejects when the server refuses the edit. It may be sent twice: say what is new, not by how much. When the app is
-   * being left, only what is sent before anything is waited for arrives for sure.
-   */
-  save(edit: Edit, send: Send, isLeaving: boolean): Promise<unknown>;
+  /** Rejects when the server refuses the edit. It may be sent twice: say what is new, not by how much. */
+  save(edit: Edit, send: Send, sending: Sending): Promise<unknown>;
+  /** Whether a second request would do harm. What waits behind such an edit does so although the app is left. */
+  isOnlyOnce?(edit: Edit): boolean;
   /** Reads the record from the server, and tells whether that has the edit after all. */
   isSaved(edit: Edit): Promise<boolean>;
   /** Whether the person has deleted what was edited: then nobody misses the edit. */
@@ -43,13 +49,10 @@ interface EditRules<Edit> {
 }
 
 /** Edits of one record that go out together. */
-interface Batch<Edit> {
+interface Batch<Edit> extends Sending {
   edit: Edit;
   /** What the person did, one by one. None are left once another batch has taken them over, or nobody wants them. */
   parts: { edit: Edit; shown: readonly ShownEdit[]; resolve: (isSaved: boolean) => void }[];
-  /** An earlier request for some of it had no reply, so the server may have that whatever becomes of this one. */
-  isPartlySent?: boolean;
-  isLeaving?: boolean;
   stop: AbortController;
 }
 
@@ -135,7 +138,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
 
   async function carryOut(record: string, batch: Batch<Edit>): Promise<boolean> {
     try {
-      await rules.save(batch.edit, senderFor(batch.stop.signal), !!batch.isLeaving);
+      await rules.save(batch.edit, senderFor(batch.stop.signal), batch);
       return true;
     } catch (error) {
       const isOpen = batch.isPartlySent || isFinal(error as FetchBaseQueryError, 'mutation');
@@ -184,7 +187,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
   function hurry() {
     for (const [record, next] of waiting) {
       const sent = underWay.get(record);
-      if (!sent) continue;
+      if (!sent || rules.isOnlyOnce?.(sent.edit)) continue;
       next.edit = merge(sent.edit, next.edit);
       next.parts.unshift(...sent.parts.splice(0));
       next.isPartlySent = true;

@@ -28,10 +28,14 @@ const edits = savedEdits<StrategyChange>({
   recordOf: ({ strategy_id }) => strategy_id,
   isGone: deletedStrategies.has,
   show: (change) => [editOptimistically(openStrategy(change.strategy_id), { type: 'update' }, change)],
-  async save(change, send) {
+  // The server rescales the prices from the old credits to the new ones, each time that it is asked.
+  isOnlyOnce: (change) => change.credits !== undefined && change.credits !== creditsBefore(change),
+  async save(change, send, { isPartlySent, isLeaving }) {
     const { strategy_id } = change;
-    // The server rescales the prices from the credits that it has.
-    const old_credits = change.old_credits && (savedCredits(strategy_id) ?? change.old_credits);
+    let old_credits = creditsBefore(change);
+    if (old_credits && isPartlySent && !isLeaving) {
+      old_credits = (await readStrategy(strategy_id))?.credits ?? old_credits;
+    }
     const isRepriced = change.credits !== old_credits;
     const endpoint = isRepriced ? updateStrategyAndGetPlayerStrategy : updateStrategy;
     try {
@@ -41,11 +45,7 @@ const edits = savedEdits<StrategyChange>({
     }
   },
   async isSaved({ old_credits: _, ...change }) {
-    const strategies = await readAgain(getStrategies, undefined);
-    return hasChange(
-      strategies.find(({ strategy_id }) => strategy_id === change.strategy_id),
-      change,
-    );
+    return hasChange(await readStrategy(change.strategy_id), change);
   },
 });
 
@@ -65,7 +65,14 @@ const openStrategy = (strategy_id: string) => ({
   write: (strategy: unknown) => showChanged(strategy as Strategy),
 });
 
-const savedCredits = (strategy_id: string) => confirmedValue(findOpen(strategy_id))?.credits;
+async function readStrategy(strategy_id: string): Promise<Strategy | undefined> {
+  const strategies = await readAgain(getStrategies, undefined);
+  return strategies.find((strategy) => strategy.strategy_id === strategy_id);
+}
+
+/** Those that the prices on the server belong to, as far as this phone knows. */
+const creditsBefore = ({ strategy_id, old_credits }: StrategyChange) =>
+  old_credits && (confirmedValue(findOpen(strategy_id))?.credits ?? old_credits);
 
 /** Shows the open strategy's new values. An auction room has its own rule set, which other changes leave alone. */
 export function showChanged(strategy: Strategy) {

@@ -1,5 +1,6 @@
 import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
+import { saveWaitingEdits } from '@/api/savedEdits';
 import { type Answer, type Call, serve } from '@/api/testing/fakeServer';
 import { signOut } from '@/auth/signOut';
 import { serverText, translation } from '@/i18n';
@@ -70,6 +71,37 @@ test('refused edits give way to what the server has, whatever was typed since', 
   await second;
   expect(sent()[1]).toMatchObject({ credits: 800, old_credits: 500 });
   expect(openStrategy()).toMatchObject({ strategy_name: 'Amici', credits: 500 });
+});
+
+test('prices are rescaled once, though the app is left while that is under way', async () => {
+  let reply = (_answer: Answer) => {};
+  const sent = answer('strategy/update', new Promise<Answer>((resolve) => (reply = resolve)));
+  updateOneStrategy(mine, 'Amici', 1000);
+  await Promise.resolve();
+  const renamed = saveStrategy({ strategy_id: 'mine', custom_fasce: { 1: { name: 'Top!' } } });
+  const isLeft = saveWaitingEdits();
+  reply(200);
+  await isLeft;
+  expect(await renamed).toBe(true);
+  expect(sent()).toEqual([
+    expect.objectContaining({ credits: 1000, old_credits: 500 }),
+    { strategy_id: 'mine', custom_fasce: { 1: { name: 'Top!' } } },
+  ]);
+});
+
+test('after a lost reply prices are rescaled from the credits that the server has', async () => {
+  const updates: { credits: number; old_credits: number }[] = [];
+  let credits = mine.credits;
+  serve(({ path, body }) => {
+    if (!path.endsWith('strategy/update')) return [200, [{ ...mine, credits }]];
+    updates.push(JSON.parse(body));
+    credits = updates.at(-1)?.credits ?? credits;
+    return updates.length === 1 ? FAILED : 200;
+  });
+  updateOneStrategy(mine, 'Amici', 1000);
+  await Promise.resolve();
+  expect(await updateOneStrategy({ ...mine, credits: 1000 }, 'Amici', 800)).toBe(true);
+  expect(updates.map(({ old_credits }) => old_credits)).toEqual([500, 1000]);
 });
 
 test('an edit leaves the rules of an open auction in force, accepted or refused', async () => {

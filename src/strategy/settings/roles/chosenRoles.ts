@@ -31,7 +31,7 @@ const choices = savedEdits<Choice>({
   recordOf: ({ owner_id }) => owner_id,
   merge: (earlier, later) => ({ ...later, roles: { ...earlier.roles, ...later.roles } }),
   /** The server takes an owner's choices as a whole, so they are laid over what it has by then. */
-  async save(choice, send, isLeaving) {
+  async save(choice, send, { isLeaving }) {
     const { owner_id } = choice;
     const known = isLeaving && getPlayerOverride.select({ owner_id })(store.getState()).data;
     const overrides = withChoices(known || (await readRoles(owner_id)), choice);
