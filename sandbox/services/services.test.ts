@@ -63,9 +63,11 @@ test('a user changes his own record, and only what is his to change', async () =
   expect((await sandbox.call('/main/notific', undefined, { token })).body).toEqual(['general', 'lineup']);
 });
 
-test('a short link gives back what it was made with', async () => {
+test('a short link gives back what it was first made with', async () => {
   const data = { url: 'http://localhost/join-asta?invitation_id=0a-1', id: '0a-1' };
-  const { body } = await sandbox.call('/serverless/production/smart-link/create', { id: '0a-1', data });
+  const create = '/serverless/production/smart-link/create';
+  const { body } = await sandbox.call(create, { id: '0a-1', data });
+  await sandbox.call(create, { id: '0a-1', data: { user_id: 'somebody else' } });
   expect(body.link).toBe(`${sandbox.address}/site/app/0a-1`);
   const resolve = '/serverless/production/smart-link/get-data';
   expect((await sandbox.call(resolve, { id: '0a-1' })).body).toEqual({ data });

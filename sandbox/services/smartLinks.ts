@@ -15,8 +15,10 @@ function linkId(call: Call): string {
   return id;
 }
 
+/** What a link stands for never changes: whoever made it has already sent it to others. */
 export function createSmartLink({ context, origin }: Call, id: string, data: unknown) {
-  context.state.smartLinks[id] = data;
+  const { smartLinks } = context.state;
+  if (lookUp(smartLinks, id) === undefined) smartLinks[id] = data;
   return { link: `${origin}/site/app/${id}` };
 }
 

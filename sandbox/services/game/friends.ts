@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Friendship, FriendshipStatus } from '@/store/records/game';
 import type { Call } from '../../http/call';
+import { isRecord } from '../../http/givenFields';
 import { type Account, lookUp, type State } from '../../state/state';
 import { refuse } from './refuse';
 
@@ -34,6 +35,9 @@ export function listFriendships({ context: { state } }: Call, { id }: Account): 
     }));
 }
 
+const hasFriendLink = ({ smartLinks }: State, id: string) =>
+  Object.values(smartLinks).some((data) => isRecord(data) && data.user_id === id);
+
 /** Following somebody's link makes friends at once; any other request waits for an answer. */
 export function createFriendship(call: Call, { id }: Account) {
   const { state } = call.context;
@@ -45,6 +49,9 @@ export function createFriendship(call: Call, { id }: Account) {
     [id, other].every((side) => sidesOf(friendship).includes(side)),
   );
   if (known?.status === 'accepted') return { alreadyExists: 'Siete già amici!' };
+  if (isInvited && !hasFriendLink(state, other)) {
+    return refuse('NO_INVITATION', 'Questo invito non è più valido');
+  }
   if (known && !isInvited) return { alreadyExists: 'Hai già una richiesta con questo utente' };
 
   const status = isInvited ? 'accepted' : 'pending';

@@ -22,14 +22,18 @@ async function ask(name: string, path: string, body?: unknown) {
 const statuses = async (name: string) =>
   (await ask(name, 'get-friendships-new')).map(({ status }: { status: string }) => status);
 
-test('a followed link makes friends once, whoever follows it again', async () => {
+test('a person’s link makes friends once, whoever follows it again', async () => {
   const follow = (name: string, inviter: string) =>
     ask(name, 'create-friend-request', {
       user_two: ids[inviter],
       user_two_name: name,
       invitation: 'link',
     });
-  expect(await follow('ornella.bravetti', 'tullio.gaspardi')).not.toHaveProperty('alreadyExists');
+  expect(await follow('ornella.bravetti', 'tullio.gaspardi')).toHaveProperty('errorText');
+  await sandbox.call('/main/friend/get-invitation', undefined, {
+    token: tokens['tullio.gaspardi'],
+  });
+  expect(await follow('ornella.bravetti', 'tullio.gaspardi')).toMatchObject({ status: 'accepted' });
   expect(await follow('ornella.bravetti', 'tullio.gaspardi')).toEqual({ alreadyExists: expect.any(String) });
   expect(await follow('tullio.gaspardi', 'ornella.bravetti')).toEqual({ alreadyExists: expect.any(String) });
   expect(await follow('tullio.gaspardi', 'tullio.gaspardi')).toMatchObject({ errorCode: expect.any(String) });

@@ -52,9 +52,11 @@ const isRole = oneOf('P', 'D', 'C', 'A');
 const isOverride = (value: unknown): value is PlayerOverride =>
   isRecord(value) && [value.override_id, value.owner_id, value.player_id].every(isText) && isRole(value.role);
 
-export function listOverrides(call: Call) {
+export function listOverrides(call: Call, account: Account) {
   const owner = call.requiredText('owner_id');
-  return call.context.state.strategies.overrides.filter(({ owner_id }) => owner_id === owner);
+  const { byId, overrides } = call.context.state.strategies;
+  if (lookUp(byId, owner)) readableStrategy(call, account, owner);
+  return overrides.filter(({ owner_id }) => owner_id === owner);
 }
 
 /** Roles are changed in a strategy, an auction league or a league followed through the season. */

@@ -144,6 +144,7 @@ test('nobody touches what is another’s, and nonsense is refused', async () => 
     ['strategy/remove_fascia', { fascia: 6 }],
     ['v2/player-strategy/update', { player_id: 'p1', fascia: 1 }],
     ['simulation/update', { simulation }],
+    ['players/override', { owner_id: strategy_id }],
     ['players/override/update', { overrides: [override] }],
     [
       'v2/strategy/create',
