@@ -4,6 +4,10 @@ import type { ExpoConfig } from 'expo/config';
 const googleClient = process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS ?? '';
 const googleScheme = googleClient.split('.').reverse().join('.') || 'com.googleusercontent.apps.none';
 
+/** Whoever answers at the update server's address can replace the app's code: only signed code is taken. */
+const { UPDATE_SERVER_URL: updateServer = '', UPDATE_CERTIFICATE: certificate = '' } = process.env;
+const canUpdate = updateServer.startsWith('https://') && certificate !== '';
+
 const config: ExpoConfig = {
   name: 'Brivolo',
   slug: 'brivolo',
@@ -15,16 +19,29 @@ const config: ExpoConfig = {
   backgroundColor: '#15095F',
   platforms: ['ios', 'android', 'web'],
   ios: { bundleIdentifier: 'com.brivolo.app', supportsTablet: true, usesAppleSignIn: true },
-  android: { package: 'com.brivolo.app', googleServicesFile: process.env.GOOGLE_SERVICES_FILE },
+  android: {
+    package: 'com.brivolo.app',
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    // Packages ask for these, for what the app never does.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
+  },
   runtimeVersion: { policy: 'appVersion' },
   updates: {
-    url: process.env.UPDATE_SERVER_URL,
-    enabled: Boolean(process.env.UPDATE_SERVER_URL),
+    enabled: canUpdate,
     checkAutomatically: 'NEVER',
+    ...(canUpdate && {
+      url: updateServer,
+      codeSigningCertificate: certificate,
+      codeSigningMetadata: { keyid: process.env.UPDATE_KEY_ID ?? 'main', alg: 'rsa-v1_5-sha256' },
+    }),
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/logo/light/brivolo_logo.png' },
   plugins: [
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',
     'expo-font',
     'expo-web-browser',
