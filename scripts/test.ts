@@ -4,11 +4,11 @@ import { runCommand } from './lib/command';
 import { runExpo } from './lib/expo';
 import { run } from './lib/programs';
 import { temporaryFolder } from './lib/temporaryFolder';
-import { buildWebApp } from './lib/webApp';
 import { browserTests } from './steps/browserTests';
 import { nativeProjects } from './steps/nativeProjects';
 import { oneResult, report, type Step } from './steps/step';
 import { unitTests } from './steps/unitTests';
+import { webBuild } from './steps/webBuild';
 
 function phoneBundles() {
   const platforms = ['--platform', 'ios', '--platform', 'android'];
@@ -22,7 +22,7 @@ const first: Step[] = [
   { name: 'types', run: () => run(['tsc', '--noEmit']).then(oneResult) },
   { name: 'lint', run: () => run(['biome', 'ci', '--colors=off']).then(oneResult) },
   { name: 'unit', run: unitTests },
-  { name: 'web', run: () => buildWebApp().then(oneResult) },
+  { name: 'web', run: () => webBuild().then(oneResult) },
   { name: 'native', run: () => nativeProjects().then(oneResult) },
 ];
 

@@ -2,7 +2,7 @@ import type { Drawings } from './drawing';
 
 type Tree = { [key: string]: Tree | string };
 
-const header = `import type { AnimationDocument, Picture } from './types';
+const header = `import type { Animation, Picture } from './types';
 
 // Written by \`npm run artwork\` from scripts/artwork: change the drawings there, never this file.
 `;
@@ -28,8 +28,10 @@ function print(tree: Tree, indent: string): string {
   const lines = Object.entries(tree).map(([key, value]) => {
     const name = /^\w+$/.test(key) ? key : `'${key}'`;
     if (typeof value !== 'string') return `${indent}${name}: {\n${print(value, `${indent}  `)}${indent}},\n`;
-    const type = value.endsWith('.json') ? 'AnimationDocument' : 'Picture';
-    return `${indent}${name}: require('${value}') as ${type},\n`;
+    const file = value.endsWith('.json')
+      ? `(() => import('${value}')) as Animation`
+      : `require('${value}') as Picture`;
+    return `${indent}${name}: ${file},\n`;
   });
   return lines.join('');
 }

@@ -1,6 +1,9 @@
-import { assets } from '@/assets';
+import type { AnimationDocument } from '@/assets';
 
-const { blue, green, live, red, yellow } = assets.animation;
+const animations = ['blue', 'green', 'live', 'red', 'yellow'] as const;
+const { blue, green, live, red, yellow } = Object.fromEntries(
+  animations.map((name) => [name, require(`./animation/${name}.json`)]),
+) as Record<(typeof animations)[number], AnimationDocument>;
 
 test.each([
   [blue, 'Light blue00', 12, 41, 1080],

@@ -2,4 +2,4 @@
 export { convertCountryISO, countryCode } from './countries';
 export { pictureAt } from './pictureAt';
 export { assets, flags, teams } from './registry';
-export type { AnimationDocument, Picture } from './types';
+export type { Animation, AnimationDocument, Picture } from './types';

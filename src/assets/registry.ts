@@ -1,14 +1,14 @@
-import type { AnimationDocument, Picture } from './types';
+import type { Animation, Picture } from './types';
 
 // Written by `npm run artwork` from scripts/artwork: change the drawings there, never this file.
 
 export const assets = {
   animation: {
-    blue: require('./animation/blue.json') as AnimationDocument,
-    green: require('./animation/green.json') as AnimationDocument,
-    live: require('./animation/live.json') as AnimationDocument,
-    red: require('./animation/red.json') as AnimationDocument,
-    yellow: require('./animation/yellow.json') as AnimationDocument,
+    blue: (() => import('./animation/blue.json')) as Animation,
+    green: (() => import('./animation/green.json')) as Animation,
+    live: (() => import('./animation/live.json')) as Animation,
+    red: (() => import('./animation/red.json')) as Animation,
+    yellow: (() => import('./animation/yellow.json')) as Animation,
   },
   background: {
     aste: require('./background/aste.webp') as Picture,

@@ -14,3 +14,6 @@ export interface AnimationDocument {
   assets: object[];
   layers: object[];
 }
+
+/** Animations are large: each is fetched when it is to be played. */
+export type Animation = () => Promise<{ default: AnimationDocument }>;

@@ -1,8 +1,10 @@
 import LottieView from 'lottie-react-native';
-import type { AnimationDocument } from '@/assets';
+import { View } from 'react-native';
+import type { Animation } from '@/assets';
+import { useAnimation } from './useAnimation';
 
 export interface AnimationPlayerProps {
-  animation: AnimationDocument;
+  animation: Animation;
   /** Width and height in pixels. */
   size: number;
   autoPlay?: boolean;
@@ -10,7 +12,8 @@ export interface AnimationPlayerProps {
 }
 
 export function AnimationPlayer({ animation, size, autoPlay = false, loop = false }: AnimationPlayerProps) {
-  return (
-    <LottieView source={animation} autoPlay={autoPlay} loop={loop} style={{ width: size, height: size }} />
-  );
+  const document = useAnimation(animation);
+  const square = { width: size, height: size };
+  if (!document) return <View style={square} />;
+  return <LottieView source={document} autoPlay={autoPlay} loop={loop} style={square} />;
 }

@@ -1,4 +1,5 @@
-import { format, isValid } from 'date-fns';
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import { assets } from '@/assets';
 import { Icon, Image, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';

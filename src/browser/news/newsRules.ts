@@ -1,4 +1,4 @@
-import { subDays } from 'date-fns';
+import { subDays } from 'date-fns/subDays';
 import type { NewsArticle, ReadMark } from '@/store/records/news';
 import { newsTime } from './newsTime';
 

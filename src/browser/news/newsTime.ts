@@ -1,4 +1,4 @@
-import { parseISO } from 'date-fns';
+import { parseISO } from 'date-fns/parseISO';
 
 const WITHOUT_ZONE = /[T ][\d:.]+$/;
 

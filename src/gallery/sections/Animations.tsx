@@ -6,10 +6,10 @@ import { AnimationFilm } from '@/platform/animationFilm';
 import { AnimationPlayer } from '@/platform/animationPlayer';
 import { Example } from '../Example';
 
-const { blue, green, live, red, yellow } = assets.animation;
+const { live, ...auras } = assets.animation;
 
 /** As the game shows it: the badge hides the middle, a window cuts off the rest. */
-function BadgeWithAura({ animation, size }: { animation: typeof blue; size: number }) {
+function BadgeWithAura({ animation, size }: { animation: typeof live; size: number }) {
   const window = { width: 1.1 * size, height: 1.3 * size, overflow: 'hidden' } as const;
   return (
     <PlatformView style={[window, { alignItems: 'center', justifyContent: 'center' }]}>
@@ -27,13 +27,13 @@ export default function Animations() {
     <ScrollView>
       <Example title="Auras of the badge levels 1 to 4">
         <View direction="row" spacing={2} wrap>
-          {[blue, green, yellow, red].map((animation) => (
-            <BadgeWithAura key={animation.nm} animation={animation} size={140} />
+          {Object.entries(auras).map(([name, animation]) => (
+            <BadgeWithAura key={name} animation={animation} size={140} />
           ))}
         </View>
         <View direction="row" spacing={2}>
-          {[blue, green, yellow, red].map((animation) => (
-            <BadgeWithAura key={animation.nm} animation={animation} size={30} />
+          {Object.entries(auras).map(([name, animation]) => (
+            <BadgeWithAura key={name} animation={animation} size={30} />
           ))}
         </View>
       </Example>

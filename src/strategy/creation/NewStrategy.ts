@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 import type { PlayerSet, RuleSet } from '@/store/records/players';
 import { DEFAULT_CREDITS } from '../strategies/strategyActions';
 

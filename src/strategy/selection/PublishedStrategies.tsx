@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { Checkbox, PlatformView, rgba, SummaryViewHeader, Typography } from '@/components/MD';
 import { choiceKeys } from '@/platform/choiceKeys';

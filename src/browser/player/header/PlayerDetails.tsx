@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 import { Flag, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { calculateAge } from '@/players/score/calculateAge';

@@ -1,4 +1,4 @@
-import { parseISO } from 'date-fns';
+import { parseISO } from 'date-fns/parseISO';
 import { useEffect, useState } from 'react';
 
 /** A text is read as ISO 8601, in local time where it names no zone. */
