@@ -3,7 +3,7 @@ import { readAndDecompressFile } from './compressedFile';
 import { crashReporter } from './crashReporter';
 import { readDocument } from './documents';
 
-jest.mock('./documents', () => ({ readDocument: jest.fn() }));
+jest.mock('./documents', () => ({ readDocument: jest.fn(), readText: async () => undefined }));
 
 const players = [{ name: 'Però', role: 'C' }];
 

@@ -1,16 +1,22 @@
 import { DecodeUTF8, Gunzip } from 'fflate';
 import { crashReporter } from './crashReporter';
-import { downloadDocument, readDocument } from './documents';
+import { downloadDocument, readDocument, readText, removeDocument, writeText } from './documents';
 import { parseJson } from './json';
 import { startPacing } from './pacing';
+
+/**
+ * The text of a gzip file is kept beside it: to unpack it takes longer than all else that a start does with it. The
+ * text goes before another file comes, so it is never that of an earlier one.
+ */
+const unpacked = (path: string) => `${path}.json`;
 
 /** What a gzip file of JSON in the documents folder holds; nothing when it is missing or cannot be read. */
 export async function readAndDecompressFile<Content>(path: string): Promise<Content | undefined> {
   const start = Date.now();
   try {
-    const bytes = await readDocument(path);
-    if (!bytes) return undefined;
-    const content = parseJson(await decompress(bytes)) as Content;
+    const text = (await readText(unpacked(path))) ?? (await unpack(path));
+    if (text === undefined) return undefined;
+    const content = parseJson(text) as Content;
     console.log(`${path}: ${Date.now() - start} ms`);
     return content;
   } catch (error) {
@@ -19,8 +25,21 @@ export async function readAndDecompressFile<Content>(path: string): Promise<Cont
   }
 }
 
+async function unpack(path: string): Promise<string | undefined> {
+  const bytes = await readDocument(path);
+  return bytes && decompress(bytes);
+}
+
 /** Rejects, and leaves the file of that name as it was, unless a whole gzip file arrives. */
-export const downloadCompressedFile = (url: string, path: string) => downloadDocument(url, path, decompress);
+export async function downloadCompressedFile(url: string, path: string) {
+  let text = '';
+  await downloadDocument(url, path, async (bytes) => {
+    text = await decompress(bytes);
+    await removeDocument(unpacked(path));
+  });
+  // Without it the file is unpacked at each start.
+  await writeText(unpacked(path), text).catch((error) => console.warn('No room for a text', error));
+}
 
 /** In bytes; a slow phone takes some ms for each. */
 const SLICE = 8 * 1024;

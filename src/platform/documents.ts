@@ -8,6 +8,23 @@ export async function readDocument(name: string): Promise<Uint8Array | undefined
   return file.exists ? file.bytes() : undefined;
 }
 
+export async function readText(name: string): Promise<string | undefined> {
+  const file = new File(Paths.document, name);
+  return file.exists ? file.text() : undefined;
+}
+
+export async function writeText(name: string, text: string) {
+  const arriving = new File(Paths.cache, name);
+  arriving.create({ overwrite: true });
+  arriving.write(text);
+  await arriving.move(new File(Paths.document, name), { overwrite: true });
+}
+
+export async function removeDocument(name: string) {
+  const file = new File(Paths.document, name);
+  if (file.exists) file.delete();
+}
+
 /**
  * Puts what an address sends into the documents folder. Rejects for a refusal, a broken connection and content that
  * `verify` rejects; the document that was there before then stays.

@@ -31,6 +31,8 @@ const failing = () => Promise.reject(new TypeError('Network request failed'));
 /** By the end of the address. Whatever is missing cannot be reached. */
 let answers: Record<string, Answer>;
 let requests: string[];
+/** Has the device room for no more than the files themselves? */
+let isFull: boolean;
 
 const record = (player_id: string) => ({ player_id, name: player_id, role: 'D', mantra_roles: ['Dc'] });
 const fileOf =
@@ -44,12 +46,17 @@ beforeEach(async () => {
   const documents = new Map<string, Response>();
   const folder = {
     match: async (name: string) => documents.get(name)?.clone(),
-    put: async (name: string, content: Response) => documents.set(name, content),
+    put: async (name: string, content: Response) => {
+      if (isFull && name.endsWith('.json')) throw new Error('No room');
+      documents.set(name, content);
+    },
+    delete: async (name: string) => documents.delete(name),
   };
   Object.assign(global, { caches: { open: async () => folder } });
   jest.spyOn(console, 'log').mockImplementation();
   answers = {};
   requests = [];
+  isFull = false;
   jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
     const { url, method } = new Request(input, init);
     requests.push(`${method} ${url}`);
@@ -95,6 +102,17 @@ test('a new file during use keeps owners and roles, and the records that are the
   ]);
   expect(after?.[0]?.role).toBe(dual.change);
   expect(after?.slice(0, 2).every((player, place) => player === before?.[place])).toBe(true);
+});
+
+test('a device that has no room for the unpacked list still shows the new one', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  publish(1, 'a');
+  await checkPlayers(getVersion);
+  isFull = true;
+  publish(2, 'b');
+  await checkPlayers(getVersion);
+  await loadCurrentPlayers();
+  expect(idsOf()).toEqual(['b']);
 });
 
 test('two checks at once download a new file once', async () => {
