@@ -7,6 +7,7 @@ import { startSandbox } from '../sandbox/sandbox';
 import { needBrowser } from './lib/browser';
 import { atEnd, runCommand } from './lib/command';
 import { runExpo } from './lib/expo';
+import { plannerTimes } from './lib/plannerTimes';
 import { temporaryFolder } from './lib/temporaryFolder';
 import { needWebApp, webFolder } from './lib/webApp';
 
@@ -14,6 +15,8 @@ const firstControl = 'onboarding-forward-button';
 const starts = 9;
 /** The splash alone stays for 1500 ms. */
 const mostStartMs = 3000;
+const mostOpeningMs = 600;
+const mostChangeMs = 300;
 
 async function bundle(): Promise<string> {
   const file = path.join(temporaryFolder(), 'bench.js');
@@ -36,7 +39,7 @@ async function startTime(page: Page, address: string): Promise<number> {
   return page.evaluate(() => performance.now());
 }
 
-async function measureStart(browser: Browser, address: string): Promise<Measurement> {
+async function measurePages(browser: Browser, address: string): Promise<Measurement[]> {
   const measured: number[] = [];
   const baseline: number[] = [];
   for (let round = 0; round < starts; round += 1) {
@@ -46,12 +49,17 @@ async function measureStart(browser: Browser, address: string): Promise<Measurem
     measured.push(await startTime(await context.newPage(), address));
     await context.close();
   }
-  return {
-    name: 'Page load to first page, against an empty page',
-    measured: median(measured),
+  const planner = await plannerTimes(browser, address);
+  const figures = [
+    { name: 'Page load to first page', measured: median(measured), mostMs: mostStartMs },
+    { name: 'Home to planner', measured: planner.opening, mostMs: mostOpeningMs },
+    { name: 'Another role in the planner', measured: planner.change, mostMs: mostChangeMs },
+  ];
+  return figures.map((figure) => ({
+    ...figure,
+    name: `${figure.name}, against an empty page`,
     baseline: median(baseline),
-    mostMs: mostStartMs,
-  };
+  }));
 }
 
 async function measureDrawing(browser: Browser, address: string, script: string): Promise<Measurement[]> {
@@ -88,7 +96,7 @@ runCommand(async () => {
 
   const measurements = [
     ...(await measureDrawing(browser, sandbox.address, script)),
-    await measureStart(browser, sandbox.address),
+    ...(await measurePages(browser, sandbox.address)),
   ];
   for (const measurement of measurements) console.log(printed(measurement));
   return measurements.some(isBroken) ? 1 : 0;

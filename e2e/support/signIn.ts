@@ -1,6 +1,12 @@
 import { expect, type Page } from '@playwright/test';
 import { settings } from '../../sandbox/settings';
 
+/** What the phone of somebody holds who has seen the first pages. */
+export const seenFirstPages = (address: string) => ({
+  cookies: [],
+  origins: [{ origin: address, localStorage: [{ name: 'alreadyAccess', value: 'true' }] }],
+});
+
 /** On the page with e-mail and password. Whether it succeeds is for the test to see. */
 export async function sendCredentials(page: Page, { email, password } = settings.demo) {
   await page.getByTestId('signin-email-input').fill(email);

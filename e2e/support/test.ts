@@ -3,6 +3,7 @@ import { type BrowserContext, test as base, expect, type Page } from '@playwrigh
 import { startSandbox } from '../../sandbox/sandbox';
 import { webFolder } from '../../scripts/lib/webApp';
 import { type Control, openControl } from './control';
+import { seenFirstPages } from './signIn';
 
 interface TestFixtures {
   /** Begins each test with a world of its own. */
@@ -40,12 +41,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   ],
   baseURL: ({ sandboxAddress }, use) => use(sandboxAddress),
 
-  /** The phone of somebody who has seen the first pages. */
-  storageState: ({ sandboxAddress }, use) =>
-    use({
-      cookies: [],
-      origins: [{ origin: sandboxAddress, localStorage: [{ name: 'alreadyAccess', value: 'true' }] }],
-    }),
+  storageState: ({ sandboxAddress }, use) => use(seenFirstPages(sandboxAddress)),
 
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures from it
   expectedErrors: ({}, use) => use([]),
