@@ -37,7 +37,7 @@ export const players: Record<keyof typeof italian, string> = {
   create_empty_strategy_label: 'Create Empty Strategy',
   create_new_strategy_title: 'Create New Strategy',
   create_strategy_label: 'Create Strategy',
-  critical_errors_desc: 'Critical Errors per Match',
+  critical_errors_desc: 'Critical Errors',
   cross_accuracy_desc: 'Cross Accuracy',
   custom_label: 'Custom',
   default_label: 'default',

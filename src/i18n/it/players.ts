@@ -35,7 +35,7 @@ export const players = {
   create_empty_strategy_label: 'Crea Strategia Vuota',
   create_new_strategy_title: 'Crea Nuova Strategia',
   create_strategy_label: 'Crea Strategia',
-  critical_errors_desc: 'Errori Gravi a Partita',
+  critical_errors_desc: 'Errori Gravi',
   cross_accuracy_desc: 'Precisione Cross',
   custom_label: 'Personalizzato',
   default_label: 'default',
