@@ -10,8 +10,10 @@ interface AmountDialogProps {
 }
 
 export function AmountDialog({ request, onClose }: AmountDialogProps) {
-  const [amount, setAmount] = useState(request.data?.prov || 1);
   const isPrice = request.type === 'price';
+  // A player may well cost less than one percent of the credits.
+  const least = isPrice ? 1 : 0;
+  const [amount, setAmount] = useState(request.data?.prov || least);
   return (
     <Dialog
       open
@@ -22,7 +24,7 @@ export function AmountDialog({ request, onClose }: AmountDialogProps) {
       hideCloseButton
     >
       <View centerCenter>
-        <NumberSelector min={1} value={amount} onChange={setAmount} editTestID="value-dialog-amount" />
+        <NumberSelector min={least} value={amount} onChange={setAmount} editTestID="value-dialog-amount" />
       </View>
     </Dialog>
   );

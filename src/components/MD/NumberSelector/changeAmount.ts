@@ -8,5 +8,7 @@ export function changeAmount(
   onChange: (amount: number) => void,
 ) {
   Keyboard.dismiss();
-  onChange(direction === 'add' ? value + step : value - step);
+  const amount = direction === 'add' ? value + step : value - step;
+  // Binary fractions would make 1.2999999999999998 of 2.3.
+  onChange(Number(amount.toPrecision(12)));
 }

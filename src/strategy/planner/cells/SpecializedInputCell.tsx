@@ -36,7 +36,7 @@ export function SpecializedInputCell({
 
   function edit() {
     const type = isPercentage ? 'percentage' : 'price';
-    askForValue({ type, callback: handleOnBlur, data: { prov: Number.parseFloat(String(value)) || 1 } });
+    askForValue({ type, callback: handleOnBlur, data: { prov: Number.parseFloat(String(value)) } });
   }
 
   if (isPercentage) {
