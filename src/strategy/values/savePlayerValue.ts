@@ -7,6 +7,7 @@ import { type EditedValue, playerValueChange } from './playerValueChange';
 
 /** Saves a number that was picked on a player's sheet; the sheet and his row in the table follow. */
 export function savePlayerValue(entry: PlayerStrategy, field: EditedValue, picked: number, credits: number) {
+  if (entry[field] === picked) return;
   const change = playerValueChange(entry, field, picked, credits);
   const notes = withoutComment(entry.notes ?? []);
   store.dispatch(updatePlayerStrategyDialogModal({ ...entry, notes, ...change }));

@@ -12,12 +12,12 @@ export function numberEdit(
   typed: number,
 ): PlayerStrategy | undefined {
   const { player_id, strategy_id, totalBudget } = row;
+  if (fieldOf(row, accessor) === typed) return undefined;
+
   const { inputType, min = -Infinity, max = Infinity } = cellProps;
   const isDecimal = inputType === INPUT_TYPES.PERCENTAGE || inputType === INPUT_TYPES.REAL;
   const number = isDecimal ? typed : Math.trunc(typed);
   const value = number ? Math.min(Math.max(number, min), max) : 0;
-  if (fieldOf(row, accessor) === value && value === typed) return undefined;
-
   if (inputType === INPUT_TYPES.PERCENTAGE) {
     const price = amountOf(value, totalBudget);
     return { player_id, strategy_id, price, percentage: value, perc_price: value };

@@ -8,6 +8,8 @@ import type { StrategyColumn } from './StrategyTableRow';
 interface ColumnsOf {
   role: string;
   isMantra: boolean;
+  /** Of the strategy. */
+  myCredits: number;
   /** Whose statistics are shown. */
   selectedSeason?: SeasonCode;
   isAsta?: boolean;
@@ -20,7 +22,7 @@ const { TEXT, INPUT, PICKER, LIVEVALUE, MAIN, CHECKBOX, FACE, FASCIA } = CELL_TY
 
 /** The table's columns from left to right. */
 export function strategyColumns(table: ColumnsOf): StrategyColumn[] {
-  const { role, isMantra } = table;
+  const { role, isMantra, myCredits } = table;
   const isGoalkeeper = role === 'P' || role === 'Por';
   return [
     ...callColumn(table),
@@ -31,7 +33,7 @@ export function strategyColumns(table: ColumnsOf): StrategyColumn[] {
       cellType: INPUT,
       inputType: INPUT_TYPES.PRICE,
       min: 0,
-      max: 1000,
+      max: Math.max(1000, myCredits),
       width: 50,
     }),
     column('percentage', 'budget_cardtable_header', {

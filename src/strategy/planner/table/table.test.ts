@@ -157,16 +157,19 @@ test('rows are sorted inside their tiers, or all together, and those without a v
   ).toEqual(flat);
 });
 
-test.each<[column: string, typed: number, change: object | undefined]>([
-  ['price', 25, { price: 25, percentage: 5, perc_price: 5 }],
-  ['price', 1500, { price: 1000, percentage: 200, perc_price: 200 }],
-  ['price', 0, { price: 0, percentage: 0, perc_price: 0 }],
-  ['price', 50, undefined],
-  ['percentage', 5.5, { price: 28, percentage: 5.5, perc_price: 5.5 }],
-  ['percentage', 12.5, { price: 63, percentage: 12.5, perc_price: 12.5 }],
-  ['percentage', 150, { price: 500, percentage: 100, perc_price: 100 }],
-])('%s typed as %s saves %j', (accessor, typed, change) => {
-  const column = build({}).columns.find((one) => one.accessor === accessor) as StrategyColumn;
+test.each<[column: string, typed: number, credits: number, change: object | undefined]>([
+  ['price', 25, 500, { price: 25, percentage: 5, perc_price: 5 }],
+  ['price', 1500, 500, { price: 1000, percentage: 200, perc_price: 200 }],
+  ['price', 0, 500, { price: 0, percentage: 0, perc_price: 0 }],
+  ['price', 50, 500, undefined],
+  ['price', 2000, 20_000, undefined],
+  ['price', 3000, 20_000, { price: 3000, percentage: 15, perc_price: 15 }],
+  ['percentage', 5.5, 500, { price: 28, percentage: 5.5, perc_price: 5.5 }],
+  ['percentage', 0.6, 500, { price: 3, percentage: 0.6, perc_price: 0.6 }],
+  ['percentage', 150, 500, { price: 500, percentage: 100, perc_price: 100 }],
+])('%s typed as %d, with %d credits, saves %j', (accessor, typed, myCredits, change) => {
+  const column = build({}, { myCredits }).columns.find((one) => one.accessor === accessor) as StrategyColumn;
   const ids = { player_id: 'uno', strategy_id: 's' };
-  expect(numberEdit(rowOf({ perc_price: 10 }), column, typed)).toEqual(change && { ...ids, ...change });
+  const row = rowOf({ perc_price: 10 }, { myCredits });
+  expect(numberEdit(row, column, typed)).toEqual(change && { ...ids, ...change });
 });
