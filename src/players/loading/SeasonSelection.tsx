@@ -27,6 +27,7 @@ export function SeasonSelection() {
   return (
     <Select
       minWidth={100}
+      sx={{ height: 44 }}
       accessibilityLabel={translation.t('statistics_year_label')}
       options={seasons}
       optionLabel="label"

@@ -19,7 +19,7 @@ export const PlayerMainCharts = memo(function PlayerMainCharts({ player, series 
   const { data, matches, matches_quotazione } = series[chart.series] ?? {};
   return (
     <View fullWidth spacing={1}>
-      <View direction="row" overflow="auto" spacing={1} px={1} py={0.5}>
+      <View direction="row" overflow="auto" spacing={1} px={1} py={0.75}>
         {charts.map(({ id, label }) => (
           <Chip
             key={id}

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon, PlatformView, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import { CellCaption } from '@/players/table/cells/CellText';
@@ -10,22 +10,20 @@ interface NotesAreaProps {
   notes?: readonly string[] | null;
   /** How many badges there is room for. */
   most: number;
-  onPress: () => void;
 }
 
-export function NotesArea({ notes, most, onPress }: NotesAreaProps) {
-  const label = translation.t('add_notes_short');
+export function NotesArea({ notes, most }: NotesAreaProps) {
   return (
-    <Pressable role="button" aria-label={label} hitSlop={8} onPress={onPress} style={styles.area}>
+    <PlatformView style={styles.area}>
       {notes?.length ? (
         shownNotes(notes, most).map((note) => <NoteBadge key={note} note={note} />)
       ) : (
         <>
           <Icon name="add" fontSize={12} color={theme.palette.text.secondary} />
-          <CellCaption style={styles.label}>{label}</CellCaption>
+          <CellCaption style={styles.label}>{translation.t('add_notes_short')}</CellCaption>
         </>
       )}
-    </Pressable>
+    </PlatformView>
   );
 }
 

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon, PlatformView, RoleIcon, theme } from '@/components/MD';
+import { translation } from '@/i18n';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CellCaption, CellValue, TARGET_COLOR } from '@/players/table/cells/CellText';
 import { useAppSelector } from '@/store/hooks';
@@ -36,7 +37,12 @@ export function SpecializedMainCell({
         </PlatformView>
       </Pressable>
       {onNotesPress ? (
-        <PlatformView style={styles.notes}>
+        <Pressable
+          role="button"
+          aria-label={translation.t('add_notes_short')}
+          onPress={onNotesPress}
+          style={styles.notes}
+        >
           {isMantra ? (
             <>
               <PlatformView style={styles.roles}>
@@ -47,8 +53,8 @@ export function SpecializedMainCell({
               <PlatformView style={styles.divider} />
             </>
           ) : null}
-          <NotesArea notes={notes} most={isMantra ? 4 : 6} onPress={onNotesPress} />
-        </PlatformView>
+          <NotesArea notes={notes} most={isMantra ? 4 : 6} />
+        </Pressable>
       ) : null}
     </PlatformView>
   );
@@ -60,7 +66,16 @@ const styles = StyleSheet.create({
   alone: { flex: 1 },
   name: { flexShrink: 1, fontSize: theme.typography.size.lg, textTransform: 'capitalize' },
   target: { color: TARGET_COLOR },
-  notes: { flexDirection: 'row', gap: 4 },
+  /** The lower half of the row can be pressed, which is more than the cell and the small line in it. */
+  notes: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 4,
+    marginTop: -5,
+    paddingTop: 5,
+    marginBottom: -8,
+  },
   roles: { flexDirection: 'row', gap: 2.4 },
-  divider: { width: 1, backgroundColor: theme.palette.elements.divider.primary },
+  divider: { width: 1, height: 15, backgroundColor: theme.palette.elements.divider.primary },
 });
