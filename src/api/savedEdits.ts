@@ -40,6 +40,8 @@ interface EditRules<Edit> {
   save(edit: Edit, send: Send, sending: Sending): Promise<unknown>;
   /** Whether a second request would do harm. What waits behind such an edit does so although the app is left. */
   isOnlyOnce?(edit: Edit): boolean;
+  /** Whether `save` reads something first. An app that is left may never get it: the edit then goes out without. */
+  isReadFirst?(edit: Edit): boolean;
   /** Reads the record from the server, and tells whether that has the edit after all. */
   isSaved(edit: Edit): Promise<boolean>;
   /** Whether the person has deleted what was edited: then nobody misses the edit. */
@@ -115,12 +117,16 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
         next.parts.push(part);
         return;
       }
-      waiting.set(record, { edit, parts: [part], stop: new AbortController() });
-      inTurn(record, () => sendNext(record));
+      enqueue(record, { edit, parts: [part], stop: new AbortController() });
     });
     unsettled.add(isSaved);
     isSaved.then(() => unsettled.delete(isSaved));
     return isSaved;
+  }
+
+  function enqueue(record: string, batch: Batch<Edit>) {
+    waiting.set(record, batch);
+    inTurn(record, () => sendNext(record));
   }
 
   async function sendNext(record: string) {
@@ -185,9 +191,12 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
 
   /** Sends what waits behind a request, with all that this one carries: nobody may be left to hear of its end. */
   function hurry() {
-    for (const [record, next] of waiting) {
-      const sent = underWay.get(record);
-      if (!sent || rules.isOnlyOnce?.(sent.edit)) continue;
+    for (const [record, sent] of underWay) {
+      if (!waiting.has(record) && !sent.isLeaving && rules.isReadFirst?.(sent.edit)) {
+        enqueue(record, { edit: sent.edit, parts: [], stop: new AbortController() });
+      }
+      const next = waiting.get(record);
+      if (!next || rules.isOnlyOnce?.(sent.edit)) continue;
       next.edit = merge(sent.edit, next.edit);
       next.parts.unshift(...sent.parts.splice(0));
       next.isPartlySent = true;

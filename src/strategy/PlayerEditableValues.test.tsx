@@ -28,7 +28,7 @@ function open(user_id?: string) {
   );
 }
 const press = (label: TextKey) =>
-  fireEvent.press(screen.getByRole('button', { name: new RegExp(`^${translation.t(label)} \\d`) }));
+  fireEvent.press(screen.getByRole('button', { name: new RegExp(`^${translation.t(label)} [\\d-]`) }));
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
@@ -93,6 +93,50 @@ test('the picked tier stays until the entry gets another one, as after a refusal
     expect(chosen()).toHaveTextContent(shown);
   }
 });
+
+test('what nobody knows is a dash', () => {
+  const sheet = { player: { ...player, classic_10_no_mod_median: 0 }, playerStrategy: entry, credits: 500 };
+  render(
+    <Provider store={store}>
+      <PlayerEditableValues {...sheet} isMantra={false} />
+    </Provider>,
+  );
+  const index = (label: TextKey, value: string) =>
+    screen.getByRole('button', { name: `${translation.t(label)} ${value}` });
+  index('formation_starting_label', '4');
+  index('reliability_label', '-');
+  // Two indices, the average price, the expected average and the chip for no tier.
+  expect(screen.getAllByText('-')).toHaveLength(5);
+});
+
+test.each([
+  ['B', 'Quarta', { fascia_second: 0 }, 'Semi-Top'],
+  ['Dc', 'Semi-Top', { fascia: 0 }, '-'],
+  [undefined, 'Semi-Top', { fascia: 0 }, '-'],
+])(
+  'opened from the mantra table %s, the sheet plans the tier of that role',
+  async (role, shown, change, next) => {
+    store.dispatch(setStrategy({ strategy_id: 's1' } as Strategy));
+    const sheet = { player: { ...player, mantra_roles: ['Dc', 'B'] } as PlayerWithStats, credits: 500, role };
+    render(
+      <Provider store={store}>
+        <PlayerEditableValues
+          {...sheet}
+          isMantra
+          playerStrategy={{ ...entry, fascia: 2, fascia_second: 4 }}
+        />
+      </Provider>,
+    );
+    const chosen = () => screen.getByRole('radio', { checked: true });
+    expect(chosen()).toHaveTextContent(shown);
+    fireEvent.press(screen.getByRole('radio', { name: '-' }));
+    expect(chosen()).toHaveTextContent(next);
+    await wait(200);
+    expect(jest.mocked(savePlayerStrategy).mock.calls).toEqual([
+      [{ player_id: 'p1', strategy_id: 's1', ...change }],
+    ]);
+  },
+);
 
 test("somebody else's strategy offers a copy in place of every edit", async () => {
   open('creator');

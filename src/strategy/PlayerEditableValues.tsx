@@ -8,6 +8,7 @@ import type { LeagueSize, PlayerWithStats, PriceModifier } from '@/store/records
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
 import { editOwnStrategy } from './editOwnStrategy';
 import { amountOf } from './percentages';
+import { tierField } from './planner/table/playerTier';
 import { askForValue } from './requests';
 import { savePlayerStrategy } from './savePlayerStrategy';
 import { FigureTile, IndexView } from './values/IndexView';
@@ -23,6 +24,8 @@ interface PlayerEditableValuesProps {
   credits: number;
   customFasce?: Strategy['custom_fasce'];
   isMantra: boolean;
+  /** In a mantra strategy each of a player's roles has its own tier; the first one's unless given. */
+  role?: string;
   mod?: PriceModifier | null;
   participants?: LeagueSize;
   period?: Strategy['period'];
@@ -44,11 +47,14 @@ export function PlayerEditableValues({
   credits,
   customFasce,
   isMantra,
+  role = '',
   mod,
   participants,
   period,
 }: PlayerEditableValuesProps) {
-  const [tier, setTier] = useTier(playerStrategy.fascia);
+  const field = isMantra ? tierField(role, player.mantra_roles) : 'fascia';
+  const tierOf = (entry: PlayerStrategy) => entry[field] || entry.fascia;
+  const [tier, setTier] = useTier(tierOf(playerStrategy));
   const { player_id, strategy_id, price = 0 } = playerStrategy;
   const median = getMedian(player, isMantra ? 'mantra' : 'classic', mod, participants, period);
 
@@ -56,9 +62,9 @@ export function PlayerEditableValues({
     savePlayerValue(playerStrategy, field, picked, credits);
   const editPrice = () => askForValue({ type: 'price', data: { prov: price || 1 }, callback: save('price') });
   const editIndex = (field: EditedValue) => askForValue({ type: 'indice', callback: save(field) });
-  function chooseTier(fascia: number) {
-    setTier(fascia);
-    setTimeout(() => savePlayerStrategy({ player_id, strategy_id, fascia }), TIER_DELAY);
+  function chooseTier(chosen: number) {
+    setTier(tierOf({ ...playerStrategy, [field]: chosen }));
+    setTimeout(() => savePlayerStrategy({ player_id, strategy_id, [field]: chosen }), TIER_DELAY);
   }
 
   return (
@@ -66,7 +72,7 @@ export function PlayerEditableValues({
       <Section title="price_cardtable_header_upperC" icon={{ src: assets.icons.light.coin }}>
         <PriceBoxes
           price={price}
-          averagePrice={median == null ? undefined : amountOf(median, credits)}
+          averagePrice={median ? amountOf(median, credits) : undefined}
           onClick={() => editOwnStrategy(editPrice)}
         />
       </Section>
@@ -74,7 +80,7 @@ export function PlayerEditableValues({
         <TierChips
           customFasce={customFasce}
           chosen={tier}
-          onChoose={(fascia) => editOwnStrategy(() => chooseTier(fascia))}
+          onChoose={(chosen) => editOwnStrategy(() => chooseTier(chosen))}
         />
       </Section>
       <Section title="skills_label" icon={{ name: 'star' }}>
@@ -83,7 +89,7 @@ export function PlayerEditableValues({
             <Fragment key={field}>
               <IndexView
                 title={translation.t(title)}
-                value={playerStrategy[field] || player[field] || 1}
+                value={playerStrategy[field] || player[field] || 0}
                 onClick={() => editOwnStrategy(() => editIndex(field))}
               />
               <PlatformView style={styles.divider} />

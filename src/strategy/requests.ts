@@ -1,16 +1,11 @@
 import type { ValueEditorRequest } from '@/store/records/requests';
-import type { PlayerStrategy } from '@/store/records/strategies';
-import { openCloneModal, setOpenModal, setOpenNoteModal } from '@/store/slices/appGeneral';
+import { openCloneModal, setOpenModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 
 // Table cells ask by the hundred: a hook in each would subscribe each to the store.
 
 export function askForValue(request: ValueEditorRequest): void {
   store.dispatch(setOpenModal(request));
-}
-
-export function askForNotes(entry: PlayerStrategy): void {
-  store.dispatch(setOpenNoteModal(entry));
 }
 
 /** Of a strategy that the person may not change. */

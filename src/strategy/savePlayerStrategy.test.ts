@@ -1,5 +1,6 @@
 import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
+import { saveWaitingEdits } from '@/api/savedEdits';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import { signOut } from '@/auth/signOut';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
@@ -51,6 +52,26 @@ test.each<[string, Answer[], object]>([
     { ...ids, price: 20 },
     { ...ids, price: 40, tit_index: 5 },
   ]);
+});
+
+test.each<[string, boolean, string[]]>([
+  ['those that another phone has chosen meanwhile', false, ['esca', 'jolly', 'assistman']],
+  ['those that are known, when the app is left at once', true, ['esca', 'assistman']],
+])('tags are saved with %s', async (_, isLeft, notes) => {
+  const replies: (Answer | Promise<Answer>)[] = [[200, [{ ...ids, notes: ['bonus', 'esca'] }]]];
+  const calls = serve(({ path }) => (path.endsWith('update') ? 200 : (replies.shift() ?? FAILED)));
+  const { getAllPlayerStrategy } = generalApi.endpoints;
+  await store.dispatch(getAllPlayerStrategy.initiate({ strategy_id: 's' }));
+
+  const present: Answer = [200, [{ ...ids, notes: ['bonus', 'esca', 'jolly'] }]];
+  const never = new Promise<Answer>(() => {});
+  replies.push(...(isLeft ? [never, never] : [present, present]));
+  const isSaved = savePlayerStrategy({ ...ids, tags: { bonus: false, assistman: true } });
+  await new Promise(requestAnimationFrame);
+  if (isLeft) saveWaitingEdits();
+  expect(await isSaved).toBe(true);
+  const sent = calls.filter(({ path }) => path.endsWith('update')).map(({ body }) => JSON.parse(body));
+  expect(sent).toEqual([{ ...ids, notes }]);
 });
 
 test('whoever signs out takes his last edits along, though one has no reply yet', async () => {

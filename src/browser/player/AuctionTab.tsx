@@ -1,36 +1,44 @@
-import { Button, Typography, View } from '@/components/MD';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Button, CircularProgress, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { navigationRef } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PlayerWithStats } from '@/store/records/players';
-import type { PlayerStrategy } from '@/store/records/strategies';
 import { closeDialogs } from '@/store/slices/appGeneral';
 import { PlayerEditableValues } from '@/strategy/PlayerEditableValues';
 import { NotesBox } from './notes/NotesBox';
 import { SeasonGrid } from './SeasonGrid';
 import { keyFigures } from './statisticGroups';
 import type { GridType } from './statistics/statisticTile';
+import type { PlannedEntry } from './usePlannedEntry';
 import { useSeasonRecord } from './useSeasonRecord';
 
 interface AuctionTabProps {
   player: PlayerWithStats;
-  entry?: PlayerStrategy;
+  planned: PlannedEntry;
   isMantra: boolean;
+  /** Whose tier is planned, in a mantra strategy. */
+  role?: string;
   mode: GridType;
 }
 
 /** What the open strategy plans for the player, beside what speaks for him. */
-export function AuctionTab({ player, entry, isMantra, mode }: AuctionTabProps) {
+export function AuctionTab({ player, planned, isMantra, role, mode }: AuctionTabProps) {
   const strategy = useAppSelector((state) => state.strategy.strategy);
   const mod = useAppSelector(({ appGeneral }) => appGeneral.mod);
   const participants = useAppSelector(({ appGeneral }) => appGeneral.participants);
   // The auction to come has nothing to do with the season whose statistics are shown.
   const current = useSeasonRecord(player.player_id, appConfig.currentSeason);
-  const isPlanned = strategy && entry;
+  const { entry, status, retry } = planned;
+  // Whatever is edited is saved over what the server has, which an editor must therefore show.
+  const canEdit = strategy && entry && status === 'loaded';
   return (
     <View p={2} spacing={2}>
-      {isPlanned ? (
+      {strategy ? null : <NoStrategy />}
+      {strategy && status === 'loading' ? <CircularProgress /> : null}
+      {strategy && status === 'failed' ? <LoadFailure onRetry={retry} /> : null}
+      {canEdit ? (
         <PlayerEditableValues
           key={`${entry.strategy_id} ${entry.player_id}`}
           player={current ?? player}
@@ -39,14 +47,13 @@ export function AuctionTab({ player, entry, isMantra, mode }: AuctionTabProps) {
           customFasce={strategy.custom_fasce}
           period={strategy.period}
           isMantra={isMantra}
+          role={role}
           mod={mod}
           participants={participants}
         />
-      ) : (
-        <NoStrategy />
-      )}
+      ) : null}
       <SeasonGrid group={keyFigures} player={player} mode={mode} isMantra={isMantra} />
-      {isPlanned ? <NotesBox entry={entry} /> : null}
+      {canEdit ? <NotesBox entry={entry} /> : null}
     </View>
   );
 }

@@ -24,6 +24,7 @@ interface PlayerProps {
   known: PlayerWithStats;
   playerStrategy?: PlayerStrategy;
   isMantra: boolean;
+  role?: string;
   /** The first tab. */
   show: PlayerTab;
 }
@@ -32,13 +33,13 @@ interface PlayerProps {
 const CONTENT_DELAY = 100;
 
 /** Everything about one player. */
-export function Player({ known, playerStrategy, isMantra, show }: PlayerProps) {
+export function Player({ known, playerStrategy, isMantra, role, show }: PlayerProps) {
   useTrackPage('/giocatore');
   const { bottom } = useSafeAreaInsets();
   const season = useAppSelector(chosenSeason);
   const isLoaded = useAppSelector((state) => Boolean(state.player.allPlayers[season]));
   const player = useSeasonRecord(known.player_id, season);
-  const entry = usePlannedEntry(known.player_id, playerStrategy);
+  const planned = usePlannedEntry(known.player_id, playerStrategy);
   const [tab, setTab] = useState(show);
   const [mode, setMode] = useState<GridType>('allStats');
 
@@ -60,7 +61,7 @@ export function Player({ known, playerStrategy, isMantra, show }: PlayerProps) {
     <View style={{ paddingBottom: spacingOf(bottom) + 3 }}>
       <View backgroundImage={assets.background.player_image}>
         <PlayerMainInfo player={player} isMantra={isMantra} />
-        <InterestButtons player_id={player.player_id} entry={entry} />
+        <InterestButtons player_id={player.player_id} entry={planned.entry} />
         <GroupButtons
           type="tab"
           size={64}
@@ -74,7 +75,7 @@ export function Player({ known, playerStrategy, isMantra, show }: PlayerProps) {
         />
       </View>
       <LazyLoading ready delay={CONTENT_DELAY} loading="circular">
-        {tab === 'asta' ? <AuctionTab player={player} entry={entry} isMantra={isMantra} mode={mode} /> : null}
+        {tab === 'asta' ? <AuctionTab {...{ player, planned, isMantra, role, mode }} /> : null}
         {tab === 'stats' ? (
           <StatisticsTab player={player} isMantra={isMantra} mode={mode} setMode={setMode} />
         ) : null}

@@ -120,7 +120,21 @@ test('tags stand in the order of the catalogue, without comments and unknown one
   });
 });
 
-test('a new comment shows at once, and the old one is back when it is refused', async () => {
+test('nothing can be edited before the plan is there, which can be asked for again', async () => {
+  const answers: Record<string, Answer> = { 'v2/player-strategy': FAILED };
+  await openSheet({}, answers);
+  const retry = await screen.findByTestId('load-retry');
+  const editors = () => [screen.queryByText('aggiungi nota'), screen.queryByLabelText(/^Prezzo impostato/)];
+  expect(editors()).toEqual([null, null]);
+  serve(({ path }) =>
+    path.endsWith('v2/player-strategy') ? [200, [{ ...ids, notes: ['bonus'] }]] : [200, []],
+  );
+  fireEvent.press(retry);
+  await screen.findByText('bonus');
+  expect(editors()).not.toContain(null);
+});
+
+test('a new comment shows at once; when it is refused the old one is back, and the editor has the new one', async () => {
   let refuse = () => {};
   const refusal = new Promise<Answer>((resolve) => {
     refuse = () => resolve(FAILED);
@@ -133,6 +147,7 @@ test('a new comment shows at once, and the old one is back when it is refused', 
   await waitFor(() => expect(sent('player-strategy/update')).toEqual([{ ...ids, comment: 'Dopo' }]));
   refuse();
   await screen.findByText('Prima');
+  await screen.findByDisplayValue('Dopo');
 });
 
 test('the price is the one of the table, which reckons with the credits of the open strategy', async () => {

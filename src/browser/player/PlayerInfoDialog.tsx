@@ -17,7 +17,7 @@ export function PlayerInfoDialog() {
   return request ? <PlayerSheet key={request.number} {...request} /> : null;
 }
 
-function PlayerSheet({ number, player, playerStrategy, isMantra }: Numbered<PlayerSheetRequest>) {
+function PlayerSheet({ number, player, playerStrategy, isMantra, role }: Numbered<PlayerSheetRequest>) {
   const dispatch = useAppDispatch();
   const sheet = useRef<BottomSheet>(null);
   const section = useAppSelector((state) => state.player.section);
@@ -37,6 +37,7 @@ function PlayerSheet({ number, player, playerStrategy, isMantra }: Numbered<Play
           known={player}
           playerStrategy={playerStrategy}
           isMantra={isMantra}
+          role={role}
           show={section === 'season' ? 'stats' : 'asta'}
         />
       </View>

@@ -26,6 +26,8 @@ export interface PlayerSheetRequest {
   mod?: PriceModifier | null;
   participants?: LeagueSize | null;
   show?: 'stats';
+  /** Of the table that the sheet was opened from. In a mantra strategy a player has a tier for each of his roles. */
+  role?: string;
 }
 
 interface FilterChoices {
@@ -99,6 +101,14 @@ export type ValueEditorRequest =
   | (Editor<'price' | 'percentage', number> & { data?: { prov?: number } })
   | (Editor<'comment', string> & { data: { prov?: string | null } })
   | { type: 'altre_leghe' | 'quotazione' };
+
+/** Asks for a player's note tags. */
+export interface NotesRequest {
+  /** His strategy row. */
+  entry: PlayerStrategy;
+  /** Switched on or off already when the dialog opens. */
+  tags?: Readonly<Record<string, boolean>>;
+}
 
 /** What the editors of these kinds are asked. */
 export type AskedFor<Type extends ValueEditorRequest['type']> = Extract<

@@ -5,6 +5,7 @@ import type {
   AdviceDialogRequest,
   DeploymentExplanation,
   FiltersRequest,
+  NotesRequest,
   Numbered,
   PlayerFilters,
   PlayerPickerRequest,
@@ -22,8 +23,7 @@ export interface AppGeneralState {
   playerModal?: Numbered<PlayerSheetRequest> | false;
   inputModal?: Numbered<PlayerPickerRequest> | false;
   openModal?: Numbered<ValueEditorRequest> | false;
-  /** The strategy row whose notes are edited. */
-  openNoteModal?: Numbered<{ entry: PlayerStrategy }> | false;
+  openNoteModal?: Numbered<NotesRequest> | false;
 
   openDeploymentModal: boolean;
   deploymentModalData: DeploymentExplanation | null;
@@ -107,7 +107,8 @@ const appGeneralSlice = createSlice({
     setOpenModal: { reducer: set('openModal'), prepare: numbered<ValueEditorRequest> },
     setOpenNoteModal: {
       reducer: set('openNoteModal'),
-      prepare: (entry: PlayerStrategy | false) => numbered(entry && { entry }),
+      prepare: (entry: PlayerStrategy | false, tags?: NotesRequest['tags']) =>
+        numbered<NotesRequest>(entry && { entry, tags }),
     },
     closeDialog(state, { payload: member }: PayloadAction<DialogMember>) {
       state[member] = false;

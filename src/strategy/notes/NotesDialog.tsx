@@ -3,11 +3,12 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Dialog, Image, PlatformView, Typography, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { PlayerStrategy } from '@/store/records/strategies';
-import { setOpenNoteModal } from '@/store/slices/appGeneral';
+import type { NotesRequest, Numbered } from '@/store/records/requests';
+import { closeRequest, setOpenNoteModal } from '@/store/slices/appGeneral';
+import { saveTags } from '../editNotes';
 import { NOTES, notesMap } from '../notesMap';
-import { withoutComment } from './commentNote';
-import { saveNotes } from './saveNotes';
+import { spinnerShown } from '../values/spinnerShown';
+import { withTags } from './tags';
 
 /** Where a player's note tags are chosen. */
 export function NotesDialog() {
@@ -15,11 +16,20 @@ export function NotesDialog() {
   return request ? <OpenNotes key={request.number} {...request} /> : null;
 }
 
-function OpenNotes({ entry, number }: { entry: PlayerStrategy; number: number }) {
+function OpenNotes({ entry, tags = {}, number }: Numbered<NotesRequest>) {
   const dispatch = useAppDispatch();
-  const [notes, setNotes] = useState(() => withoutComment(entry.notes ?? []));
-  const toggle = (tag: string) =>
-    setNotes(notes.includes(tag) ? notes.filter((note) => note !== tag) : [...notes, tag]);
+  const notes = entry.notes ?? [];
+  const [chosen, setChosen] = useState(() => withTags(notes, tags));
+  const toggle = (tag: string) => setChosen(withTags(chosen, { [tag]: !chosen.includes(tag) }));
+
+  /** Also after the person has closed the dialog: the tags were confirmed. */
+  async function save() {
+    const added = chosen.filter((tag) => !notes.includes(tag)).map((tag) => [tag, true]);
+    const removed = notes.filter((tag) => !chosen.includes(tag)).map((tag) => [tag, false]);
+    await spinnerShown();
+    dispatch(closeRequest(number));
+    saveTags(entry, Object.fromEntries([...added, ...removed]));
+  }
 
   return (
     <Dialog
@@ -28,12 +38,12 @@ function OpenNotes({ entry, number }: { entry: PlayerStrategy; number: number })
       title={translation.t('choose_player_notes')}
       pxContent={0}
       hideCloseButton
-      actionClick={() => saveNotes({ ...entry, notes }, number)}
+      actionClick={save}
       testID="notes-dialog"
     >
       <PlatformView style={styles.tiles}>
         {Object.values(NOTES).map((tag) => (
-          <NoteTile key={tag} tag={tag} isChosen={notes.includes(tag)} onPress={() => toggle(tag)} />
+          <NoteTile key={tag} tag={tag} isChosen={chosen.includes(tag)} onPress={() => toggle(tag)} />
         ))}
       </PlatformView>
     </Dialog>

@@ -1,5 +1,6 @@
 import { fieldOf } from '@/players/table/fieldOf';
-import { askForNotes, askForValue, offerCopy } from '../../requests';
+import { editTags } from '../../editNotes';
+import { askForValue, offerCopy } from '../../requests';
 import { saveChoice, saveNumber } from '../row/saveEdits';
 import { CELL_TYPES } from '../table/cellTypes';
 import type { StrategyColumn, StrategyTableRow } from '../table/StrategyTableRow';
@@ -35,7 +36,7 @@ export function DataTableBodyCell({ column, row, onRowClicked }: DataTableBodyCe
           value={row.main}
           target={row.target}
           onPress={onRowClicked}
-          onNotesPress={handleOpenCloneModal ?? (() => askForNotes(row))}
+          onNotesPress={handleOpenCloneModal ?? (() => editTags(row))}
         />
       );
     case CELL_TYPES.INPUT:

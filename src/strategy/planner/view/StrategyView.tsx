@@ -57,6 +57,7 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
         playerStrategy: row,
         credits: isAsta ? myFantateam?.max_credits : strategy?.credits,
         isMantra: strategyType === 'mantra',
+        role,
       }),
     );
   }
