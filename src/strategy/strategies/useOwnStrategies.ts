@@ -15,7 +15,7 @@ export function useOwnStrategies() {
   return list;
 }
 
-function refreshOpenStrategy(strategies: readonly Strategy[]) {
+export function refreshOpenStrategy(strategies: readonly Strategy[]) {
   const open = store.getState().strategy.strategy;
   const listed = strategies.find(({ strategy_id }) => strategy_id === open?.strategy_id);
   if (!open || !listed || !isListUpToDate(listed.strategy_id)) return;

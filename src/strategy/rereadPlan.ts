@@ -1,0 +1,43 @@
+import { generalApi } from '@/api/main/generalApi';
+import { store } from '@/store/store';
+import { refreshOpenStrategy } from './strategies/useOwnStrategies';
+
+/** In ms. What was read so lately is not read again. */
+const FRESH = 5000;
+
+const { getStrategies, getAllPlayerStrategyByRole, getAllPlayerStrategy } = generalApi.endpoints;
+const again = { forceRefetch: true, subscribe: false };
+
+let reading: Promise<void> | undefined;
+
+/**
+ * Reads the person's strategies and the open one's entries again, because another phone may have changed them. Edits
+ * that are still to be saved stay shown, and so does everything when the server cannot be reached.
+ */
+export function rereadPlan(): Promise<void> {
+  reading ??= readOld().finally(() => {
+    reading = undefined;
+  });
+  return reading;
+}
+
+async function readOld() {
+  const state = store.getState();
+  if (!state.auth.token) return;
+  const of = { strategy_id: state.strategy.strategy?.strategy_id ?? '' };
+  const list = getStrategies.select()(state);
+  // The planner and the player sheet each have their own: read apart, they would show two prices.
+  const entries = [getAllPlayerStrategyByRole, getAllPlayerStrategy].filter(
+    (query) => !query.select(of)(state).isUninitialized,
+  );
+  const readAt = [list, ...entries.map((query) => query.select(of)(state))].map(
+    ({ fulfilledTimeStamp = 0 }) => fulfilledTimeStamp,
+  );
+  if (Math.min(...readAt) > Date.now() - FRESH) return;
+
+  const [{ data: strategies, isSuccess }] = await Promise.all([
+    store.dispatch(getStrategies.initiate(undefined, again)),
+    ...entries.map((query) => store.dispatch(query.initiate(of, again))),
+  ]);
+  if (isSuccess) refreshOpenStrategy(strategies);
+}
