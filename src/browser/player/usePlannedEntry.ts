@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { useGetPlayerStrategyFilterByPlayer } from '@/api/main/hooks';
 import { useAppSelector } from '@/store/hooks';
 import type { PlayerStrategy } from '@/store/records/strategies';
 import { amountOf } from '@/strategy/percentages';
+import { rereadPlan } from '@/strategy/rereadPlan';
 
 /** What the open strategy plans for a player. */
 export interface PlannedEntry {
@@ -19,6 +21,9 @@ export function usePlannedEntry(player_id: string, given?: PlayerStrategy): Plan
     { strategy_id },
     { skip: !strategy_id },
   );
+  useEffect(() => {
+    rereadPlan();
+  }, []);
   const unloaded = request === 'rejected' ? 'failed' : 'loading';
   const status = entries ? 'loaded' : unloaded;
   if (!strategy) return { status, retry };
