@@ -73,7 +73,12 @@ test('notes survive a slow plan, another phone and a refusal', async ({
   await expect(chosenTags(phone)).toHaveCount(0);
   await expect.poll(async () => (await sandbox.countCalls())[UPDATE]).toBe(5);
 
-  await sandbox.planReply(ENTRIES, { waitMs: 4000, times: 4 });
+  let bringPlan = () => {};
+  const isPlanDue = new Promise<void>((resolve) => (bringPlan = resolve));
+  await page.route(`**${ENTRIES}`, async (route) => {
+    await isPlanDue;
+    await route.continue();
+  });
   await page.reload();
   await page.getByTestId('home-search').click();
   await page.getByTestId('search-player-CTM').fill(name);
@@ -81,6 +86,7 @@ test('notes survive a slow plan, another phone and a refusal', async ({
   await page.getByRole('tab', { name: 'Asta' }).click();
   await expect(page.getByText('STATISTICHE', { exact: true })).toBeVisible();
   await expect(page.getByTestId('player-notes')).toBeHidden();
+  bringPlan();
   await expect(page.getByTestId('player-notes').getByRole('button')).toHaveText([
     /rigorista/i,
     /esca/i,
