@@ -62,6 +62,48 @@ test('an expired sign-in is renewed once, without the person noticing', async ({
   expect((await sandbox.countCalls())['/gateway/prod/auth/token/refresh']).toBe(1);
 });
 
+test('two tabs renew a sign-in once, and one that renews it does not undo the other’s sign-out', async ({
+  page,
+  context,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 401/, /Token refresh failed: Error: Signed out/);
+  const path = '/gateway/prod/auth/token/refresh';
+  const renewals = async () => (await sandbox.countCalls())[path] ?? 0;
+  await openSignedIn(page);
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(tab(other, 'Home')).toBeVisible();
+
+  await sandbox.expireTokens();
+  await sandbox.planReply(path, { waitMs: 1500 });
+  await Promise.all([page.reload(), other.reload()]);
+  for (const each of [page, other]) {
+    await tab(each, 'Profilo').click();
+    await expect(each.getByTestId('profile-email')).toHaveText(demo.email);
+  }
+  expect(await renewals()).toBe(1);
+
+  await sandbox.expireTokens();
+  let signedOut = () => {};
+  const signingOut = new Promise<void>((resolve) => {
+    signedOut = resolve;
+  });
+  await other.route(`**${path}`, async (route) => {
+    const response = await route.fetch();
+    await signingOut;
+    await route.fulfill({ response });
+  });
+  await other.reload();
+  await expect.poll(renewals).toBe(2);
+  await signOut(page);
+  signedOut();
+  await expect(other.getByTestId('login-screen-btn')).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('login-screen-btn')).toBeVisible();
+});
+
 test('five requests that are refused at once cause one renewal, and all succeed', async ({
   page,
   sandbox,

@@ -15,6 +15,14 @@ export interface Account {
   password: HashedPassword;
 }
 
+export interface RefreshToken {
+  accountId: string;
+  /** Shared by all that one sign-in was renewed with. */
+  signIn: string;
+  /** When another one took its place, in ms since the epoch. */
+  spentAt?: number;
+}
+
 export interface User {
   /** What the main API answers about him, himself included. */
   record: Required<UserRecord>;
@@ -44,7 +52,7 @@ export function newUser(id: string, known: Partial<UserRecord> = {}): User {
 export const newSigningKey = () => randomBytes(32).toString('base64url');
 
 /** To be raised with every change that an earlier save would not fit. */
-const form = 2;
+const form = 3;
 
 export const isReadable = (saved: { form?: number }) => saved.form === form;
 
@@ -54,8 +62,7 @@ export function emptyState() {
     form,
     signingKey: newSigningKey(),
     accounts: {} as Record<string, Account>,
-    /** Refresh token to account id. */
-    refreshTokens: {} as Record<string, string>,
+    refreshTokens: {} as Record<string, RefreshToken>,
     users: {} as Record<string, User>,
     /** What each short link carries, by the link's id. */
     smartLinks: {} as Record<string, unknown>,

@@ -53,7 +53,9 @@ export function requestRule(baseUrl: string, furtherAttempts: number): Request {
       const present = bearerIn(api.getState());
       const renewedMeanwhile = present && present !== bearer;
       if (!renewedMeanwhile) {
-        await tokenService.refreshToken(api.dispatch).catch(() => retry.fail(error, reply.meta));
+        // Nobody is signed in here; what is stored may be another tab's sign-in.
+        if (!bearer) retry.fail(error, reply.meta);
+        await tokenService.refreshToken(api.dispatch, bearer).catch(() => retry.fail(error, reply.meta));
       }
     }
     return { error, meta: reply.meta };

@@ -83,6 +83,39 @@ test('a refresh that outlives its sign-in changes nothing of the next one', asyn
   }
 });
 
+describe('what another tab of the browser has stored', () => {
+  const signedIn = (sub: string, mark: string, exp = Date.now() / 1000 + 60) => ({
+    access_token: mark,
+    id_token: tokenWith({ sub, mark, exp }),
+    refresh_token: mark,
+  });
+  const first = signedIn('anna', 'first');
+
+  test.each([
+    ['her renewed tokens', signedIn('anna', 'second'), 'taken over'],
+    ['her tokens, which have expired as well', signedIn('anna', 'second', 1), 'renewed'],
+    ["somebody else's", signedIn('bruno', 'second'), 'left alone'],
+    ['nothing: she has signed out', undefined, 'left alone'],
+  ])('%s', async (_case, stored, outcome) => {
+    const third = signedIn('anna', 'third');
+    const calls = serve(() => [200, third]);
+    tokenService.clearTokens();
+    if (stored) tokenService.storeTokens(stored);
+    const store = clientStore(first.id_token);
+
+    const bearer = { 'taken over': stored, renewed: third, 'left alone': first }[outcome]?.id_token;
+    const refresh = tokenService.refreshToken(store.dispatch, first.id_token);
+    if (outcome === 'left alone') await expect(refresh).rejects.toThrow();
+    else expect(await refresh).toMatchObject({ id_token: bearer });
+    expect(store.getState().auth).toMatchObject({
+      token: bearer,
+      isExpired: outcome === 'left alone',
+    });
+    expect(calls).toHaveLength(outcome === 'renewed' ? 1 : 0);
+    expect(tokenService.getTokens()).toEqual(outcome === 'renewed' ? third : (stored ?? null));
+  });
+});
+
 test('without a stored refresh token nothing is sent', async () => {
   const calls = serve(() => 200);
   tokenService.clearTokens();

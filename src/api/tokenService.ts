@@ -3,8 +3,9 @@ import { crashReporter } from '@/platform/crashReporter';
 import { HttpError, requestJson } from '@/platform/http';
 import { parseJson } from '@/platform/json';
 import { secretStorage } from '@/platform/storage';
+import { inOneTab } from '@/platform/tabLock';
 import { settings } from '@/settings';
-import { setCredentials } from '@/store/slices/auth';
+import { expireCredentials, setCredentials } from '@/store/slices/auth';
 import { jwtPayload } from './jwt';
 
 export interface AuthTokens {
@@ -22,7 +23,7 @@ const REFUSALS = [400, 401, 403];
 /** Every request whose bearer was refused waits for the refresh. In ms. */
 const LONGEST_REFRESH = 30_000;
 
-/** The one refresh under way; whoever needs a new bearer for the same sign-in waits for it. */
+/** The one refresh under way in this tab; whoever needs a new bearer for the same sign-in waits for it. */
 let running: { refreshToken: string; reply: Promise<RefreshReply> } | undefined;
 
 function storeTokens(tokens: Partial<AuthTokens>): void {
@@ -74,12 +75,32 @@ async function requestTokens(refreshToken: string): Promise<Partial<AuthTokens> 
   }
 }
 
-async function renew(refreshToken: string): Promise<RefreshReply> {
+function ownerOf(idToken: string): unknown {
   try {
-    const reply = await requestTokens(refreshToken);
+    return (jwtPayload(idToken) as { sub?: unknown }).sub;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The stored tokens, unless somebody else has signed in since the refused bearer was given out. */
+function tokensBehind(refused: string | undefined): AuthTokens | null {
+  const stored = getTokens();
+  return stored && refused && ownerOf(stored.id_token) !== ownerOf(refused) ? null : stored;
+}
+
+async function renew(refused: string | undefined): Promise<RefreshReply> {
+  try {
+    // Another tab may have changed them while this one waited for its turn.
+    const stored = tokensBehind(refused);
+    if (!stored) throw new Error('Signed out before the refresh');
+    const isRenewed = refused && refused !== stored.id_token && !isTokenExpired(stored.id_token);
+    if (isRenewed) return stored;
+
+    const reply = await requestTokens(stored.refresh_token);
     if (!reply?.id_token) throw new Error('Failed to refresh token');
     // Storing the reply now would sign a person in again who has left meanwhile.
-    if (getRefreshToken() !== refreshToken) throw new Error('Signed out during the refresh');
+    if (getRefreshToken() !== stored.refresh_token) throw new Error('Signed out during the refresh');
     storeTokens(reply);
     return { ...reply, id_token: reply.id_token };
   } catch (error) {
@@ -88,20 +109,27 @@ async function renew(refreshToken: string): Promise<RefreshReply> {
   }
 }
 
-async function refreshToken(dispatch?: Dispatch): Promise<RefreshReply> {
-  const stored = getRefreshToken();
-  if (!stored) throw new Error('No refresh token available');
-  if (running?.refreshToken !== stored) {
-    const refresh = { refreshToken: stored, reply: renew(stored) };
-    running = refresh;
-    const finish = () => {
-      if (running === refresh) running = undefined;
-    };
-    refresh.reply.then(finish, finish);
+/** `refused` is the bearer that a service no longer accepts. Where it was renewed already nothing is sent. */
+async function refreshToken(dispatch?: Dispatch, refused?: string): Promise<RefreshReply> {
+  try {
+    const stored = tokensBehind(refused);
+    if (!stored) throw new Error('No refresh token available');
+    if (running?.refreshToken !== stored.refresh_token) {
+      const reply = inOneTab(KEY, () => renew(refused));
+      const refresh = { refreshToken: stored.refresh_token, reply };
+      running = refresh;
+      const finish = () => {
+        if (running === refresh) running = undefined;
+      };
+      reply.then(finish, finish);
+    }
+    const reply = await running.reply;
+    dispatch?.(setCredentials({ token: reply.id_token }));
+    return reply;
+  } catch (error) {
+    if (!tokensBehind(refused)) dispatch?.(expireCredentials());
+    throw error;
   }
-  const reply = await running.reply;
-  dispatch?.(setCredentials({ token: reply.id_token }));
-  return reply;
 }
 
 function isTokenExpired(token?: string | null): boolean {

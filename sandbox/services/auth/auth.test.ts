@@ -76,17 +76,23 @@ describe('Google and Apple', () => {
   });
 });
 
-test('a refresh token works once, and not after signing out', async () => {
-  const first = await sandbox.logIn();
-  const second = await sandbox.call(refresh, { refresh_token: first.refresh_token });
-  expect((await sandbox.call('/main/user', undefined, { token: second.body.id_token })).status).toBe(200);
+test('a spent refresh token works for one more minute, and none of a sign-in after signing out', async () => {
+  const { refresh_token: first } = await sandbox.logIn();
+  const other = await sandbox.logIn();
+  const renew = (refresh_token: string) => sandbox.call(refresh, { refresh_token });
+  const { body: lost } = await renew(first);
+  const { body } = await renew(first);
+  expect((await sandbox.call('/main/user', undefined, { token: body.id_token })).status).toBe(200);
 
-  const reused = await sandbox.call(refresh, { refresh_token: first.refresh_token });
-  expect(reused).toMatchObject({ status: 400, body: { message: expect.any(String) } });
+  await sandbox.call('/control/clock', { now: Date.now() + 61_000 });
+  expect(await renew(first)).toMatchObject({ status: 400, body: { message: expect.any(String) } });
+  const { body: last } = await renew(body.refresh_token);
+  await sandbox.call('/control/clock', {});
 
-  const { refresh_token } = second.body;
-  expect((await sandbox.call('/gateway/prod/auth/logout', { refresh_token })).status).toBe(200);
-  expect((await sandbox.call(refresh, { refresh_token })).status).toBe(400);
+  const signOut = { refresh_token: body.refresh_token };
+  expect((await sandbox.call('/gateway/prod/auth/logout', signOut)).status).toBe(200);
+  for (const token of [lost, body, last]) expect((await renew(token.refresh_token)).status).toBe(400);
+  expect((await renew(other.refresh_token)).status).toBe(200);
 });
 
 test('only a present, genuine and unexpired ID token opens the main API', async () => {

@@ -48,16 +48,27 @@ function forgotPassword(call: Call) {
   return { message: 'Se l’indirizzo è registrato riceverai una mail' };
 }
 
+/** A token that was just spent still counts for so many ms: the reply that brought the next one may be lost. */
+const secondChance = 60_000;
+
 function refresh(call: Call) {
-  const { state } = call.context;
-  const spent = call.requiredText('refresh_token');
-  const account = lookUp(state.accounts, lookUp(state.refreshTokens, spent) ?? '');
+  const { state, clock } = call.context;
+  const now = clock.now();
+  for (const [text, { spentAt = now }] of Object.entries(state.refreshTokens)) {
+    if (now - spentAt >= secondChance) delete state.refreshTokens[text];
+  }
+  const token = lookUp(state.refreshTokens, call.requiredText('refresh_token'));
+  const account = token && lookUp(state.accounts, token.accountId);
   if (!account) throw new Refusal(400, 'Sessione scaduta');
-  delete state.refreshTokens[spent];
-  return issueTokens(call.context, account);
+  token.spentAt ??= now;
+  return issueTokens(call.context, account, token.signIn);
 }
 
-/** A token that is gone already is no failure: nobody is signed in with it. */
+/** Ends all that the sign-in was renewed with. A token that is gone already is no failure: nobody is signed in with it. */
 function logOut(call: Call) {
-  delete call.context.state.refreshTokens[call.requiredText('refresh_token')];
+  const { refreshTokens } = call.context.state;
+  const signIn = lookUp(refreshTokens, call.requiredText('refresh_token'))?.signIn;
+  for (const [text, token] of Object.entries(refreshTokens)) {
+    if (token.signIn === signIn) delete refreshTokens[text];
+  }
 }

@@ -39,9 +39,10 @@ export function signToken(
   return `${content}.${signature(content, state.signingKey).toString('base64url')}`;
 }
 
-export function issueTokens(context: Context, account: Account) {
+/** `signIn` is the one that they renew; without it they begin another. */
+export function issueTokens(context: Context, account: Account, signIn: string = randomUUID()) {
   const refreshToken = randomBytes(32).toString('base64url');
-  context.state.refreshTokens[refreshToken] = account.id;
+  context.state.refreshTokens[refreshToken] = { accountId: account.id, signIn };
   return {
     access_token: signToken(context, account, 'access'),
     id_token: signToken(context, account, 'id'),

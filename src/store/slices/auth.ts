@@ -23,6 +23,8 @@ export interface AuthState {
   user: AuthUser | null;
   /** The ID token that every HTTP client sends as its bearer. */
   token: string | null;
+  /** No service accepts the bearer any more, nor can it be renewed: only signing in again helps. */
+  isExpired?: boolean;
   /** Whether the realtime database's connection is up; absent until it has reported once. */
   connected?: boolean;
 }
@@ -35,6 +37,10 @@ const authSlice = createSlice({
   reducers: {
     setCredentials(state, action: PayloadAction<{ token: string }>) {
       state.token = action.payload.token;
+      state.isExpired = false;
+    },
+    expireCredentials(state) {
+      state.isExpired = true;
     },
     setUser(state, action: PayloadAction<{ user: AuthUser | null }>) {
       state.user = action.payload.user;
@@ -42,6 +48,7 @@ const authSlice = createSlice({
     logout(state) {
       state.user = null;
       state.token = null;
+      state.isExpired = false;
     },
     setIsConnected(state, action: PayloadAction<{ connected: boolean }>) {
       state.connected = action.payload.connected;
@@ -49,7 +56,7 @@ const authSlice = createSlice({
   },
 });
 
-export const { setCredentials, setUser, logout, setIsConnected } = authSlice.actions;
+export const { setCredentials, expireCredentials, setUser, logout, setIsConnected } = authSlice.actions;
 export const authReducer = authSlice.reducer;
 
 export const selectCurrentUser = (state: { auth: AuthState }) => state.auth.user;
