@@ -162,6 +162,16 @@ test('a sign-in that the services cannot finish says so, and a retry finishes it
   await expect(page.getByTestId('profile-email')).toHaveText(demo.email);
 });
 
+test('whom the services refuse at the start can sign out', async ({ page, sandbox, expectedErrors }) => {
+  expectedErrors.push(/status of 403/);
+  await openSignedIn(page);
+  await sandbox.planReply('/main/sign-in', { status: 403, times: 100 });
+  await page.reload();
+  await expect(page.getByText('Fai logout e accedi di nuovo')).toBeVisible();
+  await page.getByTestId('splash-logout').click();
+  await expect(page.getByTestId('login-screen-btn')).toBeVisible();
+});
+
 test('signing out works with every service down', async ({ page, context, expectedErrors }) => {
   expectedErrors.push(/ERR_INTERNET_DISCONNECTED/);
   await openSignedIn(page);

@@ -1,10 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { assets } from '@/assets';
 import type { AuthPhase } from '@/auth/authPhase';
+import { signOut } from '@/auth/signOut';
 import type { RestoreState } from '@/auth/useSignInRestore';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { CircularProgress, Image, LazyLoading, Typography, theme, View } from '@/components/MD';
+import { Button, CircularProgress, Image, LazyLoading, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { usePrefetchedData } from './splash/usePrefetchedData';
@@ -54,9 +55,13 @@ export function SplashScreen({ animFinished, isUserLoggedIn, restore, onRetry }:
         <Typography variant="h5" weight={400} color="textSecondary" align="center">
           {translation.t('app_slogan')}
         </Typography>
-        {restore === 'failed' ? (
-          <View pt={4}>
-            <LoadFailure onRetry={onRetry} />
+        {restore === 'failed' || restore === 'refused' ? (
+          <View pt={4} spacing={1} alignItems="center">
+            <LoadFailure
+              text={restore === 'refused' ? translation.t('sign_in_again_text') : undefined}
+              onRetry={onRetry}
+            />
+            <SignOutButton />
           </View>
         ) : (
           <View centerCenter minHeight={60}>
@@ -67,5 +72,19 @@ export function SplashScreen({ animFinished, isUserLoggedIn, restore, onRetry }:
         )}
       </View>
     </MainLayout>
+  );
+}
+
+/** Who is refused for good would otherwise never come to the sign-in pages. */
+function SignOutButton() {
+  const [busy, setBusy] = useState(false);
+  function leave() {
+    setBusy(true);
+    signOut();
+  }
+  return (
+    <Button variant="text" color="light" loading={busy} onClick={leave} testID="splash-logout">
+      {translation.t('logout_label')}
+    </Button>
   );
 }

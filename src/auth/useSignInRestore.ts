@@ -2,10 +2,11 @@ import { useEffect, useState } from 'react';
 import { getAuthPhase, updateAuthState, useAuthPhase } from './authPhase';
 import { restoreSignIn } from './restoreSignIn';
 
-/** "failed" means that nobody could be asked: the stored sign-in may still be good. */
-export type RestoreState = 'running' | 'done' | 'failed';
+/** After "failed" and "refused" the stored sign-in may still be good; only the latter says that it was looked at. */
+export type RestoreState = 'running' | 'done' | 'failed' | 'refused';
 
 const REPEAT_AFTER_MS = 5000;
+const REFUSALS: unknown[] = [401, 403];
 
 /** Looks for a stored sign-in whenever the app is "ready", and goes on until somebody answers. */
 export function useSignInRestore() {
@@ -16,11 +17,14 @@ export function useSignInRestore() {
   async function search() {
     try {
       const signedIn = await restoreSignIn();
+      if (getAuthPhase() !== 'ready') return;
       if (signedIn) setRestore('done');
-      else if (getAuthPhase() === 'ready') updateAuthState('ready_loggedOut');
+      else updateAuthState('ready_loggedOut');
     } catch (error) {
       console.log('The stored sign-in could not be checked:', error);
-      setRestore('failed');
+      // He may have signed out while it was looked at.
+      if (getAuthPhase() !== 'ready') return;
+      setRestore(REFUSALS.includes(Object(error).status) ? 'refused' : 'failed');
       setFailures((count) => count + 1);
     }
   }
@@ -34,7 +38,7 @@ export function useSignInRestore() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is followed by one wait
   useEffect(() => {
-    if (restore !== 'failed') return;
+    if (restore !== 'failed' && restore !== 'refused') return;
     const timer = setTimeout(search, REPEAT_AFTER_MS);
     return () => clearTimeout(timer);
   }, [restore, failures]);

@@ -157,6 +157,7 @@ export const shell: Record<keyof typeof italian, string> = {
   seconds_initials: 's',
   select_language: 'Select Language',
   send_verification_code: 'SEND THE CONFIRMATION CODE',
+  sign_in_again_text: 'Your sign-in is no longer valid. Log out and sign in again.',
   special_event_day: 'Special Event Matchday {{day}}',
   start_failed_text: "We can't reach Brivolo. Check your connection and try again.",
   store_update_needed:

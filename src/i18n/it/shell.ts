@@ -157,6 +157,7 @@ export const shell = {
   seconds_initials: 's',
   select_language: 'Seleziona Lingua',
   send_verification_code: 'MANDA IL CODICE DI CONFERMA',
+  sign_in_again_text: 'Il tuo accesso non è più valido. Fai logout e accedi di nuovo.',
   special_event_day: 'Evento Speciale {{day}}ª Giornata',
   start_failed_text: 'Non riusciamo a raggiungere Brivolo. Controlla la connessione e riprova.',
   store_update_needed:
