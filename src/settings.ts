@@ -85,13 +85,18 @@ export const settings = {
   /** Where a person adds another Google account to those that the system knows. */
   googleAddAccountUrl:
     process.env.EXPO_PUBLIC_GOOGLE_ADD_ACCOUNT_URL ?? 'https://accounts.google.com/AddSession',
-  /** Google's OAuth clients, for when `consentUrl` is empty. */
+  /** Pages where a person signs in with Google and Apple, for whatever lacks a client of theirs; "" for none. */
+  signInPages: {
+    google: process.env.EXPO_PUBLIC_GOOGLE_SIGN_IN_PAGE ?? `${gateway}prod/auth/consent/google`,
+    apple: process.env.EXPO_PUBLIC_APPLE_SIGN_IN_PAGE ?? `${gateway}prod/auth/consent/apple`,
+  },
+  /** Google's OAuth clients. A phone without one shows the page. */
   googleClientId: {
     ios: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS ?? '',
     android: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_ANDROID ?? '',
   },
-  /** Pages that stand in for the consent screens of Google and Apple: the provider's name follows. */
-  consentUrl: process.env.EXPO_PUBLIC_CONSENT_URL ?? `${gateway}prod/auth/consent/`,
+  /** Whether iPhones ask Apple's own client; otherwise they show the page. */
+  hasAppleClient: process.env.EXPO_PUBLIC_APPLE_CLIENT === 'true',
   /** The embedded video player's address but for the video's id. */
   videoPlayerUrl: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? 'https://www.youtube-nocookie.com/embed/',
   /** The tutorials' videos there, in the order of their list. */

@@ -5,9 +5,11 @@ import { askConsent, type ConsentAnswers } from './consentPage';
 const { EMAIL, FULL_NAME } = AppleAuthentication.AppleAuthenticationScope;
 const CANCELLED = 'ERR_REQUEST_CANCELED';
 
+export const canAskApple = settings.hasAppleClient || settings.signInPages.apple !== '';
+
 /** What Apple vouches for the person with; nothing when he changes his mind. */
 export async function askApple(): Promise<ConsentAnswers['apple'] | undefined> {
-  if (settings.consentUrl) return askConsent('apple');
+  if (!settings.hasAppleClient) return askConsent('apple');
   try {
     const credential = await AppleAuthentication.signInAsync({ requestedScopes: [EMAIL, FULL_NAME] });
     const { authorizationCode, identityToken, user } = credential;

@@ -1,5 +1,5 @@
-import { settings } from '@/settings';
 import { openAuthPage } from './authBrowser';
+import { consentQuestion } from './consentQuestion';
 
 /** What each provider's page answers once the person agrees. */
 export interface ConsentAnswers {
@@ -19,8 +19,11 @@ const REDIRECT = 'brivolo://';
 export async function askConsent<Provider extends keyof ConsentAnswers>(
   provider: Provider,
 ): Promise<ConsentAnswers[Provider] | undefined> {
-  const endedAt = await openAuthPage(settings.consentUrl + provider, REDIRECT);
+  const question = consentQuestion(provider);
+  const endedAt = await openAuthPage(question.url, REDIRECT);
   if (!endedAt) return undefined;
-  const answer: unknown = Object.fromEntries(new URLSearchParams(endedAt.split('?')[1]));
-  return answer as ConsentAnswers[Provider];
+  const { state, ...answer } = Object.fromEntries(new URLSearchParams(endedAt.split('?')[1]));
+  // Android takes any link of the app's scheme for the page's end, whoever opens it.
+  if (state !== question.state) throw new Error('The answer is none to the question of this sign-in');
+  return answer as unknown as ConsentAnswers[Provider];
 }

@@ -3,11 +3,15 @@ import { settings } from '@/settings';
 import { askConsent } from './consentPage';
 import { device } from './device';
 
+const webClientId = settings.googleClientId[device.platform];
+
+export const canAskGoogle = webClientId !== '' || settings.signInPages.google !== '';
+
 /** The access token of the Google account that the person picks; nothing when he picks none. */
 export async function askGoogle(): Promise<string | undefined> {
-  if (settings.consentUrl) return (await askConsent('google'))?.access_token;
+  if (!webClientId) return (await askConsent('google'))?.access_token;
 
-  GoogleSignin.configure({ webClientId: settings.googleClientId[device.platform], offlineAccess: true });
+  GoogleSignin.configure({ webClientId, offlineAccess: true });
   // Otherwise Android takes the last account without asking.
   if (device.platform === 'android') await GoogleSignin.signOut();
   await GoogleSignin.hasPlayServices();

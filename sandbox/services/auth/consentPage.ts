@@ -36,8 +36,9 @@ export const consentPage = (provider: Provider) => `<!doctype html>
   form.onsubmit = async (event) => {
     event.preventDefault();
     const reply = await fetch('', { method: 'POST', body: JSON.stringify({ email: form.email.value }) });
-    const answer = await reply.json();
-    if (!reply.ok) form.querySelector('output').textContent = answer.message;
+    const { message, ...vouched } = await reply.json();
+    const answer = { ...vouched, state: new URLSearchParams(location.search).get('state') };
+    if (!reply.ok) form.querySelector('output').textContent = message;
     else if (window.opener) window.opener.postMessage(answer, '*');
     else location.href = 'brivolo://?' + new URLSearchParams(answer);
   };
