@@ -1,14 +1,28 @@
 import { type Drawings, picture, svg } from './drawing';
 import { paint } from './paint';
-import { coloured, filled, outline, placed } from './shapes';
+import { coloured, filled, outline, placed, solid } from './shapes';
 import { disc, gem, lettering, tile } from './things';
 
-/** Outside networks, told by a letter or by what people do there: no network's own mark. */
+/** The two whose own marks stand here: their sign-in buttons must carry them, in their shapes and colours. */
+const apple = solid(
+  `M21.1 8.2C20.6 8.6 18.5 9.8 18.5 12.8 18.5 16.2 21.4 17.5 21.8 17.6 21.6 18.2 21.1 19.6 20.1 21 19.1 22.5 18 24 16.4 24
+  S14.3 23 12.5 23 10 24 8.5 24 5.9 22.6 4.7 20.9C3.3 18.9 2.2 15.8 2.2 13 2.2 8.3 5.3 5.9 8.3 5.9 9.9 5.9 11.2 6.9 12.2 6.9
+  S14.6 5.8 16.4 5.8C17.1 5.8 19.5 5.9 21.1 8.2zM15.5 3.8C16.3 2.9 16.9 1.5 16.8 0 15.5.1 14.1.8 13.2 1.8 12.4 2.7 11.8 4 12 5.5
+  13.4 5.6 14.7 4.8 15.5 3.8z`,
+);
+/** A ring in four colours, whose opening a bar closes from the right. */
+const google = `
+  <path fill="#EA4335" d="M1.3 6.6A12 12 0 0 1 20 3.1L16.6 6.5A7.2 7.2 0 0 0 5.3 9.7z"/>
+  <path fill="#FBBC05" d="M1.3 6.6A12 12 0 0 0 1.3 17.4L5.3 14.3A7.2 7.2 0 0 1 5.3 9.7z"/>
+  <path fill="#34A853" d="M1.3 17.4A12 12 0 0 0 20 21.1L16.1 18.1A7.2 7.2 0 0 1 5.3 14.3z"/>
+  <path fill="#4285F4" d="M12 9.8V14.5H18.6A7.2 7.2 0 0 1 16.1 18.1L20 21.1A12 12 0 0 0 23.3 9.8z"/>`;
+
+/** Other networks are told by a letter or by what people do there. */
 const networks: Record<string, string> = {
-  apple: lettering('A', 22, 12, 21),
+  apple,
   discord: outline('headphones'),
   facebook: lettering('f', 22, 12, 21),
-  google: lettering('G', 22, 12, 21),
+  google,
   instagram: outline('camera'),
   linkedin: lettering('in', 19, 12, 20),
   pinterest: outline('pin'),
@@ -27,7 +41,7 @@ const inColour = (colour: string): Drawings =>
   );
 
 export const lightNetworks = inColour('#FFFFFF');
-export const darkNetworks = inColour('#000000');
+export const darkNetworks: Drawings = { ...inColour('#000000'), google: 'icons/social/light/google' };
 
 export const platforms: Drawings = {
   tipeee_logo: picture(svg(24, 24, tile('warning', 'coffee')), 90),

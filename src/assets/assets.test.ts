@@ -27,12 +27,13 @@ function alike(entries: [string, string][]): string[][] {
   return [...groups.values()].filter((keys) => keys.length > 1);
 }
 
-test('different keys show different pictures, but for the three that share one', () => {
+test('different keys show different pictures, but for the four that share one', () => {
   expect(pictures.length).toBeGreaterThan(600);
   expect(alike(pictures)).toEqual([
     ['general.ranking_header', 'general.ranking_image'],
     ['icons.colored.formazione', 'icons.colored.lineup'],
     ['icons.colored.scambio', 'icons.light.scambio'],
+    ['icons.social.dark.google', 'icons.social.light.google'],
   ]);
   expect(assets.icons.colored.formazione).toBe(assets.icons.colored.lineup);
 });

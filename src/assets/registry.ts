@@ -579,7 +579,7 @@ export const assets = {
         apple: require('./icons/social/dark/apple.png') as Picture,
         discord: require('./icons/social/dark/discord.png') as Picture,
         facebook: require('./icons/social/dark/facebook.png') as Picture,
-        google: require('./icons/social/dark/google.png') as Picture,
+        google: require('./icons/social/light/google.png') as Picture,
         instagram: require('./icons/social/dark/instagram.png') as Picture,
         linkedin: require('./icons/social/dark/linkedin.png') as Picture,
         pinterest: require('./icons/social/dark/pinterest.png') as Picture,

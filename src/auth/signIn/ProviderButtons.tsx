@@ -1,16 +1,28 @@
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { assets } from '@/assets';
-import { View } from '@/components/MD';
+import { Icon, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { canAskApple } from '@/platform/appleSignIn';
 import { crashReporter } from '@/platform/crashReporter';
+import { canAskGoogle } from '@/platform/googleSignIn';
 import { authService } from '../authService';
 import { PROVIDER_FAILED } from '../messages';
 import { PillButton } from './PillButton';
 
 const providers = {
-  Google: { signIn: authService.signInWithGoogle, clicked: mixpanel_events.login_google_cliccato },
-  SignInWithApple: { signIn: authService.signInWithApple, clicked: mixpanel_events.login_apple_cliccato },
-};
+  Google: {
+    signIn: authService.signInWithGoogle,
+    clicked: mixpanel_events.login_google_cliccato,
+    label: 'continue_with_google',
+    mark: assets.icons.social.light.google,
+  },
+  SignInWithApple: {
+    signIn: authService.signInWithApple,
+    clicked: mixpanel_events.login_apple_cliccato,
+    label: 'continue_with_apple',
+    mark: assets.icons.social.dark.apple,
+  },
+} as const;
 
 interface ProviderButtonsProps {
   withApple: boolean;
@@ -34,25 +46,36 @@ export function ProviderButtons({ withApple, onError, googleTestID }: ProviderBu
 
   return (
     <View spacing={1.5}>
-      <PillButton
-        color="error"
-        iconType="image"
-        startIcon={assets.icons.social.light.google}
-        onClick={() => signInWith('Google')}
-        testID={googleTestID}
-      >
-        {translation.t('continue_with_google')}
-      </PillButton>
-      {withApple && (
-        <PillButton
-          color="light"
-          iconType="image"
-          startIcon={assets.icons.social.dark.apple}
-          onClick={() => signInWith('SignInWithApple')}
-        >
-          {translation.t('continue_with_apple')}
-        </PillButton>
+      {canAskGoogle && (
+        <ProviderButton provider="Google" onClick={() => signInWith('Google')} testID={googleTestID} />
+      )}
+      {withApple && canAskApple && (
+        <ProviderButton provider="SignInWithApple" onClick={() => signInWith('SignInWithApple')} />
       )}
     </View>
+  );
+}
+
+interface ProviderButtonProps {
+  provider: keyof typeof providers;
+  onClick: () => void;
+  testID?: string;
+}
+
+/**
+ * Both companies ask for their mark beside the label, as large as each other's, on white, and for a label that is
+ * not in capitals; Apple's is 43 % as high as the button.
+ */
+function ProviderButton({ provider, ...button }: ProviderButtonProps) {
+  const { label, mark } = providers[provider];
+  return (
+    <PillButton {...button} color="#FFFFFF">
+      <View direction="row" alignItems="center" spacing={1.5}>
+        <Icon src={mark} fontSize={22} />
+        <Typography fontSize={20} weight={500} color="#1F1F1F">
+          {translation.t(label)}
+        </Typography>
+      </View>
+    </PillButton>
   );
 }
