@@ -34,19 +34,24 @@ export function ForgotPasswordScreen({ navigation }: SignInScreenProps<'ForgotPa
 
   return (
     <SignInPage background={assets.background.login_2} navigation={navigation}>
-      <View flexGrow justify="center" spacing={2}>
-        <Typography align="center">{translation.t('confirmation_code_email')}</Typography>
-        <EmailField
-          placeholder={translation.t('insert_your_email_label')}
-          value={email}
-          onChangeText={setEmail}
-          onSubmitEditing={send}
-          testID="reset-email-input"
-        />
-        <ErrorText>{error}</ErrorText>
-        <PillButton color="contrast" busy={busy} onClick={send} testID="reset-submit-btn">
-          {translation.t('send_verification_code')}
-        </PillButton>
+      <View flexGrow spacing={2}>
+        {/* Halves, so that an error moves nothing but the button. */}
+        <View flex1 justify="flex-end" spacing={2}>
+          <Typography align="center">{translation.t('confirmation_code_email')}</Typography>
+          <EmailField
+            placeholder={translation.t('insert_your_email_label')}
+            value={email}
+            onChangeText={setEmail}
+            onSubmitEditing={send}
+            testID="reset-email-input"
+          />
+        </View>
+        <View flex1 spacing={2}>
+          <ErrorText>{error}</ErrorText>
+          <PillButton color="contrast" busy={busy} onClick={send} testID="reset-submit-btn">
+            {translation.t('send_verification_code')}
+          </PillButton>
+        </View>
       </View>
     </SignInPage>
   );

@@ -79,10 +79,11 @@ export function SignInScreen({ navigation, route }: SignInScreenProps<'NewSignIn
   return (
     <SignInPage background={assets.background.login_2} navigation={navigation}>
       <View flexGrow justify="space-between" spacing={2}>
-        <Typography color="white" fontSize="2xl" weight="500" align="center" sx={titleStyle}>
-          {translation.t(mode.title)}
-        </Typography>
+        {/* From the top, so that an error moves nothing but what is below it. */}
         <View spacing={1.5}>
+          <Typography color="white" fontSize="2xl" weight="500" align="center" sx={titleStyle}>
+            {translation.t(mode.title)}
+          </Typography>
           <EmailField
             placeholder={translation.t('insert_email_label')}
             value={email}
@@ -114,6 +115,8 @@ export function SignInScreen({ navigation, route }: SignInScreenProps<'NewSignIn
           <PillButton color="contrast" busy={busy} onClick={submit} testID="signin-submit-btn">
             {translation.t('continue_btn')}
           </PillButton>
+        </View>
+        <View spacing={1.5}>
           <Typography fontSize="sm" uppercase align="center">
             {translation.t('or_label')}
           </Typography>
