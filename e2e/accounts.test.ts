@@ -108,7 +108,7 @@ test('what goes wrong is said in its place, and what was typed stays', async ({
   expectedErrors.push(/status of 4(01|09)/, /ERR_INTERNET_DISCONNECTED/);
   const message = page.getByTestId('signin-error');
   await page.goto('/');
-  await register(page, demo);
+  await register(page, { ...demo, password: 'un’altra password' });
   await expect(message).toContainText('Email già in uso');
 
   await page.getByTestId('signin-switch-btn').click();
@@ -162,11 +162,29 @@ test('the keyboard sends a registration once, however often its key is pressed',
   expect((await sandbox.countCalls())[path]).toBe(1);
 });
 
-test('a password reset is asked for, and a refusal is said', async ({ page, sandbox, expectedErrors }) => {
+test('a registration whose reply was lost is finished by another try', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 409/, /ERR_EMPTY_RESPONSE/);
+  await sandbox.planReply('/gateway/prod/auth/email/register', { breakOff: 'reply' });
+  await page.goto('/');
+  await register(page, newcomer);
+  await expect(page.getByTestId('signin-error')).toContainText('Controlla la connessione');
+  await page.getByTestId('signin-submit-btn').click();
+  await expectSignedInAs(page, newcomer.email);
+});
+
+test('a password reset is asked for, from the keyboard too, and a refusal is said', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
   expectedErrors.push(/status of 500/);
   await page.goto('/');
-  await page.getByTestId('login-screen-btn').click();
-  await page.getByTestId('forgot-password-btn').click();
+  await page.getByTestId('login-screen-btn').press('Enter');
+  await page.getByTestId('forgot-password-btn').press('Enter');
   await page.getByTestId('reset-submit-btn').click();
   await expect(page.getByTestId('signin-error').last()).toHaveText('Email is required');
 

@@ -99,13 +99,24 @@ describe('e-mail sign-in', () => {
     expect(announced).toHaveBeenCalledWith(tokens);
   });
 
-  test('a reply without a usable ID token is no sign-in', async () => {
-    serve(() => [200, { access_token: 'a', refresh_token: 'r' }]);
-    const announced = jest.fn();
-    authEventService.subscribe('signIn', announced);
-    await expect(authService.loginWithEmail('a@b.it', 'segreta1')).rejects.toThrow();
-    authEventService.unsubscribe('signIn', announced);
-    expect(announced).not.toHaveBeenCalled();
+  test.each(['access_token', 'id_token', 'refresh_token'])(
+    'a reply without %s is no sign-in',
+    async (name) => {
+      serve(() => [200, { ...tokensOf(anna), [name]: undefined }]);
+      const announced = jest.fn();
+      authEventService.subscribe('signIn', announced);
+      await expect(authService.loginWithEmail('a@b.it', 'segreta1')).rejects.toThrow();
+      authEventService.unsubscribe('signIn', announced);
+      expect(announced).not.toHaveBeenCalled();
+    },
+  );
+
+  test('an address that is taken lets in whoever knows its password: the reply to his registration was lost', async () => {
+    const tokens = tokensOf(anna);
+    byPath({ '/register': () => 409, '/login': () => [200, tokens] });
+    expect(await authService.registerWithEmail(anna.email, 'segreta1')).toEqual(tokens);
+    byPath({ '/register': () => 409, '/login': () => 401 });
+    await expect(authService.registerWithEmail(anna.email, 'segreta2')).rejects.toThrow(EMAIL_TAKEN);
   });
 
   test.each<[string, () => Answer | Promise<Answer>]>([

@@ -36,6 +36,8 @@ function refusal(error: unknown, fallback: string, byStatus: Record<number, stri
 /** Whoever listens completes the sign-in; by the time this returns the bearer is in place. */
 function announceTokens(tokens: AuthTokens): AuthTokens {
   decodeToken(tokens.id_token);
+  // Such a sign-in would end with its first bearer.
+  if (!tokens.access_token || !tokens.refresh_token) throw new Error('A token is missing');
   authEventService.emit('signIn', tokens);
   return tokens;
 }
@@ -71,13 +73,23 @@ async function signInWithApple(): Promise<AuthTokens | undefined> {
   }
 }
 
+async function enterWithEmail(email: string, password: string): Promise<AuthTokens> {
+  return announceTokens(await post<AuthTokens>('/auth/email/login', { email: email.trim(), password }));
+}
+
 async function registerWithEmail(email: string, password: string): Promise<AuthTokens> {
   if (!email || !password) throw new Error('Email and password are required');
   try {
     await post('/auth/email/register', { email: email.trim(), password });
   } catch (error) {
     console.log('Registration error:', error);
-    throw refusal(error, 'Registration failed', { 409: EMAIL_TAKEN });
+    const shown = refusal(error, 'Registration failed', { 409: EMAIL_TAKEN });
+    const isTaken = error instanceof HttpError && error.status === 409;
+    if (!isTaken) throw shown;
+    // Perhaps he took it himself a moment ago, and the reply was lost.
+    return enterWithEmail(email, password).catch(() => {
+      throw shown;
+    });
   }
   console.log('Registration successful, automatically logging in...');
   return loginWithEmail(email, password);
@@ -86,7 +98,7 @@ async function registerWithEmail(email: string, password: string): Promise<AuthT
 async function loginWithEmail(email: string, password: string): Promise<AuthTokens> {
   if (!email || !password) throw new Error('Email and password are required');
   try {
-    return announceTokens(await post<AuthTokens>('/auth/email/login', { email: email.trim(), password }));
+    return await enterWithEmail(email, password);
   } catch (error) {
     console.log('Login error:', error);
     const shown = refusal(error, 'Login failed', { 401: WRONG_CREDENTIALS, 404: WRONG_CREDENTIALS });
