@@ -1,6 +1,7 @@
 import { getRandomBytes } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 import { createMMKV, deleteMMKV } from 'react-native-mmkv';
+import { crashReporter } from './crashReporter';
 import type { SecretKey, StorageKey } from './storedKeys';
 
 /** A synchronous store of texts. */
@@ -27,11 +28,27 @@ function secretsKey(): string {
   return fresh;
 }
 
+/** Lasts until the app ends. */
+function memoryStore(): TextStore<SecretKey> {
+  const texts = new Map<SecretKey, string>();
+  return {
+    getString: (key) => texts.get(key),
+    set: (key, value) => texts.set(key, value),
+    remove: (key) => texts.delete(key),
+  };
+}
+
+/** A keychain that cannot be read now may be readable at the next start: what it protects stays as it is. */
+function openSecrets(): TextStore<SecretKey> {
+  try {
+    return createMMKV({ id: SECRETS, encryptionKey: secretsKey(), encryptionType: 'AES-256' });
+  } catch (error) {
+    crashReporter.report('The keychain could not be used', error);
+    return memoryStore();
+  }
+}
+
 export const storage: TextStore<StorageKey> = createMMKV();
 
 /** For whatever would let a stranger sign in. */
-export const secretStorage: TextStore<SecretKey> = createMMKV({
-  id: SECRETS,
-  encryptionKey: secretsKey(),
-  encryptionType: 'AES-256',
-});
+export const secretStorage = openSecrets();
