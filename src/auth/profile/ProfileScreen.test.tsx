@@ -68,21 +68,29 @@ test.each([
   expect(sentTo('/user/update')).toEqual([]);
 });
 
-test('a name is saved with the picture of that moment, though the game refuses it', async () => {
+test('a name is saved with the picture of that moment, for players of the game only if that takes it', async () => {
+  let answer: Answer = 403;
   const sentTo = open({
-    '/get-brv-info': () => [200, { username: 'Anna', created_at: '2024-08-20 21:00:00' }],
     '/check-username': () => [200, { found: false }],
-    '/update_brv_info': () => 403,
+    '/update_brv_info': () => answer,
   });
-  act(() => void store.dispatch(setUser({ user: { ...anna, image: 'https://brivolo.example/anna.png' } })));
+  const image = 'https://brivolo.example/anna.png';
+  act(() => void store.dispatch(setUser({ user: { ...anna, image, brv: true } })));
   type(' Annina ');
   await waitFor(() => expect(saveButton()).toBeEnabled());
+
+  const refusals: Answer[] = [403, [200, { errorCode: 'TAKEN', errorText: 'Nome occupato' }]];
+  for (answer of refusals) {
+    fireEvent.press(saveButton());
+    await screen.findByText(translation.t('error_label'), undefined, { timeout: 4000 });
+    expect(userNow()?.username).toBe('Anna');
+  }
+  answer = 200;
   fireEvent.press(saveButton());
-  await waitFor(() => expect(userNow()?.username).toBe('Annina'));
-  const image = 'https://brivolo.example/anna.png';
-  expect(sentTo('/user/update')).toEqual([{ user_id: '5a1d', username: 'Annina', profile_image: image }]);
-  await waitFor(() => expect(sentTo('/update_brv_info')[0]).toEqual({ username: 'Annina' }));
-  expect(userNow()?.image).toBe(image);
+  await waitFor(() => expect(userNow()).toMatchObject({ username: 'Annina', image }));
+  const sent = { user_id: '5a1d', username: 'Annina', profile_image: image };
+  expect(sentTo('/user/update')).toEqual([sent, sent, sent]);
+  expect(sentTo('/update_brv_info').at(-1)).toEqual({ username: 'Annina' });
 });
 
 test('a deletion is carried out only when the service agrees, and can be taken back', async () => {

@@ -1,17 +1,20 @@
-import { useGetBRVInfo, useUpdateBrvInfo } from '@/api/game/hooks';
+import { useUpdateBrvInfo } from '@/api/game/hooks';
+import { refusalOf } from '@/api/game/refusal';
 import { useUpdateUser } from '@/api/main/hooks';
 import { changeUser, currentUser } from '../currentUser';
 
-/** Saves a checked name. The manager game, for those who play it, follows when it can. */
+/** Saves a checked name, for those who play the manager game there too: rivals see that one. */
 export function useSaveUsername() {
   const updateUser = useUpdateUser();
   const updateBrvInfo = useUpdateBrvInfo();
-  const [brvInfo] = useGetBRVInfo();
 
   return async (username: string) => {
-    const { uid, image } = currentUser();
+    const { uid, image, brv } = currentUser();
     await updateUser({ user_id: uid, username, profile_image: image }).unwrap();
+    if (brv) {
+      const refusal = refusalOf(await updateBrvInfo({ username }).unwrap());
+      if (refusal) throw new Error(refusal);
+    }
     changeUser(uid, { username });
-    if (brvInfo) updateBrvInfo({ username });
   };
 }
