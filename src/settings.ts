@@ -107,8 +107,12 @@ export const settings = {
   instagramAccount: process.env.EXPO_PUBLIC_INSTAGRAM_ACCOUNT ?? 'brivolo.example',
   instagramUrl: process.env.EXPO_PUBLIC_INSTAGRAM_URL ?? 'https://www.instagram.com/brivolo.example/',
 
-  /** Browser only: who hands links and push notifications to the open page; "" for nobody. */
-  deviceEventsUrl: process.env.EXPO_PUBLIC_DEVICE_EVENTS_URL ?? `${sandboxSocket}/control/events`,
+  /**
+   * Browser only: who plays the phone's system and hands links and notifications to the open page. The page's own
+   * address may then play them too, which lets any web page act for the person: only builds for the sandbox set it,
+   * and beside real services it has no effect.
+   */
+  deviceEventsUrl: process.env.EXPO_PUBLIC_MAIN_API_URL ? '' : process.env.EXPO_PUBLIC_DEVICE_EVENTS_URL,
 
   /** Without an address no crash reports are sent, and the reporter is not even loaded. */
   crashReporterDsn: process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN ?? '',

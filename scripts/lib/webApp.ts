@@ -34,10 +34,13 @@ function isUpToDate(): boolean {
   return sources.every((source) => lastChange(source) < built.mtimeMs);
 }
 
+/** For the sandbox, which serves it and plays the phone's system. */
 export async function buildWebApp(): Promise<Outcome> {
   const start = new Date();
   rmSync(webFolder, { recursive: true, force: true });
-  const outcome = await runExpo(['export', '--platform', 'web', '--output-dir', webFolder]);
+  const outcome = await runExpo(['export', '--platform', 'web', '--output-dir', webFolder], {
+    settings: { EXPO_PUBLIC_DEVICE_EVENTS_URL: '/control/events' },
+  });
   if (!outcome.succeeded) return outcome;
   const missing = missingFiles(webFolder);
   if (missing.length > 0) {

@@ -1,8 +1,8 @@
-import { onDeviceEvent } from './deviceEvents.web';
+import { onDeviceEvent, playedByAddress } from './deviceEvents.web';
 
 /** A page cannot be started by a link of the app's own scheme, so its address carries one: `?link=...`. */
 export async function getLaunchUrl(): Promise<string | null> {
-  return new URLSearchParams(window.location.search).get('link');
+  return playedByAddress('link');
 }
 
 export function onUrl(callback: (url: string) => void): () => void {

@@ -1,14 +1,12 @@
-import { onDeviceEvent } from './deviceEvents.web';
+import { onDeviceEvent, playedByAddress } from './deviceEvents.web';
 import { parseJson } from './json';
 import type { NotificationPayload, PushPermission } from './push';
-
-const address = new URLSearchParams(window.location.search);
 
 /**
  * What the system answers about notifications, one after the other; the last answer stays:
  * `?permission=askable,blocked` is a person who refuses.
  */
-const answers = (address.get('permission') ?? 'granted').split(',') as PushPermission[];
+const answers = (playedByAddress('permission') ?? 'granted').split(',') as PushPermission[];
 
 async function nextAnswer(): Promise<PushPermission> {
   const [answer = 'granted'] = answers;
@@ -25,7 +23,7 @@ export async function registerForPush(): Promise<string> {
 }
 
 /** As JSON in the page's address: `?notification={"type":"navigate","where":"Aste"}`. */
-let launchNotification = address.get('notification');
+let launchNotification = playedByAddress('notification');
 
 export function takeLaunchNotification(): NotificationPayload | undefined {
   const text = launchNotification;

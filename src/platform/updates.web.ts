@@ -1,3 +1,4 @@
+import { playedByAddress } from './deviceEvents.web';
 import type { FoundUpdate } from './updates';
 
 /**
@@ -5,7 +6,7 @@ import type { FoundUpdate } from './updates';
  * for one whose download breaks off half-way.
  */
 const PARAMETER = 'update';
-const offered = new URLSearchParams(window.location.search).get(PARAMETER);
+const offered = playedByAddress(PARAMETER);
 
 const STEPS = 8;
 const STEP_MS = 250;
