@@ -64,6 +64,13 @@ test.each<[string, Answer, string | false, boolean]>([
   await waitFor(() => expect(acceptances()).toHaveLength(message === accepted ? 1 : 0));
 });
 
+test('somebody without a name does not give his address away', async () => {
+  store.dispatch(setUser({ user: { ...user, username: '' } }));
+  const { requests } = serveFriends(() => 200);
+  await run();
+  expect(requests()).toMatchObject([{ user_two_name: 'ada.traversa' }]);
+});
+
 test('two passes at once send one friend request', async () => {
   const { requests } = serveFriends(async () => [200, requests().length > 1 ? { alreadyExists: 'Già' } : {}]);
   await Promise.all([run(true), run()]);

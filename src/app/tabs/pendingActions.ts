@@ -52,7 +52,8 @@ async function answerFriend({ sendFriendRequest, isReturn }: PendingActionTools)
 
   const reply = await sendFriendRequest({
     user_two: user_id,
-    user_two_name: user.username || user.email,
+    // His address is for nobody whom he knows only from a link.
+    user_two_name: user.username || user.email.replace(/@.*/, ''),
     invitation: 'link',
   }).unwrap();
   await asyncStorage.removeItem('friend');
