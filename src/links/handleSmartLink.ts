@@ -31,6 +31,11 @@ async function storePendingActions({ ref, user_id, id, league_id }: SmartLinkDat
   if (user_id) await asyncStorage.setItem('friend', JSON.stringify({ user_id }));
   if (id) await asyncStorage.setItem('redirect', id);
   if (league_id) await asyncStorage.setItem('league', JSON.stringify(league_id));
+  // Their values let anybody in, and reports carry the latest lines of the console.
+  const kinds = Object.entries({ ref, user_id, id, league_id }).flatMap(([kind, value]) =>
+    value ? kind : [],
+  );
+  console.log('Data successfully stored:', kinds.join(', '));
 }
 
 /** Never rejects; resolves once every pending action is stored. */

@@ -1,14 +1,20 @@
 import { asyncStorage } from '@/platform/asyncStorage';
 import { crashReporter } from '@/platform/crashReporter';
+import * as opener from '@/platform/openExternalLink';
 import { settings } from '@/settings';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
 import { handleDeepLink } from './handleDeepLink';
 import { handleSmartLink } from './handleSmartLink';
+import { openLink } from './openLink';
 import { processReferral } from './processReferral';
+
+jest.mock('@/platform/openExternalLink');
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');
 const warn = jest.spyOn(console, 'warn').mockImplementation();
 const report = jest.spyOn(crashReporter, 'report').mockImplementation();
-jest.spyOn(console, 'log').mockImplementation();
+const log = jest.spyOn(console, 'log').mockImplementation();
 
 const SMART_LINK_URL = `${settings.serverlessUrl}production/smart-link/get-data`;
 let smartLinkReply: () => Response;
@@ -111,6 +117,7 @@ describe('smart links', () => {
       redirect: 'invitation-1',
       league: '42',
     });
+    expect(log.mock.calls).toEqual([['Data successfully stored:', 'ref, user_id, id, league_id']]);
 
     smartLinkReply = () => new Response('{"data":{"id":"invitation-2","league_id":"b7-c1","user_id":""}}');
     await handleSmartLink('5e-b0');
@@ -140,4 +147,21 @@ describe('smart links', () => {
     expect(await pending()).toMatchObject({ friend: null, redirect: null });
     expect(report).toHaveBeenCalledTimes(1);
   });
+});
+
+test.each([
+  ['https://creator.example/guida', true],
+  ['HTTP://creator.example', true],
+  ['mailto:supporto@brivolo.example', true],
+  ['javascript:alert(1)', false],
+  ['brivolo://smart-link?id=5e-af', false],
+  ['intent://pay#Intent;scheme=https;end', false],
+  ['tel:+39000', false],
+  [' https://creator.example', false],
+  ['', false],
+])('the address %j is opened: %p', async (address, opens) => {
+  store.dispatch(setShowSnackbar(false));
+  await openLink(address);
+  expect(jest.mocked(opener.openExternalLink).mock.calls).toEqual(opens ? [[address]] : []);
+  expect(Boolean(store.getState().appGeneral.showSnackbar)).toBe(!opens);
 });

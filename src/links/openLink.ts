@@ -3,9 +3,16 @@ import { openExternalLink } from '@/platform/openExternalLink';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 
-/** Opens an address outside the app. Never rejects: when nothing on the device can open it, the person reads so. */
+/** Others would start apps and what those can do; the app's own addresses go to `openExternalLink`. */
+const WEB_OR_MAIL = /^(https?:\/\/|mailto:)/i;
+
+/**
+ * Opens a web or mail address outside the app, whoever it comes from. Never rejects: when it cannot be opened, the
+ * person reads so.
+ */
 export async function openLink(url: string): Promise<void> {
   try {
+    if (!WEB_OR_MAIL.test(url)) throw new Error('Neither a web nor a mail address');
     await openExternalLink(url);
   } catch (error) {
     console.log(String(error));
