@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { translation } from '@/i18n';
 import * as updates from '@/platform/updates';
 import { CodePushManager } from './CodePushManager';
@@ -41,11 +42,22 @@ test('a mandatory update cannot be declined, shows its progress and restarts the
   expect(restartApp).toHaveBeenCalledTimes(1);
 });
 
-test('a declined update downloads nothing', async () => {
+test('a declined update downloads nothing and is not offered again; one that is mandatory is', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
   await offer({ mandatory: false });
   await press('Ignora');
+  const comeBack = () =>
+    act(async () => {
+      for (const [type, listener] of listen.mock.calls) if (type === 'change') listener('active');
+    });
+  await comeBack();
+  expect(findUpdate).toHaveBeenCalledTimes(2);
   expect(screen.queryByText('Aggiorna')).toBeNull();
   expect(downloadUpdate).not.toHaveBeenCalled();
+
+  findUpdate.mockResolvedValue({ mandatory: true });
+  await comeBack();
+  screen.getByText('Aggiorna');
 });
 
 test('an update that fails leaves nothing on the screen', async () => {

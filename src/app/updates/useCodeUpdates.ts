@@ -26,6 +26,7 @@ export function useCodeUpdates() {
   /** In whole percent. */
   const [downloadProgress, setDownloadProgress] = useState(0);
   const running = useRef(false);
+  const declined = useRef(false);
 
   function handleStatus(status: UpdateStatus) {
     console.log('Update status changed:', status);
@@ -43,7 +44,10 @@ export function useCodeUpdates() {
     handleStatus('checking');
     const found = await findUpdate();
     if (!found) return handleStatus('upToDate');
-    if (!(await ask(found))) return;
+    // Who has declined is left in peace until the next start, whatever he comes back to.
+    if (declined.current && !found.mandatory) return;
+    declined.current = !(await ask(found));
+    if (declined.current) return;
 
     setDownloadProgress(0);
     handleStatus('downloading');
