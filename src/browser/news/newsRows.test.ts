@@ -70,6 +70,7 @@ const oldUpdate = article('old update', 20);
 
 test.each<[string, NewsArticle[], Visit, string[]]>([
   ['what the service put aside, newest first', [older, old], {}, ['old read', 'older read']],
+  ['what nobody has read in time', [older], {}, ['old read', 'older read']],
   ['what was read among it', [older, old], { read: [other] }, ['other read', 'old read', 'older read']],
   ['once what is in both lists', [other, old], { read: [other, old] }, ['other read', 'old read']],
 ])('the archive shows %s', (_, archived, visit, expected) => {
@@ -83,7 +84,7 @@ test('read updates have a group of their own in the archive, and are not repeate
   const reading = readingOf({ read: [update], open: [update] });
   expect(outline(archivedRows(news, [update, oldUpdate], reading))).toEqual([
     ...[updates, 'update open read'],
-    ...['archived_news_upperC', 'old update read'],
+    ...['archived_news_upperC', 'old read', 'old update read'],
   ]);
 });
 

@@ -78,18 +78,18 @@ export function newRows(
   ];
 }
 
-/** What has been read, and what the service has put aside. */
+/** What the view of new articles leaves out: what has been read, what is old, and what the service has put aside. */
 export function archivedRows(
   news: readonly NewsArticle[],
   archived: readonly NewsArticle[],
   reading: Reading,
 ): NewsInboxItem[] {
-  const read = news.filter((article) => !isUnread(article, reading.readMarks));
-  const updates = read.filter(isUpdate);
-  const readIds = new Set(read.map(({ id }) => id));
+  const past = news.filter((article) => !isUnread(article, reading.readMarks) || !isRecent(article));
+  const updates = past.filter(isUpdate);
+  const pastIds = new Set(past.map(({ id }) => id));
   const archive = [
-    ...read.filter((article) => !isUpdate(article)),
-    ...archived.filter(({ id }) => !readIds.has(id)),
+    ...past.filter((article) => !isUpdate(article)),
+    ...archived.filter(({ id }) => !pastIds.has(id)),
   ].sort((one, other) => newsTime(other.created_at).getTime() - newsTime(one.created_at).getTime());
   const asRead = toRow(reading, () => true);
   return [...updateGroup(updates.map(asRead)), archiveHeader, ...archive.map(asRead)];
