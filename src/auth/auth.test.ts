@@ -6,6 +6,7 @@ import { tokenService } from '@/api/tokenService';
 import { translation } from '@/i18n';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { askGoogle } from '@/platform/googleSignIn';
+import { unregisterFromPush } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { settings } from '@/settings';
 import type { Strategy } from '@/store/records/strategies';
@@ -29,6 +30,7 @@ import { useSignInCompletion } from './useSignInCompletion';
 
 jest.mock('@/api/realtime');
 jest.mock('@/platform/googleSignIn');
+jest.mock('@/platform/push');
 
 const anna = { sub: '5a1d', email: 'anna@brivolo.example', email_verified: true };
 /** The least that the services tell of her. */
@@ -356,7 +358,9 @@ test('signing out ends on this device although no service answers, and forgets w
   updateAuthState('loggedIn');
 
   serve(() => Promise.reject(new TypeError('Network request failed')));
+  const unregister = jest.mocked(unregisterFromPush).mockReturnValue(new Promise(() => {}));
   await signOut();
+  expect(unregister).toHaveBeenCalled();
   expect(getAuthPhase()).toBe('loggedOut');
   expect(store.getState().auth).toMatchObject({ user: null, token: null });
   expect(await getUser()).toBeNull();

@@ -1,5 +1,6 @@
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { dropWaitingEdits, saveWaitingEdits } from '@/api/savedEdits';
+import { unregisterFromPush } from '@/platform/push';
 import { logout } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { updateAuthState } from './authPhase';
@@ -9,6 +10,7 @@ import { forgetPerson } from './forgetPerson';
 /** Ends the sign-in on this device, whatever the services say, and leaves nothing of the person behind. */
 export async function signOut() {
   await saveWaitingEdits();
+  unregisterFromPush().catch((error) => console.log('This device may still get notifications:', error));
   await authService.logout().catch((error) => console.log('Error signing out:', error));
   dropWaitingEdits();
   store.dispatch(logout());

@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { createTurns } from './turns';
 
 /** What a notification tells the app when somebody opens it. */
 export interface NotificationPayload {
@@ -35,10 +36,20 @@ export async function requestPushPermission(): Promise<PushPermission> {
   return permissionOf(await Notifications.requestPermissionsAsync());
 }
 
+/** Whoever signs in right after somebody else has left must not lose his registration to the other's end. */
+const inTurn = createTurns();
+
 /** The device's token with the push service. Rejects when that cannot be reached. */
-export async function registerForPush(): Promise<string> {
-  const { data } = await Notifications.getDevicePushTokenAsync();
-  return data;
+export function registerForPush(): Promise<string> {
+  return inTurn('registration', async () => (await Notifications.getDevicePushTokenAsync()).data);
+}
+
+/** No more notifications reach this device, and those that it still lists go. Rejects as `registerForPush` does. */
+export async function unregisterFromPush(): Promise<void> {
+  await Promise.all([
+    inTurn('registration', Notifications.unregisterForNotificationsAsync),
+    Notifications.dismissAllNotificationsAsync(),
+  ]);
 }
 
 function payloadOf({ notification }: Notifications.NotificationResponse): NotificationPayload {

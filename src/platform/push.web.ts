@@ -22,6 +22,8 @@ export async function registerForPush(): Promise<string> {
   return 'browser';
 }
 
+export async function unregisterFromPush(): Promise<void> {}
+
 /** As JSON in the page's address: `?notification={"type":"navigate","where":"Aste"}`. */
 let launchNotification = playedByAddress('notification');
 

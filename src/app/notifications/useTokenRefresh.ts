@@ -7,7 +7,10 @@ import { checkPushPermission, registerForPush } from '@/platform/push';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
 
-/** Android changes a device's token now and then: each start tells the services the present one. */
+/**
+ * Registers the device of somebody who gets notifications, because the last sign-out has ended that. Android changes a
+ * device's token now and then: there the services are told the present one.
+ */
 export function useTokenRefresh() {
   const updateUser = useUpdateUser();
   const updateToken = useUpdateToken();
@@ -15,10 +18,10 @@ export function useTokenRefresh() {
   const uid = useAppSelector(selectCurrentUser)?.uid;
 
   const refresh = useEffectEvent(async (person: string) => {
-    if (device.platform !== 'android' || !currentUser().token) return;
+    if (!currentUser().token) return;
     if ((await checkPushPermission()) !== 'granted') return;
     const token = await registerForPush();
-    if (!isSignedIn(person)) return;
+    if (device.platform !== 'android' || !isSignedIn(person)) return;
     updateUser({ token });
     changeUser(person, { token });
     updateToken(token);
