@@ -103,6 +103,32 @@ test('a choice that is not saved stays in the open dialog, and costs nobody the 
   screen.getByText(translation.t('save_preferences_label'));
 });
 
+test('choices that cannot be read are not replaced by the usual ones: one asks again', async () => {
+  const answers: Record<string, Answer> = { '/notific': 400 };
+  const { sentTo } = open({ token: 'known' }, answers);
+  const retry = await screen.findByTestId('load-retry');
+  expect([
+    screen.queryByTestId('notification-lineup'),
+    screen.queryByTestId('notifications-action-btn'),
+  ]).toEqual([null, null]);
+  answers['/notific'] = [200, ['general', 'transfer_open']];
+  fireEvent.press(retry);
+  await screen.findByTestId('notification-lineup');
+  flip('lineup');
+  press();
+  await waitFor(() =>
+    expect(sentTo('/notific/update')).toEqual([
+      { pref: ['general', 'transfer_open', 'lineup'], token: 'known' },
+    ]),
+  );
+  await waitFor(() => expect(isOpen()).toBe(false));
+
+  // Meanwhile another phone has chosen.
+  answers['/notific'] = [200, ['general']];
+  act(() => void store.dispatch(setShowNotificationModal(true)));
+  expect((await screen.findByTestId('notification-lineup')).props.value).toBe(false);
+});
+
 test.each([
   { check: 'askable', answer: 'blocked', asked: 1, settings: 0 },
   { check: 'blocked', answer: 'blocked', asked: 0, settings: 1 },
@@ -152,10 +178,21 @@ test.each([
   },
 );
 
-test('an Android phone tells its present token at each start', async () => {
-  jest.replaceProperty(device, 'platform', 'android');
-  const { sentTo } = open({ token: 'old' });
-  await waitFor(() => expect(sentTo('/token/update')).toEqual(['device-secret']));
-  expect(sentTo('/user/update')).toEqual([{ token: 'device-secret' }]);
-  expect(selectCurrentUser(store.getState())?.token).toBe('device-secret');
-});
+test.each([
+  { platform: 'android', token: 'old', permission: 'granted', registers: true, tells: ['device-secret'] },
+  { platform: 'ios', token: 'old', permission: 'granted', registers: true, tells: [] },
+  { platform: 'ios', token: 'old', permission: 'blocked', registers: false, tells: [] },
+  { platform: 'ios', token: null, permission: 'granted', registers: false, tells: [] },
+] as const)(
+  'after a sign-in on $platform with the token $token, notifications $permission: registers $registers, tells $tells',
+  async (given) => {
+    jest.replaceProperty(device, 'platform', given.platform);
+    checkPushPermission.mockResolvedValue(given.permission);
+    const { sentTo } = open({ token: given.token });
+    await act(async () => {});
+    expect(registerForPush).toHaveBeenCalledTimes(given.registers ? 1 : 0);
+    await waitFor(() => expect(sentTo('/token/update')).toEqual(given.tells));
+    expect(sentTo('/user/update')).toEqual(given.tells.map((token) => ({ token })));
+    expect(selectCurrentUser(store.getState())?.token).toBe(given.tells[0] ?? given.token);
+  },
+);

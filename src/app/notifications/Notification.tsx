@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { NotificationPreference } from '@/api/main/account';
 import { useGetNotificationPreference, useSaveNotificationPreference } from '@/api/main/hooks';
 import { assets } from '@/assets';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Dialog, Image, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -23,11 +24,14 @@ export function Notification() {
   const dispatch = useAppDispatch();
   const open = useAppSelector(({ appGeneral }) => Boolean(appGeneral.showNotificationModal));
   const token = useAppSelector(selectCurrentUser)?.token;
-  const [saved, status] = useGetNotificationPreference({ skip: !token });
+  // Another phone may have changed them since the dialog was last open.
+  const asked = { skip: !token || !open, refetchOnMountOrArgChange: true };
+  const [saved, status, askAgain] = useGetNotificationPreference(asked);
   const [edited, setEdited] = useState<NotificationPreference[]>();
-  const selection = edited ?? saved ?? usualPreferences;
+  const latestSaved = status === 'fulfilled' ? saved : undefined;
+  const selection = edited ?? (token ? latestSaved : usualPreferences);
 
-  const latest = useRef(selection);
+  const latest = useRef(usualPreferences);
   const savePreferences = useSaveNotificationPreference();
   const enable = useEnableNotifications(() => latest.current);
 
@@ -37,12 +41,13 @@ export function Notification() {
   }
   const close = () => dispatch(setShowNotificationModal(false));
 
-  async function confirm() {
+  async function confirm(pref: NotificationPreference[]) {
     // Whatever the services answer from here on, this is what the person sees and saves.
-    choose(selection);
-    if (token) await savePreferences({ pref: selection, token }).unwrap();
+    choose(pref);
+    if (token) await savePreferences({ pref, token }).unwrap();
     else await enable();
     close();
+    setEdited(undefined);
   }
 
   return (
@@ -53,8 +58,8 @@ export function Notification() {
       fullScreen
       backgroundImage={assets.background.background_white}
       oppositeColor
-      loading={!edited && status === 'pending'}
-      actionClick={confirm}
+      loading={!selection && status !== 'rejected'}
+      actionClick={selection && (() => confirm(selection))}
       actionButtonColor="success"
       iconPosition="none"
       actionButtonText={translation.t(token ? 'save_preferences_label' : 'enable_notifications_label')}
@@ -70,7 +75,12 @@ export function Notification() {
           </Typography>
         </View>
         <RewardBanner />
-        <NotificationPreferences preferences={selection} setPreferences={choose} />
+        {selection ? <NotificationPreferences preferences={selection} setPreferences={choose} /> : null}
+        {!selection && status === 'rejected' ? (
+          <View backgroundColor="primary" borderRadius={4} p={2} mt={1}>
+            <LoadFailure onRetry={askAgain} />
+          </View>
+        ) : null}
       </View>
     </Dialog>
   );

@@ -1,3 +1,4 @@
+import { Pressable } from 'react-native';
 import type { NotificationPreference } from '@/api/main/account';
 import { Switch, Typography, theme, View } from '@/components/MD';
 import { preferenceGroups } from './preferences';
@@ -26,18 +27,32 @@ export function NotificationPreferences({ preferences, setPreferences }: Notific
         </Typography>
       ) : null}
       {entries.map(([id, title]) => (
-        <View key={id} direction="row" alignItems="center" spacing={2} minHeight={44}>
+        // One control with its switch, which is the one that screen readers and keys find.
+        <View
+          key={id}
+          clickable={id !== 'general'}
+          onClick={() => flip(id)}
+          accessible={false}
+          focusable={false}
+          direction="row"
+          alignItems="center"
+          spacing={2}
+          minHeight={44}
+        >
           <Typography variant="body2" oppositeColor style={{ flex: 1 }}>
             {title}
           </Typography>
-          <Switch
-            value={preferences.includes(id)}
-            disabled={id === 'general'}
-            onChange={() => flip(id)}
-            trackColor={trackColor}
-            accessibilityLabel={title}
-            testID={`notification-${id}`}
-          />
+          {/* Keeps a press on the switch from reaching the row, which would flip it back. */}
+          <Pressable accessible={false} tabIndex={-1}>
+            <Switch
+              value={preferences.includes(id)}
+              disabled={id === 'general'}
+              onChange={() => flip(id)}
+              trackColor={trackColor}
+              accessibilityLabel={title}
+              testID={`notification-${id}`}
+            />
+          </Pressable>
         </View>
       ))}
     </View>
