@@ -116,6 +116,7 @@ const appGeneralSlice = createSlice({
     /** For whoever opens a page from outside the pages: the dialogs would lie over it. */
     closeDialogs(state) {
       for (const member of dialogMembers) state[member] = false;
+      state.showNotificationModal = false;
     },
     /** Closes the dialog that this request has opened. A later request stays. */
     closeRequest(state, { payload: number }: PayloadAction<number>) {
