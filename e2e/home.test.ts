@@ -49,6 +49,11 @@ test('a creator opens what he has published, or says that there is nothing yet',
   await page.reload();
   await button(page, 'Zia Palmira').click();
   await expect(page.getByText('Strategie non disponibili')).toBeVisible();
+
+  await sandbox.planReply('/main/experts', { body: [], times: 5 });
+  await page.reload();
+  await expect(page.getByTestId('home-news')).toBeVisible();
+  await expect(page.getByText('dei migliori creators')).toHaveCount(0);
 });
 
 test('the news appear although nobody can say whom the person follows', async ({

@@ -7,6 +7,7 @@ import type { CreatorEntry } from './creatorEntries';
 import { ExpertCard } from './ExpertCard';
 
 interface AllCreatorsProps {
+  /** Their place is kept until they are there; when there are none, nothing is drawn. */
   experts?: readonly CreatorEntry[];
   onClick?: (creator: CreatorEntry) => void;
   /** A text's key, or the text itself. */
@@ -33,7 +34,7 @@ interface AllCreatorsProps {
 const houseCreators: readonly string[] = Object.values(settings.houseCreatorIds);
 
 export function AllCreators({
-  experts = [],
+  experts,
   onClick = () => {},
   title = 'import_creators_strategy_text',
   noHeader = false,
@@ -46,7 +47,8 @@ export function AllCreators({
   otherElements,
   appendElements,
 }: AllCreatorsProps) {
-  const shown = experts.filter(({ expert_id }) => !houseCreators.includes(expert_id));
+  const shown = experts?.filter(({ expert_id }) => !houseCreators.includes(expert_id));
+  if (shown?.length === 0 && !otherElements && !appendElements) return null;
   return (
     <View fullWidth>
       {noHeader ? null : (
@@ -79,7 +81,7 @@ export function AllCreators({
           pl={otherElements ? 0 : pxContent}
           pr={appendElements ? 0 : pxContent}
         >
-          {shown.map((expert, index) => {
+          {shown?.map((expert, index) => {
             const chosen = selection && expert.expert_id === selectedCreator;
             return (
               <View key={expert.expert_id} opacity={showActive && !expert.active ? 0.5 : 1}>

@@ -11,7 +11,7 @@ export function HomeCreators({ from }: { from: string }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const preferences = useAppSelector(({ persisted }) => persisted.creditsPreference);
-  const [creators] = useGetExperts();
+  const [creators, status] = useGetExperts();
   const [strategies] = useGetPublicStrategies();
 
   function openCreator(creator: CreatorEntry) {
@@ -25,5 +25,12 @@ export function HomeCreators({ from }: { from: string }) {
     navigation.navigate('Strategia', { from });
   }
 
-  return <AllCreators experts={creatorEntries(creators, strategies)} showActive onClick={openCreator} />;
+  const isKnown = creators || status === 'rejected';
+  return (
+    <AllCreators
+      experts={isKnown ? creatorEntries(creators, strategies) : undefined}
+      showActive
+      onClick={openCreator}
+    />
+  );
 }
