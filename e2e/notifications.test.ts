@@ -57,6 +57,27 @@ test('no dialog hides the screen that a notification names', async ({ page, sand
   await expect(page.getByTestId('player-sheet')).toBeHidden();
 });
 
+test('a tap in the phone’s list of notifications opens its page in the app, over the open preferences too', async ({
+  page,
+  context,
+}) => {
+  const list = await context.newPage();
+  await list.goto('/control/notifications');
+  const tap = (title: string) => list.getByRole('button', { name: title }).click();
+  await tap('Notizie dalla tua rosa');
+  await expect(list.getByText('Nessuna app è aperta')).toBeVisible();
+
+  await openSignedIn(page);
+  await openPreferences(page);
+  await expect(action(page)).toBeVisible();
+  await tap('Notizie dalla tua rosa');
+  await expect(list.getByText('Aperta nell’app')).toBeVisible();
+  await expect(page.getByTestId('inbox-new')).toBeInViewport();
+  await expect(action(page)).toBeHidden();
+  await tap('Lega importata');
+  await expect(page.getByRole('heading', { name: 'Seleziona Lega' })).toBeInViewport();
+});
+
 test('chosen notifications are saved; when they cannot be, the dialog says so and keeps the choice', async ({
   page,
   sandbox,

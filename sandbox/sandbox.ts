@@ -6,7 +6,7 @@ import { mayControl } from './control/guard';
 import { createOpenApps } from './control/openApps';
 import { createPlannedReplies } from './control/plannedReplies';
 import { Call } from './http/call';
-import { allowOrigin, jsonReply, RawReply, Refusal, readText, send } from './http/replies';
+import { allowOrigin, asReply, jsonReply, Refusal, readText, send } from './http/replies';
 import { createWebApp } from './http/webApp';
 import { createRealtime } from './realtime';
 import { createDirectory } from './services/directory';
@@ -80,7 +80,7 @@ export async function startSandbox({
     if (request.headers.origin) allowOrigin(request, response, request.headers.origin);
     const reply = await control(new Call(context, request, url, await readText(request)), controls);
     saves.saveSoon();
-    return send(response, jsonReply(200, reply));
+    return send(response, asReply(reply));
   }
 
   async function serveCall(url: URL, request: IncomingMessage, response: ServerResponse) {
@@ -96,7 +96,7 @@ export async function startSandbox({
     const reply = plan?.reply ?? (await directory.answer(call));
     saves.saveSoon();
     if (plan?.breakOff === 'reply') return response.destroy();
-    return send(response, reply instanceof RawReply ? reply : jsonReply(200, reply));
+    return send(response, asReply(reply));
   }
 
   async function serve(request: IncomingMessage, response: ServerResponse) {

@@ -8,9 +8,10 @@ runCommand(async () => {
   await needWebApp();
   const { address, demo } = await startUsualSandbox({ fresh: values.fresh });
   console.log(`
-  The app     ${address}
-  E-mail      ${demo.email}
-  Password    ${demo.password}
+  The app         ${address}
+  E-mail          ${demo.email}
+  Password        ${demo.password}
+  Notifications   ${address}/control/notifications (a phone's list of them, for the open app)
 
   Ctrl-C ends it. "npm start -- --fresh" forgets what was done in it.`);
   return undefined;

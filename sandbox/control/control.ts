@@ -1,8 +1,9 @@
 import type { Call } from '../http/call';
-import { Refusal } from '../http/replies';
+import { RawReply, Refusal } from '../http/replies';
 import { settings } from '../settings';
 import { newSigningKey } from '../state/state';
 import { lastDay } from '../world/season';
+import { notificationsPage } from './notificationsPage';
 import type { OpenApps } from './openApps';
 import type { PlannedReplies } from './plannedReplies';
 
@@ -41,6 +42,7 @@ const routes = new Map<string, ControlRoute>(
 
     'POST /control/link': (call, { openApps }) => ({ apps: openApps.hand('link', call.json) }),
     'POST /control/push': (call, { openApps }) => ({ apps: openApps.hand('push', call.json) }),
+    'GET /control/notifications': () => new RawReply(200, 'text/html', notificationsPage),
 
     'GET /control/realtime': ({ context, url: { searchParams } }) => ({
       value: context.realtime.read(searchParams.get('instance') ?? 'brivolo', searchParams.get('path') ?? ''),

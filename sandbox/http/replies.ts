@@ -23,6 +23,11 @@ export function jsonReply(status: number, value: unknown): RawReply {
   return new RawReply(status, 'application/json', JSON.stringify(value ?? {}));
 }
 
+/** What an endpoint returns, as the caller gets it. */
+export function asReply(value: unknown): RawReply {
+  return value instanceof RawReply ? value : jsonReply(200, value);
+}
+
 export function send(response: ServerResponse, reply: RawReply) {
   const isText = typeof reply.content === 'string';
   response.writeHead(reply.status, {
