@@ -3,32 +3,37 @@
  * variables when the app is bundled. The defaults are the sandbox's (`npm start`).
  */
 
-/** The sandbox serves the web app itself; a phone reaches it at the address that `npm run dev` sets. */
-const sandbox =
-  process.env.EXPO_PUBLIC_SANDBOX_URL ??
-  (typeof window !== 'undefined' && window.location?.origin
-    ? window.location.origin
-    : 'http://localhost:8090');
+/**
+ * The sandbox serves the web app itself; a phone reaches it at the address that `npm run dev` sets. A phone's release
+ * without an address for each service does not start: it would only ever blame the connection.
+ */
+function sandbox(): string {
+  const address = process.env.EXPO_PUBLIC_SANDBOX_URL ?? globalThis.window?.location?.origin;
+  if (address) return address;
+  const isRelease = typeof __DEV__ !== 'undefined' && !__DEV__;
+  if (isRelease) throw new Error('This build lacks the address of a service: see src/settings.ts');
+  return 'http://localhost:8090';
+}
 
 /** Given such an address, the realtime client never falls back to long polling, which the sandbox lacks. */
-const sandboxSocket = sandbox.replace(/^http/, 'ws');
+const sandboxSocket = () => sandbox().replace(/^http/, 'ws');
 
-const gateway = process.env.EXPO_PUBLIC_GATEWAY_URL ?? `${sandbox}/gateway/`;
+const gateway = process.env.EXPO_PUBLIC_GATEWAY_URL ?? `${sandbox()}/gateway/`;
 
 export const settings = {
   /** Roots of the HTTP services, each ending in "/". */
-  mainApiUrl: process.env.EXPO_PUBLIC_MAIN_API_URL ?? `${sandbox}/main/`,
-  gameApiUrl: process.env.EXPO_PUBLIC_GAME_API_URL ?? `${sandbox}/game/`,
-  serverlessUrl: process.env.EXPO_PUBLIC_SERVERLESS_URL ?? `${sandbox}/serverless/`,
-  contentUrl: process.env.EXPO_PUBLIC_CONTENT_URL ?? `${sandbox}/content/`,
-  remoteConfigUrl: process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL ?? `${sandbox}/remote-config/`,
+  mainApiUrl: process.env.EXPO_PUBLIC_MAIN_API_URL ?? `${sandbox()}/main/`,
+  gameApiUrl: process.env.EXPO_PUBLIC_GAME_API_URL ?? `${sandbox()}/game/`,
+  serverlessUrl: process.env.EXPO_PUBLIC_SERVERLESS_URL ?? `${sandbox()}/serverless/`,
+  contentUrl: process.env.EXPO_PUBLIC_CONTENT_URL ?? `${sandbox()}/content/`,
+  remoteConfigUrl: process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL ?? `${sandbox()}/remote-config/`,
 
   /** Sign-in, registration and token refresh live under the gateway's stage "prod", without a final "/". */
   authUrl: `${gateway}prod`,
 
   /** The web app that invitation links open, and the public site whose "/app/" path carries short links. */
-  siteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? sandbox,
-  appSiteUrl: process.env.EXPO_PUBLIC_APP_SITE_URL ?? `${sandbox}/site`,
+  siteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? sandbox(),
+  appSiteUrl: process.env.EXPO_PUBLIC_APP_SITE_URL ?? `${sandbox()}/site`,
 
   season: {
     current: process.env.EXPO_PUBLIC_CURRENT_SEASON ?? 's_24_25',
@@ -46,11 +51,11 @@ export const settings = {
     messagingSenderId: process.env.EXPO_PUBLIC_REALTIME_SENDER_ID ?? '',
     appId: process.env.EXPO_PUBLIC_REALTIME_APP_ID ?? 'sandbox',
     measurementId: process.env.EXPO_PUBLIC_REALTIME_MEASUREMENT_ID ?? '',
-    defaultUrl: process.env.EXPO_PUBLIC_REALTIME_URL ?? `${sandboxSocket}/?ns=brivolo`,
+    defaultUrl: process.env.EXPO_PUBLIC_REALTIME_URL ?? `${sandboxSocket()}/?ns=brivolo`,
     /** "{index}" stands for 0 to 19, the number that a league's `db` field holds. */
-    auctionUrl: process.env.EXPO_PUBLIC_REALTIME_AUCTION_URL ?? `${sandboxSocket}/?ns=brivolo-asta-{index}`,
-    matchUrl: process.env.EXPO_PUBLIC_REALTIME_MATCH_URL ?? `${sandboxSocket}/?ns=brivolo-match`,
-    audioUrl: process.env.EXPO_PUBLIC_REALTIME_AUDIO_URL ?? `${sandboxSocket}/?ns=brivolo-audio`,
+    auctionUrl: process.env.EXPO_PUBLIC_REALTIME_AUCTION_URL ?? `${sandboxSocket()}/?ns=brivolo-asta-{index}`,
+    matchUrl: process.env.EXPO_PUBLIC_REALTIME_MATCH_URL ?? `${sandboxSocket()}/?ns=brivolo-match`,
+    audioUrl: process.env.EXPO_PUBLIC_REALTIME_AUDIO_URL ?? `${sandboxSocket()}/?ns=brivolo-audio`,
   },
 
   /** What the home's event tile counts down to. */
@@ -80,8 +85,8 @@ export const settings = {
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'https://apps.apple.com/app/id0000000000',
   /** Where people write for help. */
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'supporto@brivolo.example',
-  privacyPolicyUrl: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? `${sandbox}/site/privacy`,
-  termsOfServiceUrl: process.env.EXPO_PUBLIC_TERMS_OF_SERVICE_URL ?? `${sandbox}/site/terms`,
+  privacyPolicyUrl: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? `${sandbox()}/site/privacy`,
+  termsOfServiceUrl: process.env.EXPO_PUBLIC_TERMS_OF_SERVICE_URL ?? `${sandbox()}/site/terms`,
   /** Where a person adds another Google account to those that the system knows. */
   googleAddAccountUrl:
     process.env.EXPO_PUBLIC_GOOGLE_ADD_ACCOUNT_URL ?? 'https://accounts.google.com/AddSession',
