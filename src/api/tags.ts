@@ -12,6 +12,7 @@ export const mainTags = [
   'PrivateDocs',
   'Creator',
   'NextMatches',
+  'PlayedMatches',
   'MyAdviceRequests',
   'FindLeagues',
   'UserReviews',

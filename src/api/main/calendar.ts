@@ -56,6 +56,7 @@ export const calendarEndpoints = withPatches(
     [calendarNames.GET_PLAYED_MATCHES]: query<Partial<InSeason>, CalendarMatch[]>({
       url: '/calendar/played-matches',
       reply: list,
+      tags: ['PlayedMatches'],
     }),
     [calendarNames.GET_ALL_MATCHES]: query<InSeason, CalendarMatch[]>({ url: '/calendar/all', reply: list }),
     [calendarNames.UPDATE_MATCH]: mutation<ForecastChange>({

@@ -2,10 +2,13 @@ import { useDeferredValue, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetNextMatches } from '@/api/main/hooks';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { CircularProgress, spacingOf, TextField, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
+import { checkPlayers } from '@/players/loading/checkPlayers';
 import { CardTable } from '@/players/table/CardTable';
+import { useAppSelector } from '@/store/hooks';
 import { buildColumnsDropdown } from './buildColumnsDropdown';
 import type { CardTableModalProps } from './CardTableModal';
 import { GeneralFilters } from './GeneralFilters';
@@ -45,6 +48,7 @@ export function PickerBody({
 }: PickerBodyProps) {
   const { bottom } = useSafeAreaInsets();
   const [query, setQuery] = useState<Query>({ search: '', filterStates: {} });
+  const isMissing = useAppSelector(({ player }) => player.missing['serie-a']);
   const [nextMatches] = useGetNextMatches({ season: appConfig.season });
   const columns = buildColumnsDropdown(isMantra, showColumns, fullWidth, nextMatches?.day);
   // The table follows when there is time: keys and presses show at once.
@@ -99,11 +103,13 @@ export function PickerBody({
           bottomModal
         />
         {rows.length === 0 ? (
-          <View centerCenter pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <View centerCenter pointerEvents="box-none" style={StyleSheet.absoluteFill}>
             {options ? (
               <Typography color="textSecondary" accessibilityLiveRegion="polite">
                 {translation.t('no_players_label')}
               </Typography>
+            ) : isMissing ? (
+              <LoadFailure onRetry={checkPlayers} />
             ) : (
               <CircularProgress />
             )}

@@ -1,5 +1,5 @@
 import { mixpanel_events, trackEvent } from '@/analytics';
-import type { useGetPlayerVersion } from '@/api/main/hooks';
+import { generalApi } from '@/api/main/generalApi';
 import type { PlayersVersion } from '@/api/main/players';
 import appConfig from '@/config';
 import { asyncStorage } from '@/platform/asyncStorage';
@@ -9,24 +9,36 @@ import { device } from '@/platform/device';
 import { documentExists } from '@/platform/documents';
 import { setBlockAppForUpdate, setShowSnackbar } from '@/store/slices/appGeneral';
 import { setPlayerLastUpdate } from '@/store/slices/persisted';
+import { setMissingPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { CURRENT_FILE, findPublished, inTurn } from './playerFiles';
 
 export const VERSION_KEY = 'player_version';
+/** No published version: the next check fetches the file again. */
+export const UNREADABLE = '0';
 
 /** Shown in Italian whatever the app's language. */
 const PLAYERS_UPDATED = 'Lista Giocatori Aggiornati';
 
 /** Asks which player file is current and fetches it if need be; the same answer tells which builds may still run. */
-export async function checkPlayers(getVersion: ReturnType<typeof useGetPlayerVersion>) {
+export async function checkPlayers() {
   const start = Date.now();
   try {
-    const reply = await getVersion({ version: '6' }).unwrap();
+    const request = generalApi.endpoints.getPlayersVersion.initiate({ version: '6' }, { track: false });
+    const reply = await store.dispatch(request).unwrap();
     store.dispatch(setBlockAppForUpdate(isOutdated(reply)));
     await inTurn(CURRENT_FILE, () => fetchPlayers(reply.players_version));
   } catch (error) {
     console.log('get error', Date.now() - start, error);
   }
+  const version = await readVersion().catch(() => undefined);
+  store.dispatch(setMissingPlayers({ set: 'serie-a', isMissing: !version }));
+}
+
+/** The local file's; none without a file that can be read. */
+async function readVersion(): Promise<string | undefined> {
+  const version = await asyncStorage.getItem(VERSION_KEY);
+  return version && version !== UNREADABLE && (await documentExists(CURRENT_FILE)) ? version : undefined;
 }
 
 function isOutdated({ min_ios_build = 0, min_android_build = 0 }: PlayersVersion): boolean {
@@ -35,8 +47,7 @@ function isOutdated({ min_ios_build = 0, min_android_build = 0 }: PlayersVersion
 }
 
 async function fetchPlayers(version: number) {
-  const known = await asyncStorage.getItem(VERSION_KEY);
-  if (known === String(version) && (await documentExists(CURRENT_FILE))) return;
+  if ((await readVersion()) === String(version)) return;
   const url = await findPublished(appConfig.currentSeason, version);
   try {
     await downloadCompressedFile(url, CURRENT_FILE);
@@ -48,5 +59,7 @@ async function fetchPlayers(version: number) {
   }
   await asyncStorage.setItem(VERSION_KEY, String(version));
   store.dispatch(setPlayerLastUpdate(Date.now()));
+  // It goes with matches that have been played since the last one.
+  store.dispatch(generalApi.util.invalidateTags(['NextMatches', 'PlayedMatches']));
   store.dispatch(setShowSnackbar({ message: PLAYERS_UPDATED, withMargin: true }));
 }

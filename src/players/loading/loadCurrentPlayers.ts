@@ -5,7 +5,7 @@ import type { PlayerFileRecord } from '@/store/records/playerFile';
 import { updateAllPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { buildSeason } from './buildPlayers';
-import { VERSION_KEY } from './checkPlayers';
+import { UNREADABLE, VERSION_KEY } from './checkPlayers';
 import { CURRENT_FILE, inTurn } from './playerFiles';
 
 let latestLoad = 0;
@@ -25,7 +25,6 @@ async function readRecords() {
   const records = await readAndDecompressFile<PlayerFileRecord[]>(CURRENT_FILE);
   if (Array.isArray(records)) return records;
   console.log('no players');
-  // No published version: the next check fetches the file again.
-  await asyncStorage.setItem(VERSION_KEY, '0');
+  await asyncStorage.setItem(VERSION_KEY, UNREADABLE);
   return undefined;
 }

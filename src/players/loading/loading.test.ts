@@ -1,6 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import { generalApi } from '@/api/main/generalApi';
-import type { useGetExtraPlayerStats, useGetPlayerVersion } from '@/api/main/hooks';
+import type { useGetExtraPlayerStats } from '@/api/main/hooks';
 import appConfig from '@/config';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { playerOverridable } from '@/store/records/playerOverridable';
@@ -69,10 +69,6 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const getVersion = ((body) =>
-  store.dispatch(generalApi.endpoints.getPlayersVersion.initiate(body))) as ReturnType<
-  typeof useGetPlayerVersion
->;
 const getExtraPlayers = ((body) =>
   store.dispatch(generalApi.endpoints.getExtraPlayerStats.initiate(body))) as ReturnType<
   typeof useGetExtraPlayerStats
@@ -85,14 +81,14 @@ function publish(version: number, ...ids: string[]) {
 
 test('a new file during use keeps owners and roles, and the records that are the same in it', async () => {
   publish(1, 'a', dual.player_id);
-  await checkPlayers(getVersion);
+  await checkPlayers();
   await loadCurrentPlayers();
   updateUsedPlayers({ a: { price: 12, owner: 'Rossa' } });
   updatePlayersWithOverride('league', { [dual.player_id]: { role: dual.change } });
   const before = store.getState().player.allPlayers[season];
 
   publish(2, 'a', dual.player_id, 'new');
-  await checkPlayers(getVersion);
+  await checkPlayers();
   await loadCurrentPlayers();
   const after = store.getState().player.allPlayers[season];
   expect(after?.map(({ player_id, owner }) => [player_id, owner])).toEqual([
@@ -117,14 +113,14 @@ test('a device that has no room for the unpacked list still shows the new one', 
 
 test('two checks at once download a new file once', async () => {
   publish(1, 'a');
-  await Promise.all([checkPlayers(getVersion), checkPlayers(getVersion)]);
+  await Promise.all([checkPlayers(), checkPlayers()]);
   expect(requests.filter((request) => /GET .*version_1/.test(request))).toHaveLength(1);
 });
 
 test('an old build stays out until the service lets it in, whatever fails in between', async () => {
   const isBlocked = async (answer: Answer) => {
     answers = { version_new: answer };
-    await checkPlayers(getVersion);
+    await checkPlayers();
     return store.getState().appGeneral.blockAppForUpdate;
   };
   expect(await isBlocked(json({ players_version: 1, min_ios_build: 150 }))).toBe(true);

@@ -3,7 +3,7 @@ import appConfig from '@/config';
 import { crashReporter } from '@/platform/crashReporter';
 import { requestJson } from '@/platform/http';
 import type { ConvertedPlayer } from '@/store/records/playerFile';
-import { saveCopyOfPlayers, setActivePlayers, setAllPlayers } from '@/store/slices/player';
+import { saveCopyOfPlayers, setActivePlayers, setAllPlayers, setMissingPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { createStatsPerPlayer } from '../record/createStatsPerPlayer';
 import { buildPlayers } from './buildPlayers';
@@ -11,11 +11,14 @@ import { buildPlayers } from './buildPlayers';
 /** Counts the changes of mind: an answer to an earlier wish comes too late. */
 let wishes = 0;
 
-/** Puts the players of the other European leagues in the place of Serie A's. After a failure nothing changes. */
+/** Puts the players of the other European leagues in the place of Serie A's. After a failure those stay. */
 export async function importEuroleghePlayers() {
   wishes += 1;
   const wish = wishes;
   const season = appConfig.currentSeason;
+  const setMissing = (isMissing: boolean) =>
+    store.dispatch(setMissingPlayers({ set: 'euroleghe', isMissing }));
+  setMissing(false);
   try {
     const records = await requestJson<ConvertedPlayer[]>(`${BASE_URL}euroleghe_players`);
     const players = await buildPlayers(records, (record) =>
@@ -28,6 +31,7 @@ export async function importEuroleghePlayers() {
     store.dispatch(setAllPlayers({ [season]: players }));
   } catch (error) {
     crashReporter.report('The players of the other leagues could not be loaded', error);
+    if (wish === wishes) setMissing(true);
   }
 }
 

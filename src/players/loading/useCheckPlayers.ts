@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useGetPlayerVersion } from '@/api/main/hooks';
 import { useAppSelector } from '@/store/hooks';
 import { checkPlayers } from './checkPlayers';
 import { isCurrentSeasonLoaded } from './serieAPlayers';
@@ -13,17 +12,16 @@ const drawPeriod = () => 5 * minutes + Math.floor(Math.random() * (2 * minutes +
 
 /** Keeps the current season's player file up to date, and old builds of the app out. */
 export function useCheckPlayers() {
-  const getVersion = useGetPlayerVersion();
   const hasPlayers = useAppSelector(isCurrentSeasonLoaded);
   const [usualPeriod] = useState(drawPeriod);
   const period = hasPlayers ? usualPeriod : PERIOD_WITHOUT_PLAYERS;
 
   useEffect(() => {
-    checkPlayers(getVersion);
-  }, [getVersion]);
+    checkPlayers();
+  }, []);
 
   useEffect(() => {
-    const timer = setInterval(() => checkPlayers(getVersion), period);
+    const timer = setInterval(checkPlayers, period);
     return () => clearInterval(timer);
-  }, [getVersion, period]);
+  }, [period]);
 }

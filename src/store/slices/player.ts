@@ -22,6 +22,10 @@ export interface PlayerState {
   activePlayers?: PlayerSet;
   /** The "serie-a" players while the other set is loaded. */
   copyPlayers?: PlayersBySeason | null;
+  /** The sets that could not be had when they were asked for last. */
+  missing: Partial<Record<PlayerSet, boolean>>;
+  /** How many lists of the current season's "serie-a" players there were: figures of their matches are due with each. */
+  lists: number;
   /** The area that last opened a page with player sheets. */
   section?: PlayerSection;
   /** The latest action of each kind that changes the current season's records: a new list gets the same changes. */
@@ -43,6 +47,9 @@ export const updateAllPlayers = createAction<{
   players: PlayersBySeason;
   add?: boolean;
 }>('player/updateAllPlayers');
+export const setMissingPlayers = createAction<{ set: PlayerSet; isMissing: boolean }>(
+  'player/setMissingPlayers',
+);
 export const setSection = createAction<PlayerSection>('player/setSection');
 export const setActivePlayers = createAction<PlayerSet>('player/setActivePlayers');
 export const saveCopyOfPlayers = createAction<PlayersBySeason | null>('player/saveCopyOfPlayers');
@@ -67,7 +74,7 @@ export const updatePlayersNextMatches = createAction<Record<TeamCode, PlayerNext
   'player/updatePlayersNextMatches',
 );
 
-const initialState: PlayerState = { allPlayers: {}, applied: [] };
+const initialState: PlayerState = { allPlayers: {}, missing: {}, lists: 0, applied: [] };
 
 /** Written without drafts: those of 600 records with some 160 figures each would cost more than the update. */
 export function playerReducer(state: PlayerState = initialState, action: UnknownAction): PlayerState {
@@ -79,7 +86,14 @@ export function playerReducer(state: PlayerState = initialState, action: Unknown
     const loaded = players[season] ?? [];
     const list = add ? [...(serieA[season] ?? []), ...loaded] : loaded;
     const updated = { ...serieA, [season]: list };
-    return state.copyPlayers ? { ...state, copyPlayers: updated } : withPlayers(state, updated);
+    const lists = state.lists + Number(season === appConfig.currentSeason);
+    if (state.copyPlayers) return { ...state, lists, copyPlayers: updated };
+    return withPlayers({ ...state, lists }, updated);
+  }
+
+  if (setMissingPlayers.match(action)) {
+    const { set, isMissing } = action.payload;
+    return { ...state, missing: { ...state.missing, [set]: isMissing } };
   }
 
   if (setSection.match(action)) return { ...state, section: action.payload };

@@ -36,9 +36,10 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
   const isAsta = fantaTeams !== undefined;
   const { strategy, strategies, creator_id, isMissing, isFailed, ...opening } = useOpenStrategy(isAsta);
   usePriceRules(strategy, fantaTeams);
-  const ownOverrides = useStrategyPlayers(strategy, isAsta);
-  const overrides = isAsta ? playerOverrides : ownOverrides;
-  const { players, ...statistics } = useTablePlayers();
+  const planned = useStrategyPlayers(strategy, isAsta);
+  const overrides = isAsta ? playerOverrides : planned.overrides;
+  const { players: loaded, ...statistics } = useTablePlayers();
+  const players = planned.isInPlace && loaded?.length ? loaded : undefined;
   const { strategyType, roles, tab, role } = useRoleTab();
   const [search, setSearch] = useState('');
   const [filters, setFilters] = useState<readonly TableFilter[]>([]);
@@ -91,7 +92,8 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
         <StrategyHeader strategy={strategy} strategies={strategies} creator_id={creator_id} isAsta={isAsta} />
       ) : null}
       <LazyLoading ready={Boolean(strategy)} delay={transitionDelayStrategy} loading="circular" sx={fill}>
-        {strategy ? (
+        {!players && planned.isMissing ? <LoadFailure onRetry={planned.loadAgain} /> : null}
+        {strategy && (players || !planned.isMissing) ? (
           <FasceList
             key={role}
             role={role}

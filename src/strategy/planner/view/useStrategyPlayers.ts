@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useGetPlayerOverrides } from '@/api/main/hooks';
+import { checkPlayers } from '@/players/loading/checkPlayers';
 import { importEuroleghePlayers, setSerieAPlayers } from '@/players/loading/playerSets';
 import { claimRoles, updatePlayersWithOverride } from '@/players/loading/roleSources';
+import { useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
 
 /** Puts the strategy's players into the store, in the roles that it gives them. An auction room has its own. */
@@ -10,7 +12,7 @@ export function useStrategyPlayers(strategy: Strategy | null | undefined, isAsta
   const isFocused = useIsFocused();
   const owner_id = strategy?.strategy_id ?? '';
   const [overrides] = useGetPlayerOverrides({ owner_id }, { skip: isAsta || !owner_id });
-  const isEuroleghe = strategy?.players_list === 'euroleghe';
+  const isEuroleghe = !isAsta && strategy?.players_list === 'euroleghe';
 
   useEffect(() => {
     if (isFocused && !isAsta) claimRoles('strategy');
@@ -21,10 +23,18 @@ export function useStrategyPlayers(strategy: Strategy | null | undefined, isAsta
   }, [overrides, isAsta]);
 
   useEffect(() => {
-    if (isAsta || !isEuroleghe) return;
+    if (!isEuroleghe) return;
     importEuroleghePlayers();
     return setSerieAPlayers;
-  }, [isAsta, isEuroleghe]);
+  }, [isEuroleghe]);
 
-  return overrides;
+  const isInPlace = useAppSelector(({ player }) => !isEuroleghe || player.activePlayers === 'euroleghe');
+  const isMissing = useAppSelector(({ player }) => player.missing[isEuroleghe ? 'euroleghe' : 'serie-a']);
+  return {
+    overrides,
+    /** Whether the store has the strategy's players, and not those of other leagues. */
+    isInPlace,
+    isMissing,
+    loadAgain: isEuroleghe ? importEuroleghePlayers : checkPlayers,
+  };
 }
