@@ -1,12 +1,10 @@
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { Button, CircularProgress, Typography, View } from '@/components/MD';
+import { CircularProgress, View } from '@/components/MD';
 import appConfig from '@/config';
-import { translation } from '@/i18n';
-import { navigationRef } from '@/navigation';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import type { PlayerWithStats } from '@/store/records/players';
-import { closeDialogs } from '@/store/slices/appGeneral';
 import { PlayerEditableValues } from '@/strategy/PlayerEditableValues';
+import { NoStrategy } from './NoStrategy';
 import { NotesBox } from './notes/NotesBox';
 import { SeasonGrid } from './SeasonGrid';
 import { keyFigures } from './statisticGroups';
@@ -54,20 +52,6 @@ export function AuctionTab({ player, planned, isMantra, role, mode }: AuctionTab
       ) : null}
       <SeasonGrid group={keyFigures} player={player} mode={mode} isMantra={isMantra} />
       {canEdit ? <NotesBox entry={entry} /> : null}
-    </View>
-  );
-}
-
-function NoStrategy() {
-  const dispatch = useAppDispatch();
-  function createStrategy() {
-    dispatch(closeDialogs());
-    navigationRef.navigate('Crea Nuova Strategia');
-  }
-  return (
-    <View spacing={2} py={2} alignItems="center">
-      <Typography>{translation.t('no_strategy_text')}</Typography>
-      <Button onClick={createStrategy}>{translation.t('go_to_create_strategy_label')}</Button>
     </View>
   );
 }

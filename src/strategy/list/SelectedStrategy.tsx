@@ -4,22 +4,18 @@ import { translation } from '@/i18n';
 import type { Strategy } from '@/store/records/strategies';
 
 interface SelectedStrategyProps {
+  /** Absent until they have been loaded. */
   strategies?: readonly Strategy[];
   selected?: Strategy | null;
   onCreate: () => void;
   onOpenSettings: () => void;
 }
 
-export function SelectedStrategy({
-  strategies = [],
-  selected,
-  onCreate,
-  onOpenSettings,
-}: SelectedStrategyProps) {
-  const isListed = strategies.some(({ strategy_id }) => strategy_id === selected?.strategy_id);
+export function SelectedStrategy({ strategies, selected, onCreate, onOpenSettings }: SelectedStrategyProps) {
+  const own = strategies ?? [];
+  const isListed = own.some(({ strategy_id }) => strategy_id === selected?.strategy_id);
   // A creator's may be open too, and one's own before the list has loaded.
-  const options = selected && !isListed ? [selected, ...strategies] : strategies;
-  const isEmpty = options.length === 0;
+  const options = selected && !isListed ? [selected, ...own] : own;
 
   function choose(strategy_id: string) {
     const chosen = options.find((strategy) => strategy.strategy_id === strategy_id);
@@ -36,8 +32,8 @@ export function SelectedStrategy({
         optionLabel="strategy_name"
         valueLabel="strategy_id"
         value={selected?.strategy_id}
-        disabled={isEmpty}
-        placeholder={translation.t(isEmpty ? 'no_strategy_text' : 'select_strategy_title')}
+        disabled={options.length === 0}
+        placeholder={translation.t(strategies?.length === 0 ? 'no_strategy_text' : 'select_strategy_title')}
         onChange={(_event, strategy_id) => choose(strategy_id)}
         testID="strategy-select"
       />

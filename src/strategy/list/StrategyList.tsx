@@ -1,4 +1,5 @@
 import { assets } from '@/assets';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
 import { ButtonTile, SummaryViewHeader, Typography, theme, View, ViewHeader } from '@/components/MD';
@@ -29,7 +30,7 @@ const tools = [
 /** Where the preparation of an auction starts: the open strategy, and the ways to everything about it. */
 export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
   const strategy = useAppSelector((state) => state.strategy.strategy);
-  const [strategies] = useOwnStrategies();
+  const [strategies, status, refetch] = useOwnStrategies();
   const settings = useStrategySettings();
 
   useTutorial(navigation, from);
@@ -55,6 +56,7 @@ export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
             onCreate={() => navigation.navigate('Crea Nuova Strategia', { from })}
             onOpenSettings={() => settings.edit(strategy ?? null)}
           />
+          {!strategies && status === 'rejected' ? <LoadFailure onRetry={refetch} /> : null}
           <Typography color="textSecondary">{translation.t('multiple_auction_text')}</Typography>
         </View>
         <View direction="row" spacing={1}>

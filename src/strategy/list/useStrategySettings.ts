@@ -3,13 +3,14 @@ import { useGetPublicStrategies } from '@/api/main/hooks';
 import { useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
 import { carryOut } from '../dialogs/carryOut';
+import { isOwnStrategy } from '../editOwnStrategy';
 import type { SettingsElement } from '../settings/settingsElement';
 import { copyEntry, ownEntries } from '../settings/strategyEntries';
 
 /** The settings list of one strategy. Somebody else's can only be copied. */
 export function useStrategySettings() {
-  const user_id = useAppSelector(({ auth }) => auth.user?.uid);
   const [edited, setEdited] = useState<Strategy | null>(null);
+  const isOwn = useAppSelector((state) => isOwnStrategy(state, edited));
   const [publicStrategies] = useGetPublicStrategies();
   const close = () => setEdited(null);
 
@@ -23,7 +24,6 @@ export function useStrategySettings() {
       setEdited((current) => (current === edited ? null : current));
     },
   };
-  const isOwn = edited?.user_id === user_id;
   return {
     edit: setEdited,
     list: { open, onCloseModal: close, settingsList: isOwn ? ownEntries : [copyEntry] },

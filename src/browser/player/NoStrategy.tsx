@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { useGetStrategies } from '@/api/main/hooks';
+import { selectStrategy } from '@/auth/selectStrategy';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Button, CircularProgress, Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { navigationRef } from '@/navigation';
+import { useAppDispatch } from '@/store/hooks';
+import { closeDialogs } from '@/store/slices/appGeneral';
+
+/** While no strategy is open. Whoever has some gets the latest as soon as they are loaded. */
+export function NoStrategy() {
+  const dispatch = useAppDispatch();
+  const [strategies, status, refetch] = useGetStrategies();
+  useEffect(() => {
+    const latest = strategies?.[0];
+    if (latest) selectStrategy(latest);
+  }, [strategies]);
+
+  function createStrategy() {
+    dispatch(closeDialogs());
+    navigationRef.navigate('Crea Nuova Strategia');
+  }
+  if (strategies?.length !== 0) {
+    return (
+      <View py={2} alignItems="center">
+        {!strategies && status === 'rejected' ? <LoadFailure onRetry={refetch} /> : <CircularProgress />}
+      </View>
+    );
+  }
+  return (
+    <View spacing={2} py={2} alignItems="center">
+      <Typography>{translation.t('no_strategy_text')}</Typography>
+      <Button onClick={createStrategy}>{translation.t('go_to_create_strategy_label')}</Button>
+    </View>
+  );
+}
