@@ -150,3 +150,56 @@ test('an order of one’s own survives a restart, which leads back to the curren
   await page.getByRole('button', { name: 'Reset' }).click();
   await expect.poll(() => readNames(page)).toEqual(byTier);
 });
+
+/** The person puts the phone away and takes it up again. */
+async function comeBack(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
+      document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
+    }, state);
+  }
+}
+
+test('two phones of one person end with one plan, which has what was changed on either', async ({
+  page,
+  newPhone,
+  sandbox,
+}) => {
+  const other = await newPhone();
+  for (const phone of [page, other]) await openSignedIn(phone);
+  await openPlanner(page, sandbox);
+  await expect(rows(other).first()).toBeVisible();
+  const player = await readFirstPlayer(page);
+  const settings = (phone: Page) => phone.getByTestId('strategy-settings-chip');
+  const confirm = (phone: Page) => phone.getByTestId('strategy-settings-dialog-action-btn').click();
+  const nameTier = async (phone: Page, fascia: number, name: string) => {
+    await phone.getByTestId('tier-names-section').click();
+    await phone.getByTestId(`tier-name-${fascia}`).fill(name);
+  };
+
+  await settings(other).click();
+  await other.getByTestId('strategy-credits').fill('1000');
+  await nameTier(other, 1, 'Re');
+  await confirm(other);
+  await setPrice(other, player, 111);
+
+  // This phone has heard of nothing yet.
+  await expect(settings(page)).toContainText('500');
+  await settings(page).click();
+  await page.getByTestId('strategy-name').fill('Bagni Nord');
+  await nameTier(page, 2, 'Fanti');
+  await confirm(page);
+  await expect(strategy(page, 'Bagni Nord')).toBeVisible();
+
+  for (const phone of [page, other]) {
+    await expect(async () => {
+      await comeBack(phone);
+      await expect(strategy(phone, 'Bagni Nord')).toBeVisible({ timeout: 1000 });
+      await expect(settings(phone)).toContainText('1000', { timeout: 1000 });
+      await expect(price(phone, player)).toHaveAccessibleName('Prezzo 111', { timeout: 1000 });
+    }).toPass();
+    await phone.getByTestId(player).getByRole('button', { name: 'Re', exact: true }).click();
+    await expect(phone.getByRole('radio', { name: 'Fanti' })).toBeVisible();
+  }
+});

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { generalApi } from '@/api/main/generalApi';
 import { type TextKey, translation } from '@/i18n';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
@@ -15,8 +16,13 @@ jest.mock('./savePlayerStrategy', () => ({ savePlayerStrategy: jest.fn() }));
 const player = { player_id: 'p1', tit_index: 4, classic_10_no_mod_median: 4.3 } as PlayerWithStats;
 const entry: PlayerStrategy = { player_id: 'p1', strategy_id: 's1', notes: ['comment$$Ok', 'bonus'] };
 
-function open(user_id?: string) {
-  const strategy = { strategy_id: 's1', user_id } as Strategy;
+const setOwn = (...own: string[]) => {
+  const strategies = own.map((strategy_id) => ({ strategy_id }) as Strategy);
+  return store.dispatch(generalApi.util.upsertQueryData('getStrategies', undefined, strategies));
+};
+
+function open() {
+  const strategy = { strategy_id: 's1' } as Strategy;
   store.dispatch(setStrategy(strategy));
   store.dispatch(setPlayerModal({ player, isMantra: false, playerStrategy: entry }));
   const sheet = { player, playerStrategy: entry, credits: 500, isMantra: false };
@@ -31,8 +37,9 @@ const press = (label: TextKey) =>
   fireEvent.press(screen.getByRole('button', { name: new RegExp(`^${translation.t(label)} [\\d-]`) }));
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers();
+  await setOwn('s1');
   jest.spyOn(console, 'log').mockImplementation();
 });
 afterEach(() => {
@@ -139,7 +146,8 @@ test.each([
 );
 
 test("somebody else's strategy offers a copy in place of every edit", async () => {
-  open('creator');
+  await setOwn('s2');
+  open();
   for (const edit of [
     () => press('set_price_label'),
     () => press('integrity_label'),

@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { generalApi } from '@/api/main/generalApi';
+import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import { refreshOpenStrategy } from './strategies/useOwnStrategies';
 
 /** In ms. What was read so lately is not read again. */
-const FRESH = 5000;
+const FRESH = 3000;
 
 const { getStrategies, getAllPlayerStrategyByRole, getAllPlayerStrategy } = generalApi.endpoints;
 const again = { forceRefetch: true, subscribe: false };
@@ -40,4 +42,12 @@ async function readOld() {
     ...entries.map((query) => store.dispatch(query.initiate(of, again))),
   ]);
   if (isSuccess) refreshOpenStrategy(strategies);
+}
+
+/** Sees to it that whoever comes back to the app finds the plan as he left it on another phone. */
+export function useFreshPlan() {
+  const isInFront = useAppSelector(({ api }) => api.config.focused);
+  useEffect(() => {
+    if (isInFront) rereadPlan();
+  }, [isInFront]);
 }

@@ -4,6 +4,7 @@ import { useEnhancePlayers } from '@/browser/picker/useEnhancePlayers';
 import { Guard } from '@/components/layout/Guard';
 import { useAppDispatch } from '@/store/hooks';
 import { closeDialogs, dialogMembers } from '@/store/slices/appGeneral';
+import { useFreshPlan } from '@/strategy/rereadPlan';
 import { usePlayerStrategy } from '@/strategy/values/usePlayerStrategy';
 import { Notification } from '../notifications';
 import { AppSnackbar } from './AppSnackbar';
@@ -20,6 +21,7 @@ export function GeneralWrapper() {
   useRemoteConfig();
   useLiveValues();
   usePlayerStrategy();
+  useFreshPlan();
   useGetNewsArticles();
   useEnhancePlayers();
   useSeason();

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import { translation } from '@/i18n';
@@ -26,13 +27,14 @@ const Stack = createNativeStackNavigator();
 /** Unlike other failures it is not tried again. */
 const FAILED = 504;
 
-function open(ownStrategies: readonly Strategy[]) {
+async function open(ownStrategies: Strategy[]) {
   store.dispatch(setStrategy(mine));
+  await store.dispatch(generalApi.util.upsertQueryData('getStrategies', undefined, ownStrategies));
   render(
     <Provider store={store}>
       <NavigationContainer>
         <Stack.Navigator>
-          <Stack.Screen name="Asta">{() => <StrategyBar elementsList={ownStrategies} />}</Stack.Screen>
+          <Stack.Screen name="Asta">{() => <StrategyBar />}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -61,7 +63,7 @@ test.each<[string, Answer, chosenMeanwhile: Strategy, opened: string]>([
   let reply = (_answer: Answer) => {};
   const created = new Promise<Answer>((resolve) => (reply = resolve));
   serve(({ path }) => (path.endsWith('create') ? created : [200, []]));
-  open([mine, other]);
+  await open([mine, other]);
   fireEvent.press(screen.getByTestId('copy-strategy'));
   fireEvent.press(screen.getByTestId('action-bar-action-btn'));
   await wait(5000);
@@ -74,9 +76,9 @@ test.each<[string, Answer, chosenMeanwhile: Strategy, opened: string]>([
   expect(screen.queryByTestId('action-bar-name') !== null).toBe(answer === FAILED);
 });
 
-test('somebody else’s strategy can only be copied', () => {
+test('somebody else’s strategy can only be copied', async () => {
   serve(() => [200, []]);
-  open([other]);
+  await open([other]);
   const entries = screen.getAllByRole('radio').map((entry) => entry.props.testID);
   expect(entries).toEqual([undefined, 'copy-strategy']);
   screen.getByText(translation.t('import_strategy_title'));

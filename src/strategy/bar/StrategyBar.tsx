@@ -6,6 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
 import { carryOut } from '../dialogs/carryOut';
 import type { ActionRequest } from '../dialogs/elementAction';
+import { isOwnStrategyOpen } from '../editOwnStrategy';
 import { OverrideSettings } from '../settings/OverrideSettings';
 import type { SettingsEntry } from '../settings/settingsElement';
 import { copyEntry, ownEntries } from '../settings/strategyEntries';
@@ -21,12 +22,12 @@ const entries: readonly SettingsEntry[] = [
 ];
 
 /** In an auction room: the button that opens the settings of the open strategy, and these. */
-export function StrategyBar({ elementsList }: { elementsList: readonly Strategy[] }) {
+export function StrategyBar() {
   const strategy = useAppSelector((state) => state.strategy.strategy);
   const [published] = useGetPublicStrategies();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
-  const isOwn = elementsList.some(({ strategy_id }) => strategy_id === strategy?.strategy_id);
+  const isOwn = useAppSelector(isOwnStrategyOpen);
 
   async function handleActionClick(request: ActionRequest, edited: Strategy) {
     const copy = await carryOut(request, edited, published);

@@ -65,14 +65,15 @@ afterEach(async () => {
   jest.restoreAllMocks();
 });
 
-const named = { strategy_id: 'mine', strategy_name: 'Bagni', strategy_type: 'classic', old_credits: 500 };
+const renamed = { strategy_id: 'mine', strategy_name: 'Bagni' };
+const changed = { ...renamed, credits: 600, old_credits: 500 };
 
 test.each([
-  ['only what changed', complete, { ...named, credits: 600 }],
+  ['only what changed', complete, changed],
   [
     'the defaults shown for missing values too',
     bare,
-    { ...named, credits: 600, participants: '10', period: 'all', mod: 'no_mod' },
+    { ...changed, participants: '10', period: 'all', mod: 'no_mod' },
   ],
 ])('confirming saves %s', async (_, strategy, expected) => {
   const { onClose, sent } = open(strategy);
@@ -89,8 +90,7 @@ test('what another phone has changed meanwhile is not undone', async () => {
   type('name', 'Bagni');
   show({ ...complete, strategy_name: 'Bar', credits: 1000, participants: '12', custom_fasce: null });
   confirm();
-  const expected = { ...named, credits: 1000, old_credits: 1000 };
-  await waitFor(() => expect(sent('strategy/update')).toEqual([expected]));
+  await waitFor(() => expect(sent('strategy/update')).toEqual([renamed]));
 });
 
 test('neither a missing name nor credits that are no number get through', () => {

@@ -15,7 +15,6 @@ import { StrategyDeletion } from './StrategyDeletion';
 import { StrategyFields } from './StrategyFields';
 import { changesIn, draftOf, type StrategyDraft } from './strategyDraft';
 import { TierNames } from './tiers/TierNames';
-import { completeNames } from './tiers/tierNames';
 import { useTierNames } from './tiers/useTierNames';
 
 interface StrategySettingsDialogProps {
@@ -32,7 +31,7 @@ export function StrategySettingsDialog({ strategy, isOwn, onClose }: StrategySet
   // Whatever is not edited follows the strategy: another phone may change it meanwhile.
   const draft = { ...draftOf(strategy), ...edited };
   const [wrongField, setWrongField] = useState<'name' | 'credits'>();
-  const { saveAll: _, ...tiers } = useTierNames(strategy);
+  const { saveAll: saveTiers, ...tiers } = useTierNames(strategy);
   const roles = useRoleChoices(strategy_id);
   const isShown = useIsShown();
 
@@ -56,7 +55,8 @@ export function StrategySettingsDialog({ strategy, isOwn, onClose }: StrategySet
 
   /** Only the roles are waited for: the screens show the rest at once, and take it back if it is refused. */
   async function save(values: StrategyDraft, credits: number) {
-    saveStrategy(changesIn(values, credits, completeNames(tiers.names), strategy));
+    saveStrategy(changesIn(values, credits, strategy));
+    saveTiers();
     if (Object.keys(roles.chosen).length > 0) await saveRoles(strategy_id, roles.chosen);
     if (isShown.current) onClose();
   }

@@ -1,6 +1,4 @@
-import { deepEqual } from 'fast-equals';
 import type { Strategy } from '@/store/records/strategies';
-import type { CustomTiers } from '../strategies/tiers';
 
 type DraftedField = 'strategy_name' | 'strategy_type' | 'participants' | 'period' | 'mod';
 
@@ -23,18 +21,15 @@ export const draftOf = (strategy: Strategy): StrategyDraft => ({
 export function changesIn(
   { strategy_name, strategy_type, participants, period, mod }: StrategyDraft,
   credits: number,
-  custom_fasce: CustomTiers,
   strategy: Strategy,
 ) {
   return {
     strategy_id: strategy.strategy_id,
-    strategy_name,
-    strategy_type,
-    credits,
-    old_credits: strategy.credits,
+    ...(strategy_name !== strategy.strategy_name && { strategy_name }),
+    ...(strategy_type !== strategy.strategy_type && { strategy_type }),
+    ...(credits !== strategy.credits && { credits, old_credits: strategy.credits }),
     ...(participants !== strategy.participants && { participants }),
     ...(period !== strategy.period && { period }),
     ...(mod !== strategy.mod && { mod }),
-    ...(!deepEqual(custom_fasce, strategy.custom_fasce ?? {}) && { custom_fasce }),
   };
 }

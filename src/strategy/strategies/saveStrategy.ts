@@ -9,8 +9,12 @@ import type { Strategy } from '@/store/records/strategies';
 import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { deletedStrategies } from './deletedStrategies';
+import { type TierChanges, withTierChanges } from './tiers';
 
-type StrategyChange = ArgumentOf<(typeof methodsMap)['updateStrategy']>;
+/** What the person has changed. The server takes the tiers' names as a whole, but he changes one at a time. */
+type StrategyChange = Omit<ArgumentOf<(typeof methodsMap)['updateStrategy']>, 'custom_fasce'> & {
+  tiers?: TierChanges;
+};
 
 const { getStrategies, updateStrategy, updateStrategyAndGetPlayerStrategy } = generalApi.endpoints;
 
@@ -27,7 +31,14 @@ export function isListUpToDate(strategy_id: string): boolean {
 const edits = savedEdits<StrategyChange>({
   recordOf: ({ strategy_id }) => strategy_id,
   isGone: deletedStrategies.has,
-  show: (change) => [editOptimistically(openStrategy(change.strategy_id), { type: 'update' }, change)],
+  merge: (earlier, later) => {
+    const tiers = (earlier.tiers || later.tiers) && { ...earlier.tiers, ...later.tiers };
+    return { ...earlier, ...later, ...(tiers && { tiers }) };
+  },
+  show: (change) => {
+    const fields = fieldsOf(change, findOpen(change.strategy_id));
+    return [editOptimistically(openStrategy(change.strategy_id), { type: 'update' }, fields)];
+  },
   // The server rescales the prices from the old credits to the new ones, each time that it is asked.
   isOnlyOnce: (change) => change.credits !== undefined && change.credits !== creditsBefore(change),
   async save(change, send, { isPartlySent, isLeaving }) {
@@ -38,22 +49,29 @@ const edits = savedEdits<StrategyChange>({
     }
     const isRepriced = change.credits !== old_credits;
     const endpoint = isRepriced ? updateStrategyAndGetPlayerStrategy : updateStrategy;
+    // Another phone may have named other tiers.
+    const named = change.tiers && (isLeaving ? findKnown(strategy_id) : await readStrategy(strategy_id));
+    if (change.tiers && !named) throw new Error('The strategy whose tiers were named is gone');
+    const fields = { ...fieldsOf(change, named), ...(old_credits && { old_credits }) };
     try {
-      await send(endpoint.initiate({ ...change, ...(old_credits && { old_credits }) }, { track: false }));
+      await send(endpoint.initiate(fields, { track: false }));
     } finally {
       outdatedLists.set(strategy_id, latestListRequest());
     }
   },
   async isSaved({ old_credits: _, ...change }) {
-    return hasChange(await readStrategy(change.strategy_id), change);
+    const strategy = await readStrategy(change.strategy_id);
+    return hasChange(strategy, fieldsOf(change, strategy));
   },
 });
 
 /**
  * Changes a strategy. If it is open, the screens show the change at once, and the old values again when the server
- * refuses it; the person is told.
+ * refuses it; the person is told. Whatever he has not changed stays out: another phone may have.
  */
-export const saveStrategy = edits.save;
+export async function saveStrategy({ strategy_id, ...changes }: StrategyChange): Promise<boolean> {
+  return Object.keys(changes).length === 0 || edits.save({ strategy_id, ...changes });
+}
 
 function findOpen(strategy_id: string): Strategy | undefined {
   const { strategy } = store.getState().strategy;
@@ -65,9 +83,19 @@ const openStrategy = (strategy_id: string) => ({
   write: (strategy: unknown) => showChanged(strategy as Strategy),
 });
 
+/** The change as the server takes it, for a strategy with these tiers. */
+function fieldsOf({ tiers, ...fields }: StrategyChange, strategy: Strategy | undefined) {
+  return tiers ? { ...fields, custom_fasce: withTierChanges(strategy?.custom_fasce, tiers) } : fields;
+}
+
 async function readStrategy(strategy_id: string): Promise<Strategy | undefined> {
   const strategies = await readAgain(getStrategies, undefined);
   return strategies.find((strategy) => strategy.strategy_id === strategy_id);
+}
+
+function findKnown(strategy_id: string): Strategy | undefined {
+  const strategies = getStrategies.select()(store.getState()).data;
+  return findOpen(strategy_id) ?? strategies?.find((strategy) => strategy.strategy_id === strategy_id);
 }
 
 /** Those that the prices on the server belong to, as far as this phone knows. */

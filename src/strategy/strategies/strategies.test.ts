@@ -11,6 +11,7 @@ import { setStrategy, setStrategyType } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { saveStrategy } from './saveStrategy';
 import { addStrategy, createOneNewStrategy, updateOneStrategy } from './strategyActions';
+import type { TierChanges } from './tiers';
 
 const mine: Strategy = {
   strategy_id: 'mine',
@@ -47,15 +48,32 @@ afterEach(async () => {
 test('edits of one strategy go out one at a time, the newest state last', async () => {
   let reply = (_answer: Answer) => {};
   const sent = answer('strategy/update', new Promise<Answer>((resolve) => (reply = resolve)));
-  const first = saveStrategy({ strategy_id: 'mine', custom_fasce: { 1: { name: 'T' } } });
-  await Promise.resolve();
-  saveStrategy({ strategy_id: 'mine', custom_fasce: { 1: { name: 'To' } } });
-  const last = saveStrategy({ strategy_id: 'mine', custom_fasce: { 1: { name: 'Top!' } } });
-  expect(openStrategy()?.custom_fasce).toEqual({ 1: { name: 'Top!' } });
+  const names = ['T', 'To', 'Top!'].map((strategy_name) =>
+    saveStrategy({ strategy_id: 'mine', strategy_name }),
+  );
+  expect(openStrategy()?.strategy_name).toBe('Top!');
 
   reply(200);
-  await Promise.all([first, last]);
-  expect(sent().map(({ custom_fasce }) => custom_fasce[1].name)).toEqual(['T', 'Top!']);
+  await Promise.all(names);
+  expect(sent().map(({ strategy_name }) => strategy_name)).toEqual(['T', 'Top!']);
+});
+
+test('a tier’s new name leaves alone those that another phone has given meanwhile', async () => {
+  store.dispatch(setStrategy({ ...mine, custom_fasce: { 1: { name: 'Top' }, 6: { name: 'Via' } } }));
+  const stored = { ...mine, custom_fasce: { 1: { name: 'Re' }, 2: { name: 'Fanti' }, 6: { name: 'Via' } } };
+  const updates: object[] = [];
+  serve(({ path, body }) => {
+    if (path.endsWith('strategy/update')) updates.push(JSON.parse(body));
+    return [200, [stored]];
+  });
+  const changes: TierChanges[] = [{ 3: { name: 'A' } }, { 3: { name: 'As' } }, { 6: null }];
+  const edits = changes.map((tiers) => saveStrategy({ strategy_id: 'mine', tiers }));
+  expect(openStrategy()?.custom_fasce).toEqual({ 1: { name: 'Top' }, 3: { name: 'As' } });
+  expect(await Promise.all(edits)).toEqual([true, true, true]);
+  expect(updates.at(-1)).toEqual({
+    strategy_id: 'mine',
+    custom_fasce: { 1: { name: 'Re' }, 2: { name: 'Fanti' }, 3: { name: 'As' } },
+  });
 });
 
 test('refused edits give way to what the server has, whatever was typed since', async () => {
@@ -78,14 +96,14 @@ test('prices are rescaled once, though the app is left while that is under way',
   const sent = answer('strategy/update', new Promise<Answer>((resolve) => (reply = resolve)));
   updateOneStrategy(mine, 'Amici', 1000);
   await Promise.resolve();
-  const renamed = saveStrategy({ strategy_id: 'mine', custom_fasce: { 1: { name: 'Top!' } } });
+  const renamed = saveStrategy({ strategy_id: 'mine', strategy_name: 'Bar' });
   const isLeft = saveWaitingEdits();
   reply(200);
   await isLeft;
   expect(await renamed).toBe(true);
   expect(sent()).toEqual([
     expect.objectContaining({ credits: 1000, old_credits: 500 }),
-    { strategy_id: 'mine', custom_fasce: { 1: { name: 'Top!' } } },
+    { strategy_id: 'mine', strategy_name: 'Bar' },
   ]);
 });
 

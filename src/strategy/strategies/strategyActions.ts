@@ -8,7 +8,7 @@ import { selectStrategy } from '@/auth/selectStrategy';
 import appConfig from '@/config';
 import type { RuleSet } from '@/store/records/players';
 import type { Strategy } from '@/store/records/strategies';
-import { store } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 import { deletedStrategies } from './deletedStrategies';
 import { saveStrategy } from './saveStrategy';
 
@@ -76,19 +76,23 @@ export async function createOneNewStrategy(
   return strategy;
 }
 
-/** Opens the strategy with its new name and credits. A change of credits moves the prices with it. */
+/** Opens the strategy with its new name or credits. A change of credits moves the prices with it. */
 export function updateOneStrategy(strategy: Strategy, strategy_name: string, credits: number) {
   const { strategy_id, credits: old_credits } = strategy;
   if (store.getState().strategy.strategy?.strategy_id !== strategy_id) selectStrategy(strategy);
-  return saveStrategy({ strategy_id, strategy_name, credits, old_credits });
+  return saveStrategy({
+    strategy_id,
+    ...(strategy_name !== strategy.strategy_name && { strategy_name }),
+    ...(credits !== old_credits && { credits, old_credits }),
+  });
 }
 
 /** Rejects when the strategy is still there. */
 export async function deleteOneStrategy(strategy_id: string) {
-  const request = generalApi.endpoints.deleteStrategy.initiate({ strategy_id }, { track: false });
+  const request = store.dispatch(generalApi.endpoints.deleteStrategy.initiate({ strategy_id }));
   deletedStrategies.add(strategy_id);
   try {
-    await store.dispatch(request).unwrap();
+    await request.unwrap();
   } catch (error) {
     // The reply may have been lost after the server had done its work.
     const strategies = await readAgain(generalApi.endpoints.getStrategies, undefined).catch(() => undefined);
@@ -96,5 +100,11 @@ export async function deleteOneStrategy(strategy_id: string) {
       deletedStrategies.remove(strategy_id);
       throw error;
     }
+  } finally {
+    request.reset();
   }
 }
+
+/** Whether it is still to be seen if the server agrees to a deletion, which the list shows already. */
+export const isDeletionOpen = ({ api }: RootState) =>
+  Object.values(api.mutations).some((request) => request?.endpointName === 'deleteStrategy');

@@ -3,6 +3,16 @@ import type { Strategy } from '@/store/records/strategies';
 
 export type CustomTiers = NonNullable<Strategy['custom_fasce']>;
 
+/** New names by tier; null where a tier loses the one that it had. */
+export type TierChanges = Readonly<Record<number, { name: string } | null>>;
+
+export function withTierChanges(names: CustomTiers | null | undefined, changes: TierChanges): CustomTiers {
+  const changed: Record<string, CustomTiers[string] | null> = { ...names, ...changes };
+  return Object.fromEntries(
+    Object.entries(changed).flatMap(([fascia, tier]) => (tier ? [[fascia, tier]] : [])),
+  );
+}
+
 /** Lower tiers are built in; people may give them other names, but not remove them. */
 export const FIRST_OWN_TIER = 6;
 

@@ -4,7 +4,6 @@ import { assets } from '@/assets';
 import { compare, Icon, IconButton, SwitchEntry } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { Strategy } from '@/store/records/strategies';
 import { setHidePurchases } from '@/store/slices/persisted';
 import { StrategyBar } from '../../bar/StrategyBar';
 import { defaultOrders } from '../list/orderRows';
@@ -16,8 +15,8 @@ import { SortDialog } from './SortDialog';
 import { TargetsButton } from './TargetsButton';
 
 interface StrategyControlBarProps {
-  /** In an auction room, where the open strategy's settings have no place of their own: the user's strategies. */
-  roomStrategies?: readonly Strategy[];
+  /** In an auction room, where the open strategy's settings have no place of their own. */
+  isAsta: boolean;
   roles: readonly string[];
   tabValue: number;
   handleSetTabValue: (index: number) => void;
@@ -44,7 +43,7 @@ interface ControlsProps extends Omit<StrategyControlBarProps, 'search' | 'setSea
 }
 
 function Controls({
-  roomStrategies,
+  isAsta,
   roles,
   tabValue,
   handleSetTabValue,
@@ -79,12 +78,12 @@ function Controls({
       </IconButton>
       <RoleTabs roles={roles} selected={tabValue} onSelect={handleSetTabValue} />
       <OrderButton />
-      {roomStrategies ? <StrategyBar elementsList={roomStrategies} /> : null}
+      {isAsta ? <StrategyBar /> : null}
       <TargetsButton
         isActive={hasTargets}
         onPress={() => setFilters(hasTargets ? others : [...others, 'target'])}
       />
-      {roomStrategies ? <HidePurchases /> : null}
+      {isAsta ? <HidePurchases /> : null}
     </ScrollView>
   );
 }

@@ -28,7 +28,8 @@ export interface TableArguments {
   role: string;
   search: string;
   filters: readonly TableFilter[];
-  user_id?: string;
+  /** Nobody else's strategy can be changed. */
+  isOwn: boolean;
   allFollowedPlayers?: readonly string[];
   selectedSeason?: SeasonCode;
 
@@ -82,7 +83,7 @@ function isPassingFilters(row: StrategyTableRow, filters: readonly TableFilter[]
 function rowBuilder(table: TableArguments): (player: PlayerWithStats) => StrategyTableRow {
   const { strategy, strategyType, role, myCredits, customFasce } = table;
   const { strategy_id } = strategy;
-  const locked = strategy.user_id !== table.user_id;
+  const locked = !table.isOwn;
   const followed = new Set(table.allFollowedPlayers);
   const averagePrice = getPrezzoMedioAcessor(strategy, table.isAsta ? table.astaPMAInfo : undefined);
 

@@ -22,7 +22,6 @@ const strategy: Strategy = {
   season: 's_25_26',
   strategy_type: 'classic',
   credits: 500,
-  user_id: 'me',
 };
 
 function build(entries: Record<string, Partial<PlayerStrategy>>, more: Partial<TableArguments> = {}) {
@@ -38,7 +37,7 @@ function build(entries: Record<string, Partial<PlayerStrategy>>, more: Partial<T
     role: 'D',
     search: '',
     filters: [],
-    user_id: 'me',
+    isOwn: true,
     ...more,
   });
 }
@@ -101,7 +100,7 @@ test('search goes by player and club, targets are followed or planned, and a com
     'comment$$Solo a poco',
     'rigorista',
   ]);
-  expect([rowOf({}).locked, rowOf({}, { user_id: 'other' }).locked]).toEqual([false, true]);
+  expect([rowOf({}).locked, rowOf({}, { isOwn: false }).locked]).toEqual([false, true]);
 });
 
 test('an auction room shows what was paid and by whom, and lets those call who may', () => {

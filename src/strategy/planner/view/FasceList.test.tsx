@@ -37,7 +37,6 @@ test('a table whose entries could not be loaded says so, and can be loaded again
       <FasceList
         {...{ role: 'A', strategy, strategyType: 'classic', players: samplePlayers }}
         selectedSeason={appConfig.currentSeason}
-        isOwn
         search="xyz"
         filters={[]}
         handlePlayerClick={() => {}}

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { Fantateam } from '@/store/records/auctions';
 import type { PlayerWithStats, RuleSet, SeasonCode } from '@/store/records/players';
 import type { PlayerOverride, Strategy } from '@/store/records/strategies';
+import { isOwnStrategyOpen } from '../../editOwnStrategy';
 import { PlayerList } from '../list/PlayerList';
 import { playersTableData, type TableArguments, type TableFilter } from '../table/playersTableData';
 import type { SeasonFields, StrategyTableRow } from '../table/StrategyTableRow';
@@ -19,8 +20,6 @@ interface FasceListProps {
   selectedSeason: SeasonCode;
   playersStats?: Record<string, SeasonFields>;
   playerOverrides?: Record<string, PlayerOverride>;
-  /** Nobody else's strategy can be changed. */
-  isOwn: boolean;
   search: string;
   filters: readonly TableFilter[];
   /** In an auction room. */
@@ -30,7 +29,7 @@ interface FasceListProps {
 }
 
 /** The table of one role. It is built after the spinner has been drawn, so that a change of role answers at once. */
-export function FasceList({ players, playerOverrides, isOwn, handlePlayerClick, ...table }: FasceListProps) {
+export function FasceList({ players, playerOverrides, handlePlayerClick, ...table }: FasceListProps) {
   const { role, strategy, strategyType, fantaTeams, search, filters } = table;
   const isAsta = fantaTeams !== undefined;
   const { strategy_id } = strategy;
@@ -40,6 +39,7 @@ export function FasceList({ players, playerOverrides, isOwn, handlePlayerClick, 
   const purchaseList = useAppSelector(({ purchases }) => purchases.purchases);
   const astaMode = useAppSelector(({ asta }) => asta.auctionMode);
   const astaPMAInfo = useAppSelector(({ asta }) => asta.astaPMAInfo);
+  const isOwn = useAppSelector(isOwnStrategyOpen);
   const user_id = useAppSelector(({ auth }) => auth.user?.uid);
   const imAdmin = useAppSelector(({ asta }) => Boolean(user_id) && asta.asta?.admin_id === user_id);
 
@@ -59,7 +59,7 @@ export function FasceList({ players, playerOverrides, isOwn, handlePlayerClick, 
     playerStrategy,
     customFasce: strategy.custom_fasce,
     myCredits: strategy.credits,
-    user_id: isOwn ? strategy.user_id : undefined,
+    isOwn,
     allFollowedPlayers,
     purchases,
     astaMode,

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { View } from '@/components/MD';
+import { useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
+import { isOwnStrategyOpen } from '../../editOwnStrategy';
 import { SelectStrategyModal } from '../../selection/SelectStrategyModal';
 import { StrategySettingsDialog } from '../../settings/StrategySettingsDialog';
 import { SettingsChip, StrategyChip } from './StrategyChips';
@@ -17,6 +19,7 @@ interface StrategyHeaderProps {
 export function StrategyHeader({ strategy, strategies, creator_id, isAsta }: StrategyHeaderProps) {
   const [dialog, setDialog] = useState<'selection' | 'settings'>();
   const close = () => setDialog(undefined);
+  const isOwn = useAppSelector(isOwnStrategyOpen);
   return (
     <View direction="row" spacing={1} p={1}>
       <StrategyChip strategy={strategy} creator_id={creator_id} onPress={() => setDialog('selection')} />
@@ -28,7 +31,7 @@ export function StrategyHeader({ strategy, strategies, creator_id, isAsta }: Str
         from={isAsta ? 'Asta' : 'Strategie'}
       />
       {dialog === 'settings' ? (
-        <StrategySettingsDialog strategy={strategy} isOwn={creator_id === undefined} onClose={close} />
+        <StrategySettingsDialog strategy={strategy} isOwn={isOwn} onClose={close} />
       ) : null}
     </View>
   );

@@ -75,7 +75,7 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
   }
   const controlBar = (
     <StrategyControlBar
-      roomStrategies={isAsta ? strategies : undefined}
+      isAsta={isAsta}
       roles={roles}
       tabValue={tab}
       handleSetTabValue={(index) => dispatch(setTabValue(index))}
@@ -98,7 +98,6 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
             key={role}
             role={role}
             strategy={strategy}
-            isOwn={creator_id === undefined}
             strategyType={strategyType}
             players={players}
             {...statistics}

@@ -5,6 +5,8 @@ import { useGetPublicStrategies } from '@/api/main/hooks';
 import type { AppScreens } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setStrategy } from '@/store/slices/strategy';
+import { rereadPlan } from '../../rereadPlan';
+import { isDeletionOpen } from '../../strategies/strategyActions';
 import { useOwnStrategies } from '../../strategies/useOwnStrategies';
 import { chooseStrategy } from './chooseStrategy';
 
@@ -19,7 +21,10 @@ export function useOpenStrategy(isAsta: boolean) {
   const isSettled = status === 'fulfilled' && publishedStatus === 'fulfilled';
 
   const open = useAppSelector(({ strategy }) => strategy.strategy);
-  const chosen = isLoaded && isSettled ? chooseStrategy(open, strategies, published) : open;
+  const isDeleting = useAppSelector(isDeletionOpen);
+  const listed = isLoaded && isSettled ? chooseStrategy(open, strategies, published) : open;
+  // The only strategy comes back if its deletion is refused.
+  const chosen = listed ?? (isDeleting ? open : undefined);
   const isOpen = ({ strategy_id }: { strategy_id: string }) => strategy_id === open?.strategy_id;
   const isOwn = strategies?.some(isOpen);
 
@@ -28,22 +33,25 @@ export function useOpenStrategy(isAsta: boolean) {
   const isLedToCreation = useRef(false);
   const settle = useEffectEvent(() => {
     if (chosen !== open) dispatch(setStrategy(chosen ?? null));
-    if (chosen || isLedToCreation.current) return;
+    if (chosen || isDeleting || isLedToCreation.current) return;
     isLedToCreation.current = true;
     createStrategy();
   });
   const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) rereadPlan();
+  }, [isFocused]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the strategy chosen and the open one decide
   useEffect(() => {
     if (isFocused && isSettled) settle();
-  }, [isFocused, isSettled, chosen, open]);
+  }, [isFocused, isSettled, isDeleting, chosen, open]);
 
   return {
     strategies: strategies ?? [],
     strategy: isLoaded && chosen === open ? open : undefined,
     /** Of the creator whose public strategy is open; absent for one of the user's own. */
     creator_id: isOwn ? undefined : published?.find(isOpen)?.app_user.creator_id,
-    isMissing: isSettled && !chosen,
+    isMissing: isSettled && !isDeleting && !chosen,
     createStrategy,
     isFailed: !(isLoaded && open) && (status === 'rejected' || publishedStatus === 'rejected'),
     retry() {

@@ -1,26 +1,23 @@
-import { type CustomTiers, FIRST_OWN_TIER } from '../../strategies/tiers';
+import { deepEqual } from 'fast-equals';
+import { type CustomTiers, FIRST_OWN_TIER, type TierChanges } from '../../strategies/tiers';
 
 export const ownTierName = (fascia: number) => `Fascia ${fascia}`;
 
 export const isOwnTier = (fascia: number) => fascia >= FIRST_OWN_TIER;
 
-export function withNewTier(names: CustomTiers): CustomTiers {
+/** The first number that is free for a tier of one's own. */
+export function nextTier(names: CustomTiers): number {
   let fascia = FIRST_OWN_TIER;
   while (names[fascia]) fascia += 1;
-  return { ...names, [fascia]: { name: ownTierName(fascia) } };
+  return fascia;
 }
 
-export function withoutTier(names: CustomTiers, fascia: number): CustomTiers {
-  const { [fascia]: _, ...others } = names;
-  return others;
-}
-
-/** Tiers without a name get back the one they had at first. */
-export function completeNames(names: CustomTiers): CustomTiers {
-  return Object.fromEntries(
-    Object.entries(names).flatMap(([fascia, { name }]) => {
-      if (name.trim()) return [[fascia, { name }]];
-      return isOwnTier(Number(fascia)) ? [[fascia, { name: ownTierName(Number(fascia)) }]] : [];
-    }),
-  );
+/** What the edited names change in the stored ones. A tier without a name gets back the one it had at first. */
+export function changedNames(edited: CustomTiers, stored: CustomTiers): TierChanges {
+  const complete = Object.entries(edited).map(([key, { name }]) => {
+    const fascia = Number(key);
+    if (name.trim()) return [fascia, { name }] as const;
+    return [fascia, isOwnTier(fascia) ? { name: ownTierName(fascia) } : null] as const;
+  });
+  return Object.fromEntries(complete.filter(([fascia, tier]) => !deepEqual(tier, stored[fascia] ?? null)));
 }

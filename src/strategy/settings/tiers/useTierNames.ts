@@ -6,18 +6,19 @@ import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { saveStrategy } from '../../strategies/saveStrategy';
 import type { CustomTiers } from '../../strategies/tiers';
-import { completeNames, withNewTier, withoutTier } from './tierNames';
+import { changedNames, nextTier, ownTierName } from './tierNames';
 
 /** The tier names being edited. What is typed is saved at once, a new tier with the next change or at the end. */
 export function useTierNames({ strategy_id, custom_fasce }: Strategy) {
-  const [edited, setEdited] = useState<CustomTiers>();
-  const names = edited ?? custom_fasce ?? {};
-  const edit = (change: (names: CustomTiers) => CustomTiers) =>
-    setEdited((current) => change(current ?? names));
+  // Whatever is not edited follows the strategy: another phone may change it meanwhile.
+  const [edited, setEdited] = useState<CustomTiers>({});
+  const stored = custom_fasce ?? {};
+  const names = { ...stored, ...edited };
   const [leaving, setLeaving] = useState<number>();
 
-  function save(changed: CustomTiers) {
-    saveStrategy({ strategy_id, custom_fasce: completeNames(changed) });
+  function save(typed: CustomTiers) {
+    const tiers = changedNames(typed, stored);
+    if (Object.keys(tiers).length > 0) saveStrategy({ strategy_id, tiers });
   }
 
   return {
@@ -25,23 +26,29 @@ export function useTierNames({ strategy_id, custom_fasce }: Strategy) {
     /** The tier that the server is asked to remove. */
     leaving,
     rename(fascia: number, name: string) {
-      const renamed = { ...names, [fascia]: { name } };
+      const renamed = { ...edited, [fascia]: { name } };
       setEdited(renamed);
       save(renamed);
     },
-    complete: () => edit(completeNames),
-    add: () => edit(withNewTier),
+    complete() {
+      save(edited);
+      setEdited({});
+    },
+    add() {
+      const fascia = nextTier(names);
+      setEdited({ ...edited, [fascia]: { name: ownTierName(fascia) } });
+    },
     async remove(fascia: number) {
       setLeaving(fascia);
       try {
         await removeTier(strategy_id, fascia);
-        edit((current) => withoutTier(current, fascia));
+        setEdited(({ [fascia]: _, ...others }) => others);
       } catch {
         store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
       }
       setLeaving(undefined);
     },
-    saveAll: () => save(names),
+    saveAll: () => save(edited),
   };
 }
 
@@ -49,7 +56,5 @@ export function useTierNames({ strategy_id, custom_fasce }: Strategy) {
 async function removeTier(strategy_id: string, fascia: number) {
   const request = generalApi.endpoints.deleteFascia.initiate({ strategy_id, fascia }, { track: false });
   await store.dispatch(request).unwrap();
-  const { strategy } = store.getState().strategy;
-  if (strategy?.strategy_id !== strategy_id) return;
-  saveStrategy({ strategy_id, custom_fasce: withoutTier(strategy.custom_fasce ?? {}, fascia) });
+  saveStrategy({ strategy_id, tiers: { [fascia]: null } });
 }
