@@ -42,6 +42,7 @@ export { LazyLoading } from './LazyLoading/LazyLoading';
 export { Logo } from './Logo/Logo';
 export { MatchCountDown } from './MatchCountDown/MatchCountDown';
 export { MenuItem } from './MenuItem/MenuItem';
+export { NameLine } from './NameLine/NameLine';
 export { changeAmount } from './NumberSelector/changeAmount';
 export { NumberSelector, type NumberSelectorProps } from './NumberSelector/NumberSelector';
 export { PlayerImage } from './PlayerImage/PlayerImage';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
-import { Typography, theme, View } from '@/components/MD';
+import { NameLine, Typography, theme, View } from '@/components/MD';
 import { ButtonTile } from '@/components/MD/ButtonTile/ButtonTile';
 import { SummaryViewHeader } from '@/components/MD/SummaryViewHeader/SummaryViewHeader';
 import { ViewHeader } from '@/components/MD/ViewHeader/ViewHeader';
@@ -39,6 +39,13 @@ export default function Headers() {
           <SummaryViewHeader key={size} size={size} title={`Rosa ${size}`} icon={light.barrier} py={0.5} />
         ))}
         <SummaryViewHeader title="posta in arrivo" iconType="icon" icon="mail" capitalizeSummaryText />
+      </Example>
+      <Example title="NameLine: an original and its copy">
+        <View style={{ width: 120 }}>
+          {['Lega degli amici del bar', 'Lega degli amici del bar copia'].map((name) => (
+            <NameLine key={name}>{name}</NameLine>
+          ))}
+        </View>
       </Example>
       <Example title={`ButtonTile "squared", last pressed: ${pressed}`}>
         <View direction="row" spacing={1}>

@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { type GlyphName, Icon, PlatformView, rgba, SummaryViewHeader, Typography } from '@/components/MD';
+import { type GlyphName, Icon, NameLine, PlatformView, rgba, SummaryViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import { choiceKeys } from '@/platform/choiceKeys';
 import type { Strategy } from '@/store/records/strategies';
@@ -63,9 +63,9 @@ function TileContent({ icon, label }: { icon: GlyphName; label: string }) {
       <PlatformView style={styles.badge}>
         <Icon name={icon} fontSize="large" />
       </PlatformView>
-      <Typography fontSize={10} align="center" noWrap fullWidth>
+      <NameLine fontSize={10} align="center" fullWidth>
         {label}
-      </Typography>
+      </NameLine>
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import { Checkbox, PlatformView, rgba, SummaryViewHeader, Typography } from '@/components/MD';
+import { Checkbox, NameLine, PlatformView, rgba, SummaryViewHeader, Typography } from '@/components/MD';
 import { choiceKeys } from '@/platform/choiceKeys';
 import type { Expert } from '@/store/records/creators';
 import type { Strategy } from '@/store/records/strategies';
@@ -38,9 +38,7 @@ export function PublishedStrategies({ creator, strategies, selected, onSelect }:
               >
                 <Checkbox checked={isSelected} />
                 <PlatformView style={styles.texts}>
-                  <Typography variant="h7" noWrap>
-                    {strategy_name}
-                  </Typography>
+                  <NameLine variant="h7">{strategy_name}</NameLine>
                   {updated_at ? (
                     <Typography fontSize={10} color="textSecondary" noWrap>
                       {`ultimo aggiornamento ${format(updated_at, 'dd/MM/yyyy')}`}

@@ -3,7 +3,7 @@ import { FlatList, View as PlatformView, Pressable, StyleSheet } from 'react-nat
 import { choiceKeys } from '@/platform/choiceKeys';
 import { rgba } from '../colors/shades';
 import { Icon } from '../Icon/Icon';
-import { Typography } from '../Typography/Typography';
+import { NameLine } from '../NameLine/NameLine';
 import { theme } from '../theme/theme';
 import { Overlay } from './Overlay';
 
@@ -59,9 +59,9 @@ export function OptionsWindow<Item>({
               onPress={() => onPick(item)}
               style={({ pressed }) => [styles.option, pressed && styles.pressed]}
             >
-              <Typography noWrap fontSize="lg" color="textPrimary" style={styles.label}>
+              <NameLine fontSize="lg" color="textPrimary" style={styles.label}>
                 {labelOf(item)}
-              </Typography>
+              </NameLine>
               {index === chosenIndex ? <Icon name="check" fontSize={20} color="contrast" /> : null}
             </Pressable>
           )}

@@ -2,10 +2,10 @@ import { deepEqual } from 'fast-equals';
 import { useState } from 'react';
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon/Icon';
+import { NameLine } from '../NameLine/NameLine';
 import type { KitStyle } from '../styles/KitStyle';
 import { mergeObjects } from '../styles/mergeObjects';
 import { scaleStyle } from '../styles/processStyle';
-import { Typography } from '../Typography/Typography';
 import { type ColorName, mainColor } from '../theme/palette';
 import { theme } from '../theme/theme';
 import { OptionsWindow } from './OptionsWindow';
@@ -100,14 +100,9 @@ export function Select<Item, Field extends keyof Item = never>({
           open && styles.open,
         ]}
       >
-        <Typography
-          noWrap
-          fontSize="md"
-          color={chosen === undefined ? 'textSecondary' : 'white'}
-          sx={styles.text}
-        >
-          {shown}
-        </Typography>
+        <NameLine fontSize="md" color={chosen === undefined ? 'textSecondary' : 'white'} sx={styles.text}>
+          {shown ?? ''}
+        </NameLine>
         <Icon name="expand_more" fontSize={18} color={theme.palette.text.secondary} />
       </Pressable>
       {open ? (

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useGetExperts } from '@/api/main/hooks';
 import { assets } from '@/assets';
-import { Icon, Image, PlatformView, rgba, Typography } from '@/components/MD';
+import { Icon, Image, NameLine, PlatformView, rgba, Typography } from '@/components/MD';
 import type { Strategy } from '@/store/records/strategies';
 
 interface StrategyChipProps {
@@ -23,9 +23,9 @@ export function StrategyChip({ strategy, creator_id, onPress }: StrategyChipProp
           <Icon name="edit_note" fontSize="medium" />
         )}
       </PlatformView>
-      <Typography variant="h7" noWrap style={styles.name}>
+      <NameLine variant="h7" style={styles.name}>
         {strategy.strategy_name}
-      </Typography>
+      </NameLine>
       <Icon name="expand_more" fontSize="medium" />
     </Pressable>
   );
