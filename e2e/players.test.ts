@@ -1,5 +1,7 @@
 import type { JSHandle, Page } from '@playwright/test';
 import type { store } from '../src/store/store';
+import { plannedPlayers } from './support/planner';
+import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 type AppStore = typeof store;
@@ -110,3 +112,34 @@ for (const { name, reply } of failures) {
     await expectPlayers(await openApp(page), { afterDay: 24 });
   });
 }
+
+test('players that cannot be had are no endless wait, nor are others shown in their place', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_FAILED|status of 500/);
+  const retry = page.getByTestId('load-retry').filter({ visible: true });
+  const file = /\/content\/players\//;
+  await page.route(file, (route) => route.abort());
+  await openSignedIn(page);
+  await page.getByTestId('home-search').click();
+  await expect(retry).toBeVisible();
+  await page.getByTestId('close-btn-BM').click();
+
+  await sandbox.push({ type: 'navigate', where: 'Strategia' });
+  await page.unroute(file);
+  await retry.click();
+  await expect(plannedPlayers(page).first()).toBeVisible();
+
+  await page.getByRole('button', { name: 'Lega degli amici' }).click();
+  await page.getByTestId('select-strategy-create').click();
+  await page.getByTestId('euro-players').click();
+  await sandbox.planReply('/main/euroleghe_players', { status: 500, waitMs: 1500 });
+  await page.getByTestId('confirm-new-strategy').click();
+  await expect(page.getByTestId('confirm-new-strategy')).toBeHidden();
+  await expect(retry).toBeVisible();
+  await expect(plannedPlayers(page)).toHaveCount(0);
+  await retry.click();
+  await expect(plannedPlayers(page).first()).toBeVisible();
+});

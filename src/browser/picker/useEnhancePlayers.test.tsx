@@ -7,7 +7,7 @@ import appConfig from '@/config';
 import { samplePlayers } from '@/players/list/samplePlayers';
 import type { GamestatsRow } from '@/store/records/playerFile';
 import { setUser } from '@/store/slices/auth';
-import { setAllPlayers } from '@/store/slices/player';
+import { updateAllPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { useEnhancePlayers } from './useEnhancePlayers';
 
@@ -19,7 +19,7 @@ afterEach(async () => {
   jest.restoreAllMocks();
 });
 
-test('a signed-in person sees averages by venue, also in a list that is loaded later', async () => {
+test('a signed-in person sees averages by venue, and new ones with each new list', async () => {
   const calls = serve(() => [
     200,
     [
@@ -29,12 +29,14 @@ test('a signed-in person sees averages by venue, also in a list that is loaded l
   ]);
   const match = (day: number, vote: number, state: string) => ({ day, vote, state }) as GamestatsRow;
   const gamestats = [match(1, 7, 'titolare'), match(2, 6, 'entrato')];
-  const players = samplePlayers.slice(1, 2).map((player) => ({ ...player, gamestats }));
-  const load = () => store.dispatch(setAllPlayers({ [season]: players }));
+  const load = (...matches: GamestatsRow[]) => {
+    const players = samplePlayers.slice(1, 2).map((player) => ({ ...player, gamestats: matches }));
+    store.dispatch(updateAllPlayers({ season, players: { [season]: players } }));
+  };
   const shown = () => store.getState().player.allPlayers[season]?.[0];
 
   const { rerender } = renderHook(useEnhancePlayers, { wrapper });
-  act(() => void load());
+  act(() => load(...gamestats));
   expect(calls).toEqual([]);
 
   const user = {
@@ -49,6 +51,6 @@ test('a signed-in person sees averages by venue, also in a list that is loaded l
   rerender({});
   const averages = { fmv_home: 7, fmv_away: 6, fmv_subin: 6 };
   await waitFor(() => expect(shown()).toMatchObject(averages));
-  act(() => void load());
-  expect(shown()).toMatchObject(averages);
+  act(() => load(...gamestats, match(1, 9, 'titolare')));
+  expect(shown()).toMatchObject({ ...averages, fmv_home: 8 });
 });

@@ -35,6 +35,18 @@ export async function importEuroleghePlayers() {
   }
 }
 
+let claims = 0;
+
+/** For pages that show the other leagues. Serie A is back when each has called what this returns. */
+export function claimEuroleghePlayers(): () => void {
+  claims += 1;
+  if (claims === 1) importEuroleghePlayers();
+  return () => {
+    claims -= 1;
+    if (claims === 0) setSerieAPlayers();
+  };
+}
+
 export function setSerieAPlayers() {
   wishes += 1;
   const { activePlayers, copyPlayers } = store.getState().player;

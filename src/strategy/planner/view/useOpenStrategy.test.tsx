@@ -11,7 +11,7 @@ import type { Strategy } from '@/store/records/strategies';
 import { setCredentials } from '@/store/slices/auth';
 import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
-import { addStrategy } from '../../strategies/strategyActions';
+import { addStrategy, deleteOneStrategy } from '../../strategies/strategyActions';
 import { useOpenStrategy } from './useOpenStrategy';
 
 const first: Strategy = {
@@ -74,6 +74,29 @@ test('an auction room stays open under that page, and leads to it only once', as
   act(() => navigationRef.goBack());
   await settle();
   expect(pages()).toEqual(['Planner']);
+});
+
+test.each([
+  [400, ['Planner']],
+  [200, ['Crea Nuova Strategia']],
+])('the planner stays until the deletion of the only strategy is answered, with %i', async (status, left) => {
+  for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+  let reply = (_answer: Answer) => {};
+  const isDeleted = new Promise<Answer>((resolve) => (reply = resolve));
+  serve(({ path }) => {
+    if (path.endsWith('delete')) return isDeleted;
+    return [200, path.endsWith('v2/strategy') ? [first] : []];
+  });
+  open(false);
+  await settle();
+  const deletion = deleteOneStrategy('first').catch(() => undefined);
+  await settle();
+  expect(pages()).toEqual(['Planner']);
+  reply(status);
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  await deletion;
+  await settle();
+  expect(pages()).toEqual(left);
 });
 
 test('a strategy that was just created stays open while the list that lacks it is read again', async () => {

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useGetPlayerOverrides } from '@/api/main/hooks';
 import { checkPlayers } from '@/players/loading/checkPlayers';
-import { importEuroleghePlayers, setSerieAPlayers } from '@/players/loading/playerSets';
+import { claimEuroleghePlayers, importEuroleghePlayers } from '@/players/loading/playerSets';
 import { claimRoles, updatePlayersWithOverride } from '@/players/loading/roleSources';
 import { useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
@@ -23,9 +23,7 @@ export function useStrategyPlayers(strategy: Strategy | null | undefined, isAsta
   }, [overrides, isAsta]);
 
   useEffect(() => {
-    if (!isEuroleghe) return;
-    importEuroleghePlayers();
-    return setSerieAPlayers;
+    if (isEuroleghe) return claimEuroleghePlayers();
   }, [isEuroleghe]);
 
   const isInPlace = useAppSelector(({ player }) => !isEuroleghe || player.activePlayers === 'euroleghe');
