@@ -30,7 +30,7 @@ test('every way on from the home opens its page, which leads back', async ({ pag
   }
 
   await page.getByTestId('home-strategies').click();
-  await expect(page.getByText('Lega degli amici')).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Lega degli amici' })).toBeInViewport();
   await back(page).click();
 
   await button(page, 'Aste').click();
@@ -43,7 +43,7 @@ test('a creator opens what he has published, or says that there is nothing yet',
 }) => {
   await openSignedIn(page);
   await button(page, 'Zia Palmira').click();
-  await expect(page.getByText('Difesa di famiglia')).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Difesa di famiglia' })).toBeInViewport();
 
   await sandbox.planReply('/main/strategy/public', { body: [], times: 5 });
   await page.reload();
