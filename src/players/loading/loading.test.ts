@@ -103,12 +103,33 @@ test('a new file during use keeps owners and roles, and the records that are the
 test('a device that has no room for the unpacked list still shows the new one', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   publish(1, 'a');
-  await checkPlayers(getVersion);
+  await checkPlayers();
   isFull = true;
   publish(2, 'b');
-  await checkPlayers(getVersion);
+  await checkPlayers();
   await loadCurrentPlayers();
   expect(idsOf()).toEqual(['b']);
+});
+
+test('a new file brings the matches that belong to it', async () => {
+  answers['next-matches'] = json({ day: 24, nextMatches: [] });
+  answers['played-matches'] = json([]);
+  publish(1, 'a');
+  await checkPlayers();
+  const { getNextMatches, getPlayedMatches } = generalApi.endpoints;
+  const queries = [
+    store.dispatch(getNextMatches.initiate({ season })),
+    store.dispatch(getPlayedMatches.initiate({})),
+  ];
+  await Promise.all(queries);
+  const reads = () => requests.filter((request) => /(next|played)-matches/.test(request)).length;
+  await checkPlayers();
+  expect(reads()).toBe(2);
+  publish(2, 'a');
+  await checkPlayers();
+  await new Promise(requestAnimationFrame);
+  expect(reads()).toBe(4);
+  for (const query of queries) query.unsubscribe();
 });
 
 test('two checks at once download a new file once', async () => {
