@@ -40,6 +40,7 @@ const player = samplePlayers[1] as PlayerWithStats;
 const { player_id } = player;
 const ids = { player_id, strategy_id: 's1' };
 const uid = 'me';
+const strategy = { ...ids, user_id: uid, credits: 500 } as unknown as Strategy;
 /** Unlike other failures it is not tried again. */
 const FAILED = 504;
 
@@ -50,6 +51,7 @@ async function openSheet(
 ) {
   const known: [string, Answer | Promise<Answer>][] = Object.entries({
     'v2/player-strategy': [200, [{ ...ids, ...entry }]],
+    'v2/strategy': [200, [strategy]],
     ...answers,
   });
   const calls = serve(({ path }) => known.find(([end]) => path.endsWith(end))?.[1] ?? [200, []]);
@@ -71,7 +73,7 @@ beforeEach(() => {
   store.dispatch(setCredentials({ token: 'h.e30.s' }));
   store.dispatch(setUser({ user: { uid } as AuthUser }));
   store.dispatch(setAllPlayers({ [appConfig.currentSeason]: [...samplePlayers], s_21_22: [] }));
-  store.dispatch(setStrategy({ ...ids, user_id: uid, credits: 500 } as unknown as Strategy));
+  store.dispatch(setStrategy(strategy));
 });
 afterEach(async () => {
   await act(async () => {
@@ -157,7 +159,7 @@ test('the price is the one of the table, which reckons with the credits of the o
 
 test("tags and comment of somebody else's strategy offer a copy", async () => {
   store.dispatch(setUser({ user: { uid: 'somebody' } as AuthUser }));
-  await openSheet({ notes: ['bonus'], comment: 'Di un altro' });
+  await openSheet({ notes: ['bonus'], comment: 'Di un altro' }, { 'v2/strategy': [200, []] });
   await screen.findByText('Di un altro');
   for (const text of ['bonus', 'aggiungi nota', 'Di un altro']) {
     act(() => void store.dispatch(openCloneModal(false)));
