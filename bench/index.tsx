@@ -3,9 +3,10 @@ import { Provider } from 'react-redux';
 import { generalApi } from '@/api/main/generalApi';
 import { ResProvider } from '@/components/MD';
 import { store } from '@/store/store';
+import { measureElevens } from './elevens';
 import { figures } from './figures';
 import { measure, type Times } from './measure';
-import { measurePlayers } from './players';
+import { measurePlayers, readPlayerFile } from './players';
 
 export interface Measurement extends Times {
   name: string;
@@ -33,5 +34,6 @@ globalThis.measureFigures = async () => {
     mostTimes: figure.mostTimes,
     ...measure(figure, inTheApp),
   }));
-  return [...drawn, ...(await measurePlayers())];
+  const text = await readPlayerFile();
+  return [...drawn, ...measurePlayers(text), ...measureElevens(text)];
 };

@@ -20,13 +20,13 @@ import { compare, timeOf } from './measure';
 const season = 's_23_24';
 const file = 'players/serie_a/2024/version_39.gz';
 
-async function readFile(): Promise<string> {
+export async function readPlayerFile(): Promise<string> {
   const { ok, body } = await fetch(settings.contentUrl + file);
   if (!ok || !body) throw new Error(`No player file at ${file}`);
   return new Response(body.pipeThrough(new DecompressionStream('gzip'))).text();
 }
 
-function build(records: PlayerFileRecord[]): PlayerWithStats[] {
+export function buildPlayers(records: PlayerFileRecord[]): PlayerWithStats[] {
   return records.flatMap((record) => createStatsPerPlayer(convertPlayer(record, season), season) ?? []);
 }
 
@@ -50,12 +50,11 @@ function changer(players: PlayerWithStats[]) {
 }
 
 /** What is done with a whole player file, against reading its JSON. */
-export async function measurePlayers(): Promise<Measurement[]> {
-  const text = await readFile();
+export function measurePlayers(text: string): Measurement[] {
   const records: PlayerFileRecord[] = JSON.parse(text);
-  const players = build(records);
+  const players = buildPlayers(records);
   const figures = [
-    { work: 'built', mostTimes: 2, time: () => timeOf(() => build(records)) },
+    { work: 'built', mostTimes: 2, time: () => timeOf(() => buildPlayers(records)) },
     // Bounds are remembered by list.
     {
       work: 'searched for bounds',

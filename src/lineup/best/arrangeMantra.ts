@@ -53,8 +53,7 @@ function placeInOrder<Player extends LineupPlayer>(
   const rolesOf = ({ player_id }: Player) => playersById[player_id]?.mantra_roles ?? [];
   for (const player of squad) {
     const hasFullBack = lineup.some(({ role }) => role === 'Ds' || role === 'Dd');
-    const others = squad.filter((other) => other !== player).map(rolesOf);
-    const roles = hasFullBack ? rolesOf(player) : leaveFullBackSide(rolesOf(player), others);
+    const roles = hasFullBack ? rolesOf(player) : leaveFullBackSide(rolesOf(player), squad.map(rolesOf));
     const role = roles.find((own) => room[own]);
     if (!role) continue;
     const taken = takePlace(room, role);
@@ -64,13 +63,13 @@ function placeInOrder<Player extends LineupPlayer>(
   return { lineup, room };
 }
 
-/** Whoever can play on both sides leaves the one to the first of the others who can only play there. */
+/** Whoever can play on both sides leaves the one to the first player who can only play there. */
 function leaveFullBackSide(
   roles: readonly MantraRole[],
-  others: readonly (readonly MantraRole[])[],
+  squad: readonly (readonly MantraRole[])[],
 ): readonly MantraRole[] {
   if (!roles.includes('Ds') || !roles.includes('Dd')) return roles;
-  const oneSided = others.find((other) => other.includes('Ds') !== other.includes('Dd'));
+  const oneSided = squad.find((other) => other.includes('Ds') !== other.includes('Dd'));
   const side = oneSided?.includes('Ds') ? 'Ds' : 'Dd';
   return oneSided ? roles.filter((role) => role !== side) : roles;
 }

@@ -1,4 +1,5 @@
 import { mantraRolesMapFlat } from '@/players/roles/roles';
+import type { MantraRole } from '@/store/records/players';
 import { figureOf, type LineupCriterion, type LineupPlayer } from './LineupPlayer';
 
 /** Whether a player is to have the other one's place, or a free one. */
@@ -14,26 +15,17 @@ export function beatsBy(criterion: LineupCriterion | undefined): Beats {
   };
 }
 
-/** Neighbours in the order of roles that count as equally advanced. */
-const equallyAdvanced = [
-  ['B', 'Ds'],
-  ['C', 'W'],
-];
-
 /** The auction valuation, a point less when the other player can play further forward. */
 function adjustedRating(player: LineupPlayer, other: LineupPlayer): number {
   const rating = figureOf(player, undefined, 'rating_mantra') || 0;
   if (rating === 0) return 0;
   const own = mostAdvanced(player);
   const others = mostAdvanced(other);
-  const isBehind =
-    own < others &&
-    !equallyAdvanced.some(
-      ([back, front]) => mantraRolesMapFlat[own] === back && mantraRolesMapFlat[others] === front,
-    );
-  return isBehind ? rating - 1 : rating;
+  const areEqual = (own === 'B' && others === 'Ds') || (own === 'C' && others === 'W');
+  return areEqual || rankOf(own) >= rankOf(others) ? rating : rating - 1;
 }
 
-function mostAdvanced({ mantra_roles }: LineupPlayer): number {
-  return Math.max(-1, ...mantra_roles.map((role) => mantraRolesMapFlat.indexOf(role)));
-}
+/** Roles in display order run from the back to the front. */
+const mostAdvanced = ({ mantra_roles }: LineupPlayer) => mantra_roles[mantra_roles.length - 1];
+
+const rankOf = (role: MantraRole | undefined) => (role ? mantraRolesMapFlat.indexOf(role) : -1);

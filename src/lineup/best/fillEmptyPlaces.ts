@@ -20,15 +20,16 @@ export function fillEmptyPlaces<Player extends LineupPlayer>(
 ): readonly Placement<Player>[] {
   if (lineup.length >= places.length) return lineup;
   const seats: (Person<Player> | undefined)[] = places.map(() => undefined);
-  for (const { player, role } of lineup)
+  for (const { player, role } of lineup) {
     seat({ player, roles: [role, ...player.mantra_roles] }, seats, places);
+  }
   const entered = waiting.filter((player) => seat({ player, roles: player.mantra_roles }, seats, places));
   if (entered.length === 0) return lineup;
-  return places.flatMap((place, index) => {
-    const person = seats[index];
-    const role = person?.roles.find((own) => place.includes(own));
-    if (!person || !role) return [];
-    return { player: person.player, role, ruoliOccupati: [role, ...place.filter((other) => other !== role)] };
+  return [...lineup.map(({ player }) => player), ...entered].flatMap((player) => {
+    const index = seats.findIndex((person) => person?.player === player);
+    const place = places[index] ?? [];
+    const role = seats[index]?.roles.find((own) => place.includes(own));
+    return role ? { player, role, ruoliOccupati: [role, ...place.filter((other) => other !== role)] } : [];
   });
 }
 
@@ -39,13 +40,12 @@ function seat<Player extends LineupPlayer>(
   places: readonly MantraPlace[],
   tried = new Set<number>(),
 ): boolean {
-  for (const [index, place] of places.entries()) {
-    if (tried.has(index) || !person.roles.some((role) => place.includes(role))) continue;
+  return places.some((place, index) => {
+    if (tried.has(index) || !person.roles.some((role) => place.includes(role))) return false;
     tried.add(index);
     const owner = seats[index];
-    if (owner && !seat(owner, seats, places, tried)) continue;
+    if (owner && !seat(owner, seats, places, tried)) return false;
     seats[index] = person;
     return true;
-  }
-  return false;
+  });
 }

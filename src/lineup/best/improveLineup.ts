@@ -50,17 +50,19 @@ export function improveLineup<Player extends LineupPlayer>(
       queue.slice(next + 1).map(({ player_id }) => player_id),
       [...displacedDirectly],
     ]);
-    if (history.has(state))
-      return bestOfRing([...history.values()].slice([...history.keys()].indexOf(state)));
+    if (history.has(state)) {
+      const ringStart = [...history.keys()].indexOf(state);
+      return bestOf([...history.values()].slice(ringStart));
+    }
     history.set(state, lineup);
   }
   return lineup;
 }
 
-function bestOfRing<Player extends LineupPlayer>(ring: readonly Lineup<Player>[]): Lineup<Player> {
+function bestOf<Player extends LineupPlayer>(lineups: readonly Lineup<Player>[]): Lineup<Player> {
   const total = (lineup: Lineup<Player>) =>
     lineup.reduce((sum, { player }) => sum + (figureOf(player, undefined, 'rating_mantra') || 0), 0);
-  return ring.reduce((best, lineup) => (total(lineup) > total(best) ? lineup : best));
+  return lineups.reduce((best, lineup) => (total(lineup) > total(best) ? lineup : best));
 }
 
 function findChange<Player extends LineupPlayer>(
