@@ -29,7 +29,7 @@ export type PlayersByRole<Player extends LineupPlayer = LineupPlayer> = Partial<
   Record<PitchLine, readonly Player[]>
 >;
 
-/** `ruoliOccupati` are the roles that his place accepts, the one under which he stands first. */
+/** `ruoliOccupati` are all the roles that his place accepts. */
 export type PlacedPlayer<Player extends LineupPlayer = LineupPlayer> = Player & {
   ruoliOccupati: readonly MantraRole[];
 };

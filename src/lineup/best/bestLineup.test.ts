@@ -1,8 +1,10 @@
+import type { Purchase, RosterSlot } from '@/store/records/auctions';
 import type { MantraRole } from '@/store/records/players';
 import { beatsBy } from './beats';
 import { buildBestMantra } from './buildBestMantra';
 import { calcBestModuloClassic } from './calcBestModuloClassic';
 import { calcBestModuloMantra } from './calcBestModuloMantra';
+import { getFormazionePlayers } from './getFormazionePlayers';
 import type { LineupCriterion, LineupPlayer } from './LineupPlayer';
 
 type Values = (number | string)[];
@@ -110,4 +112,33 @@ test('there is no eleven for classic squads, nor before the players are there', 
   expect(buildBestMantra(undefined, {}, true, '4-3-3')).toBeUndefined();
   expect(calcBestModuloMantra(undefined, {})).toBeUndefined();
   expect(calcBestModuloClassic(undefined)).toBeUndefined();
+});
+
+test("a team's players come with what they cost, the best first and the dearest of equals", () => {
+  const squad = [
+    ['a', 3, 10],
+    ['b', 4, 1],
+    ['c', 3, 12],
+    ['unknown', 5, 50],
+  ] as const;
+  const purchases = squad.map(([player_id, , price]) => ({
+    ...{ purchase_id: player_id, user_id: '', fantaleague_id: '', fantateam_id: 'mine' },
+    ...{ player_id, price },
+  }));
+  const players = squad.slice(0, 3).map(([player_id, rating]) => ({
+    ...{ player_id, name: player_id, role: 'D' as const, mantra_roles: [], team_name_short: 'PIS' },
+    ...{ rating_classic: rating, rating_mantra: rating },
+  }));
+  const playersById = Object.fromEntries(players.map((player) => [player.player_id, player]));
+  const sold = [...purchases, { ...purchases[0], fantateam_id: 'no_one' } as Purchase];
+  const slots = purchases.map((purchase) => ({ ...players[0], ...purchase }) as RosterSlot);
+
+  const mantra = getFormazionePlayers(sold, playersById, 'mine', true, undefined);
+  expect(mantra).toMatchObject([{ player_id: 'b' }, { player_id: 'c', price: 12 }, { player_id: 'a' }]);
+  const classic = getFormazionePlayers(null, playersById, 'mine', false, { D: [{}, ...slots] });
+  expect(classic).toMatchObject({
+    P: [],
+    D: [{ player_id: 'c' }, { player_id: 'a' }, { player_id: 'b' }],
+    A: [],
+  });
 });

@@ -26,7 +26,9 @@ function takeRoom(
   entry: number | undefined,
 ): void {
   const { value = 0, dependencies } = counters[role] ?? {};
-  if (value > 1)
+  if (value > 1) {
     counters[role] = { value: value - 1, dependencies: dependencies?.filter((_, index) => index !== entry) };
-  else delete counters[role];
+  } else {
+    delete counters[role];
+  }
 }
