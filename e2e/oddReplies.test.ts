@@ -45,5 +45,5 @@ test('a null among the strategies hides none of them', async ({ page }) => {
   });
   await openSignedIn(page);
   await page.getByTestId('home-strategies').click();
-  await expect(page.getByText('Lega degli amici')).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Lega degli amici' })).toBeInViewport();
 });
