@@ -15,6 +15,22 @@ export function roundTo(value: number, decimals: number): number {
  */
 export function normalize(
   value: Maybe<number>,
+  min: number,
+  max: number,
+  decimals?: number,
+  low?: number,
+  high?: number,
+): number;
+export function normalize(
+  value: Maybe<number>,
+  min: Maybe<number>,
+  max: Maybe<number>,
+  decimals?: number,
+  low?: Maybe<number>,
+  high?: Maybe<number>,
+): number | undefined;
+export function normalize(
+  value: Maybe<number>,
   min: Maybe<number>,
   max: Maybe<number>,
   decimals = 0,

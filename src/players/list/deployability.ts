@@ -1,6 +1,6 @@
 import type { DeployabilityEntry, DeployabilityInput } from '@/store/records/seasons';
 import { brivoloOpt } from '@/store/slices/season';
-import type { DeployabilityReason, PlayerTableRow } from '../table/PlayerTableRow';
+import type { DeployabilityScore, PlayerTableRow } from '../table/PlayerTableRow';
 
 type ByPlayer<Value> = Readonly<Record<string, Value>>;
 
@@ -17,9 +17,7 @@ export interface DeployabilitySource {
   /** Given by the house editor. */
   deployabilityVarno: ByPlayer<DeployabilityEntry> | undefined;
   /** Gives 0 for a player who is not available. */
-  calculateDeployability(
-    input: DeployabilityInput | undefined,
-  ): { value: string; subValues: readonly DeployabilityReason[] } | 0;
+  calculateDeployability(input: DeployabilityInput | undefined): DeployabilityScore | 0;
 }
 
 export function creatorEntry(

@@ -1,5 +1,10 @@
 import type { PlayerFilters } from '@/store/records/requests';
-import type { ProbableLineup, ProbableLineupEntry, SeasonTeam } from '@/store/records/seasons';
+import type {
+  DeployabilityInput,
+  ProbableLineup,
+  ProbableLineupEntry,
+  SeasonTeam,
+} from '@/store/records/seasons';
 import { initialFilters } from '@/store/slices/appGeneral';
 import { buildListPlayers } from './buildListPlayers';
 import { buildMySeasonTeam } from './buildMySeasonTeam';
@@ -86,7 +91,8 @@ test.each<[string, Given, string[]]>([
 const entry = (deployability_value?: number) => ({
   ADUNTI: { deployability_id: 'd', player_id: 'ADUNTI', creator_id: 'c', day: 3, deployability_value },
 });
-const computed = { deployableValues: { ADUNTI: { player_id: 'ADUNTI', isAvailable: true } } };
+const available = { player_id: 'ADUNTI', isAvailable: true } as DeployabilityInput;
+const computed = { deployableValues: { ADUNTI: available } };
 const edited = { ...computed, deployabilityVarno: entry(0) };
 const creator = { sourceId: 'c' };
 

@@ -1,14 +1,32 @@
-import type { PlayerWithStats } from '@/store/records/players';
-import type { DeployabilityEntry } from '@/store/records/seasons';
+import type { ClassicRole, PlayerWithStats } from '@/store/records/players';
+import type { ClubTier, DeployabilityEntry } from '@/store/records/seasons';
 import type { Titolarita } from '@/store/records/titolarita';
 
 /** A term of a computed deployability score, or a trait of the player that moved it. */
 export interface DeployabilityReason {
+  /** "prov" is a step of the sum, for whoever looks into it. */
   type: 'normal' | 'prov' | 'fixed' | 'fixed-negative';
   name: string;
+  /** From 0 to 1; absent or not-a-number for a term without data. */
   value?: number;
   /** What the reason's sentence names. */
-  specific?: Record<string, unknown>;
+  specific?: {
+    /** How much the term moved the score; below 0 when it lowered it. */
+    weight?: number;
+    value?: number;
+    mv?: number;
+    fmv?: number;
+    role?: ClassicRole;
+    myTeam?: string;
+    opponentTeam?: string;
+    opponentLevel?: ClubTier;
+  };
+}
+
+export interface DeployabilityScore {
+  /** From "0.0" to "10.0". */
+  value: string;
+  subValues: readonly DeployabilityReason[];
 }
 
 /** A player's record with what only tables show. */

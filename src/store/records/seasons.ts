@@ -56,11 +56,82 @@ export interface DeployabilityEntry {
   advise?: 'up' | 'down' | 'bet' | '' | null;
 }
 
-/** What the house's own score is computed from. */
-export interface DeployabilityInput {
+/** How strong a Serie A club is on paper. */
+export type ClubTier = 'top' | 'mid' | 'low';
+
+/**
+ * How a club has played so far, in shares from 0 to 1: the more the better, in defence too. Not-a-number where
+ * there is nothing to judge by.
+ */
+export interface TeamStrength {
+  attack: number;
+  defense: number;
+  /** On the last five match days. */
+  attack_5: number;
+  defense_5: number;
+  /** Against clubs of the next opponent's tier, and in how many matches. */
+  attackLayer: number;
+  defenseLayer: number;
+  layerMatchesLayer: number;
+  /** Of the points of the last five matches. */
+  winLoss: number;
+}
+
+/** By the club's long name. */
+export type TeamValues = Record<string, TeamStrength>;
+
+/** A player's average rating and fantasy average: in the season, on the last five match days, against a tier. */
+type Averages = Partial<Record<'mv' | 'fmv' | 'mv_5' | 'fmv_5' | 'mv_layer' | 'fmv_layer', number>>;
+
+/**
+ * What the house's own score is computed from. Averages are shares of the role's range. A figure of which there is
+ * no data is absent; one computed from missing parts is not-a-number.
+ */
+export interface DeployabilityInput extends Averages {
   player_id: string;
+  name: string;
+  role: ClassicRole;
+  /** Neither injured, suspended nor away. */
   isAvailable: boolean;
-  [figure: string]: unknown;
+  /** The club's probable lineup is known. */
+  probabiliAvailable: boolean;
+  isTitolare: boolean;
+  /** The share of the sources that expect him to start. */
+  titolarita: number;
+  /** Rated matches against clubs of the next opponent's tier. */
+  numberOfGamesPerLayer: number;
+  /** Rated matches among his last five match days, and those for which he was fit. */
+  numberOfVotes?: number;
+  availableInLast5?: number;
+  availableInAllMatches?: number;
+  /** Shares of the matches for which he was fit. */
+  votesInLast5?: number;
+  votesInAllMatches?: number;
+  /** Rated too rarely for his averages to say much. */
+  limitMedie: boolean;
+  /** In percent of the rated matches. */
+  perc_match_over_6?: number;
+  perc_match_with_bonus?: number;
+  /** Goalkeepers only. */
+  cleanSheets?: number;
+  isTantiCartellini: boolean;
+  /** Midfielders who play further forward. */
+  isAttaccante: boolean;
+  isAla: boolean;
+  isTrequartista: boolean;
+  isRigorista: boolean;
+  /** Back from at least three match days of injury. */
+  wasInjured: boolean;
+  team_level_static: number;
+  levelsComparisonStatic: number;
+  opponentTeamLevel?: ClubTier;
+  /** Long names of the clubs in the next match. */
+  myTeam?: string;
+  opponentTeam?: string;
+  teamValues?: TeamStrength;
+  opponentValues?: TeamStrength;
+  /** The averages as they are, out of 10. */
+  original: { [Average in keyof Averages]: number | null };
 }
 
 /** A match of the next match day. */

@@ -9,7 +9,8 @@ export type StatisticColorType = 'allStats' | 'ranking' | 'stats' | 'textStats' 
 
 type Tiers = readonly [low: string, middle: string, high: string];
 
-const cellTiers: Tiers = ['#DFB8B8', '#DFDBB8', '#C3E2C6'];
+/** Pastels, from bad to good. */
+export const cellTiers: Tiers = ['#DFB8B8', '#DFDBB8', '#C3E2C6'];
 const textTiers: Tiers = ['#7C3D3D', '#7C573D', '#36574E'];
 
 /**
