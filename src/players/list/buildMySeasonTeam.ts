@@ -3,9 +3,8 @@ import type { PlayerWithStats } from '@/store/records/players';
 import type { NextMatch, ProbableLineups, SeasonTeam } from '@/store/records/seasons';
 import type { RoleGroup, Strategy } from '@/store/records/strategies';
 import { mapTeams } from '@/store/records/teams';
-import { getTitolaritaPerc, type Titolarita } from '@/store/records/titolarita';
+import { getTitolaritaPerc } from '@/store/records/titolarita';
 import { brivoloOpt } from '@/store/slices/season';
-import { playersInAfrica } from '../file/playersInAfrica';
 import { mantraRolesToRole } from '../roles/roles';
 import { buildColumns } from '../table/buildColumns';
 import type { PlayerTableRow } from '../table/PlayerTableRow';
@@ -13,10 +12,7 @@ import { roleAccessor } from '../table/ruleSetFields';
 import type { PlayerTable } from '../table/TableColumn';
 import { auctionAverages } from './auctionAverages';
 import { creatorEntry, type DeployabilitySource, deployabilityReader } from './deployability';
-import { getPlayerProbabili } from './probableStatus';
-
-/** The verdicts of the house's own source that tell where the player is. */
-const PLACED: Titolarita = ['titolare', 'riserva', 'injured', 'suspended'];
+import { getPlayerProbabili, isAway } from './probableStatus';
 
 type Matches = readonly Pick<NextMatch, 'home_team' | 'away_team'>[];
 
@@ -59,7 +55,7 @@ export function buildMySeasonTeam(
       ...nextMatchOf(player, nextMatches),
       isInjured: injured,
       isDisqualified: disqualified,
-      isAfrica: playersInAfrica.includes(player_id) && !(titolarita && PLACED.includes(titolarita[0])),
+      isAfrica: isAway(player_id, titolarita ? titolarita[0] : undefined),
       titolarita,
       titolaritaPercentage: getTitolaritaPerc(titolarita || undefined),
       isCreatorValue,

@@ -13,6 +13,14 @@ export interface ProbableStatus {
   africa: boolean;
 }
 
+/** The verdicts of the house's own source that tell where the player is. */
+const PLACED: Titolarita = ['titolare', 'riserva', 'injured', 'suspended'];
+
+/** At the continental cup, unless the house's own source has placed him elsewhere. */
+export function isAway(player_id: string, verdict: Titolarita[number]): boolean {
+  return playersInAfrica.includes(player_id) && !PLACED.includes(verdict);
+}
+
 /** What the probable line-ups say of a player. */
 export function getPlayerProbabili(
   { player_id, team_name_short }: Pick<PlayerWithStats, 'player_id' | 'team_name_short'>,
