@@ -6,6 +6,7 @@ import { pick } from './players/draws';
 import type { Performance } from './players/performance';
 import { playedSeason } from './players/playedSeason';
 import { currentSeason } from './players/seasonCodes';
+import { fieldTeam } from './players/teamSheet';
 import { seededRandom } from './random';
 
 type Verdicts = Pick<ProbableLineupEntry, `${(typeof sources)[number]}_state`>;
@@ -95,6 +96,14 @@ function lineUp(starters: WorldPlayer[], module: string): ProbableLineup['lineup
   return Object.fromEntries(lines.map(([line, players]) => [line, ids.splice(0, Number(players))]));
 }
 
+/** Whom a club would field in a match that was called off. */
+function likelyStarters(available: readonly WorldPlayer[], day: number): WorldPlayer[] {
+  const random = seededRandom(`postponed/${available[0]?.club}/${day}`);
+  return fieldTeam(available, random).flatMap(({ player, performance }) =>
+    performance.state === 'titolare' ? player : [],
+  );
+}
+
 /** The club's squad on that day, sorted by what its players will do then. An editor may know the starters better. */
 export function probableLineup(club: string, day: number, chosenStarters?: string[]): ProbableLineup {
   const { performances } = playedSeason(currentSeason);
@@ -104,8 +113,9 @@ export function probableLineup(club: string, day: number, chosenStarters?: strin
   const inState = (...states: Performance['state'][]) =>
     squad.flatMap(({ player, state }) => (state && states.includes(state) ? player : []));
 
-  const available = inState('titolare', 'entrato', 'panchina');
-  const starting = new Set(chosenStarters ?? inState('titolare').map(({ player_id }) => player_id));
+  const available = inState('titolare', 'entrato', 'panchina', 'rinviata');
+  const expected = inState('rinviata').length > 0 ? likelyStarters(available, day) : inState('titolare');
+  const starting = new Set(chosenStarters ?? expected.map(({ player_id }) => player_id));
   const starters = available
     .filter(({ player_id }) => starting.has(player_id))
     .sort((one, other) => placeOnPitch(one) - placeOnPitch(other));

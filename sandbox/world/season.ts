@@ -9,6 +9,8 @@ const matchLength = 2 * hour;
 /** Hours from the first kick-off of a match day to each of the ten, in the rhythm of a weekend. */
 const kickOffHours = [0, 18, 18, 21, 24, 40, 42, 42, 45, 48];
 export const lastDay = 2 * (clubs.length - 1);
+/** One match of the day on which the sandbox starts is called off and not made up before the season ends. */
+const postponed = { day: settings.matchDay, place: 5 };
 
 /** Everybody meets everybody twice, the second time at the other club's ground. */
 function pairings(day: number): { home: string; away: string }[] {
@@ -50,13 +52,15 @@ export function createSeason(clock: Clock) {
       const dayStart = firstKickOff + (day - 1) * week;
       return pairings(day).map(({ home, away }, place) => {
         const kickOff = dayStart + (kickOffHours[place] ?? 0) * hour;
+        const isPostponed = day === postponed.day && place === postponed.place;
+        const state = clock.now() >= kickOff + matchLength ? 'finished' : 'scheduled';
         return {
           calendar_match_id: seededId(`match/${day}/${home}`),
           day,
           home_team: home,
           away_team: away,
           match_date: new Date(kickOff).toISOString(),
-          state: clock.now() >= kickOff + matchLength ? 'finished' : 'scheduled',
+          state: isPostponed ? 'postponed' : state,
         };
       });
     },

@@ -1,9 +1,12 @@
 import { randomUUID } from 'node:crypto';
+import type { NextMatches } from '@/api/main/calendar';
 import type { CalendarMatch, StandingsRow } from '@/store/records/matches';
 import type { NextMatch, ProbableLineups } from '@/store/records/seasons';
 import { settings } from '../../settings';
 import { openSandbox, type TestSandbox } from '../../testing';
 import { worldPlayers } from '../../world/players';
+import { playerFile } from '../../world/players/playerFile';
+import { currentSeason } from '../../world/players/seasonCodes';
 
 let sandbox: TestSandbox;
 beforeAll(async () => {
@@ -66,6 +69,19 @@ test('every club is expected to field eleven of its own, and none of its absent 
     expect(module).toMatch(/^(4-3-3|3-4-3|4-4-2|3-5-2)$/);
     expect(injured.every(({ revidazurid_state }) => revidazurid_state === 'injured')).toBe(true);
   }
+});
+
+test('the next match day has a postponed match, and regular starters who are injured', async () => {
+  const { day, nextMatches }: NextMatches = await ask('calendario/next-matches');
+  expect(nextMatches.filter(({ state }) => state === 'postponed')).toHaveLength(1);
+
+  const lineups: ProbableLineups = await ask('exp-lineups');
+  const injured = Object.values(lineups).flatMap((lineup) => lineup.injured);
+  const lately = playerFile(currentSeason, day - 1).filter(
+    ({ gamestats }) => gamestats?.titolare?.slice(-5).every(Boolean) && gamestats.titolare.length === day,
+  );
+  const regulars = new Set(lately.map(({ player_id }) => player_id));
+  expect(injured.filter(({ player_id }) => regulars.has(player_id))).not.toHaveLength(0);
 });
 
 test('creators publish values, forecasts and starters under their own names alone', async () => {

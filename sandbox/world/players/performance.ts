@@ -2,7 +2,8 @@ import type { WorldPlayer } from './squad';
 
 /** One player's match day. Penalties scored are no part of `gol_fatti`. */
 export interface Performance {
-  state: 'titolare' | 'entrato' | 'panchina' | 'infortunato' | 'squalificato';
+  /** "rinviata" for whoever would have been in the squad of a match that was postponed. */
+  state: 'titolare' | 'entrato' | 'panchina' | 'infortunato' | 'squalificato' | 'rinviata';
   missed: 'out' | 'doubtful' | null;
   /** Null for who played too little to be rated, or not at all. */
   vote: number | null;

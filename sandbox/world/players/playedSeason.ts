@@ -5,6 +5,7 @@ import { seededRandom } from '../random';
 import { createSeason, lastDay } from '../season';
 import { playMatch, type Side } from './match';
 import { newPerformance, type Performance } from './performance';
+import { currentSeason } from './seasonCodes';
 import type { WorldPlayer } from './squad';
 import { fieldTeam } from './teamSheet';
 
@@ -47,29 +48,33 @@ function wear(health: Health, { amm, esp }: Performance, day: number, random: ()
   if (banned) health.suspendedUntil = day + 1;
 }
 
-/** Plays all match days; `season` names this row of chances. */
+/** Plays all match days; `season` names this row of chances. A match in the state "postponed" has no result. */
 export function playSeason(
   season: string,
   players: readonly WorldPlayer[],
-  matchesOf: (day: number) => { home_team: string; away_team: string }[],
+  matchesOf: (day: number) => { home_team: string; away_team: string; state?: string }[],
 ): PlayedSeason {
   const healths = healthBefore(season, players);
   const performances: PlayedSeason['performances'] = new Map(players.map((player) => [player.player_id, []]));
   const clubs = new Set(players.map(({ club }) => club));
   const squads = new Map([...clubs].map((club) => [club, players.filter((player) => player.club === club)]));
 
-  function takeField(club: string, day: number, random: () => number): Side {
+  /** Whoever can play; he stays in the state given unless he takes the field. */
+  function callUp(club: string, day: number, state: 'panchina' | 'rinviata'): WorldPlayer[] {
     const squad = squads.get(club) ?? [];
-    const available = squad.filter(({ player_id, firstDay, lastDay }) => {
+    return squad.filter(({ player_id, firstDay, lastDay }) => {
       if (day < firstDay || day > lastDay) return false;
       const health = healths.get(player_id);
       const absent = health && absence(health, day);
       const isBack = health?.injuredUntil === day - 1 && day > 1;
       const days = performances.get(player_id);
-      if (days) days[day] = absent ?? newPerformance('panchina', isBack ? 'doubtful' : null);
+      if (days) days[day] = absent ?? newPerformance(state, isBack ? 'doubtful' : null);
       return !absent;
     });
-    const team = fieldTeam(available, random);
+  }
+
+  function takeField(club: string, day: number, random: () => number): Side {
+    const team = fieldTeam(callUp(club, day, 'panchina'), random);
     for (const { player, performance } of team) {
       const days = performances.get(player.player_id);
       if (days) days[day] = performance;
@@ -78,7 +83,11 @@ export function playSeason(
   }
 
   function playDay(day: number): PlayedSeason['matches'] {
-    return matchesOf(day).map(({ home_team, away_team }) => {
+    return matchesOf(day).flatMap(({ home_team, away_team, state }) => {
+      if (state === 'postponed') {
+        for (const club of [home_team, away_team]) callUp(club, day, 'rinviata');
+        return [];
+      }
       const random = seededRandom(`match/${season}/${day}/${home_team}`);
       const home = takeField(home_team, day, random);
       const away = takeField(away_team, day, random);
@@ -99,8 +108,12 @@ const playedSeasons = new Map<SeasonCode, PlayedSeason>();
 
 /** What is still to come is known too. */
 export function playedSeason(season: SeasonCode): PlayedSeason {
-  const calendar = createSeason(createClock());
-  const played = playedSeasons.get(season) ?? playSeason(season, playersOf(season), calendar.matches);
+  const { matches } = createSeason(createClock());
+  // Earlier seasons had the same pairings, but no match that was called off.
+  const asPlanned = (day: number) => matches(day).map((match) => ({ ...match, state: undefined }));
+  const played =
+    playedSeasons.get(season) ??
+    playSeason(season, playersOf(season), season === currentSeason ? matches : asPlanned);
   playedSeasons.set(season, played);
   return played;
 }

@@ -59,7 +59,7 @@ function gamestats(days: NumberedDay[], prices: ReturnType<typeof pricesByDay>) 
     sub_out: column((day) => day.sub_out),
     quotazione: column((_, place) => prices[place]?.quotazione ?? null),
     quotazione_mantra: column((_, place) => prices[place]?.quotazione_mantra ?? null),
-    politico: column(() => null),
+    politico: mark((day) => day.state === 'rinviata'),
   };
 }
 
