@@ -1,9 +1,9 @@
 import { Dimensions } from 'react-native';
 import { assets } from '@/assets';
-import { Icon } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import { buildColumns } from '@/players/table/buildColumns';
+import { gameValueColumns } from '@/players/table/gameValueColumns';
 import { roleAccessor } from '@/players/table/ruleSetFields';
 import type { ColumnLook, TableColumn } from '@/players/table/TableColumn';
 
@@ -49,21 +49,11 @@ function pickerColumns(fullWidth: boolean, nextMatchDay: number | undefined): Ta
       Header: nameHeader,
       cellProps: { ...name, justifyContent: 'flex-start' },
     },
-    {
-      accessor: 'actual_fvm',
-      Header: matchDayHeader(nextMatchDay),
-      cellProps: { ...BOLD, preAppendIcon: <Icon src={dollar} fontSize={10} /> },
-    },
-    { accessor: 'dif_fvm', Header: '+/-', cellProps: { ...BOLD, highlight: true } },
+    ...gameValueColumns(nextMatchDay),
     { accessor: 'fvm', Header: text('fvm_acronym'), headerIcon: dollar, cellProps: BOLD },
     { accessor: 'renew', Header: text('renew'), cellProps: { ...BOLD, width: 100 } },
     { accessor: 'plusvalenza', Header: '+-', cellProps: BOLD },
     { accessor: 'open', Header: '', cellProps: { width: 60 } },
     { accessor: 'titolarita', Header: text('formation_starting_upperC_label'), cellProps: { width: 80 } },
   ];
-}
-
-function matchDayHeader(day: number | undefined): string {
-  if (day === undefined) return '';
-  return day === 0 ? 'Fine St.' : `${day}ª g`;
 }
