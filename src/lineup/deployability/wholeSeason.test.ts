@@ -1,6 +1,8 @@
 import { unwrap } from '@/api/rows';
 import { convertPlayer } from '@/players/file/convertPlayer';
+import { deployabilityReader } from '@/players/list/deployability';
 import { createStatsPerPlayer } from '@/players/record/createStatsPerPlayer';
+import { brivoloOpt } from '@/store/slices/season';
 import { createClock } from '../../../sandbox/world/clock';
 import { clubs } from '../../../sandbox/world/players/clubs';
 import { playerFile } from '../../../sandbox/world/players/playerFile';
@@ -35,6 +37,20 @@ test.each([1, 2, 3, 6, 24, 38])('before match day %d everybody who can play has 
     return score === 0 ? 0 : score.subValues.find(({ name }) => name === 'Result')?.value;
   });
   expect(results.filter((result) => !(result && result > 0 && result <= 1))).toEqual([]);
+});
+
+test('a table shows the score of whoever can play', () => {
+  const inputs = inputsBefore(24);
+  const scoreOf = deployabilityReader({
+    ...{ sourceId: brivoloOpt.id, isCreator: false, deployability: undefined, deployabilityVarno: undefined },
+    ...{ deployableValues: unwrap(inputs, 'player_id'), calculateDeployability },
+  });
+  const shown = (isAvailable: boolean) =>
+    inputs
+      .filter((input) => input.isAvailable === isAvailable)
+      .map(({ player_id }) => scoreOf(player_id).deployability);
+  expect(shown(true).filter((score) => !score?.match(/^\d\.\d$/))).toEqual([]);
+  expect(new Set(shown(false))).toEqual(new Set(['-']));
 });
 
 test('this season’s lists name players of this season', () => {
