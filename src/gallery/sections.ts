@@ -20,4 +20,5 @@ export const sections = {
   lists: () => import('./sections/Lists'),
   playerStatistics: () => import('./sections/PlayerStatistics'),
   playerTables: () => import('./sections/PlayerTables'),
+  playerCards: () => import('./sections/PlayerCards'),
 };

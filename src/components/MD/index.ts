@@ -46,6 +46,7 @@ export { NameLine } from './NameLine/NameLine';
 export { changeAmount } from './NumberSelector/changeAmount';
 export { NumberSelector, type NumberSelectorProps } from './NumberSelector/NumberSelector';
 export { PlayerImage } from './PlayerImage/PlayerImage';
+export { PriceView, type PriceViewProps } from './PriceView/PriceView';
 export { Rating } from './Rating/Rating';
 export { RoleIcon } from './RoleIcon/RoleIcon';
 export { Select, type SelectProps } from './Select/Select';

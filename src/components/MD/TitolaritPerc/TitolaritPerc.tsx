@@ -14,6 +14,8 @@ export interface TitolaritPercProps {
   /** In units of 4 px. */
   borderRadius?: number;
   barBackgroundColor?: ColorName;
+  /** The figure stands on a light ground. */
+  onLight?: boolean;
 }
 
 /** How likely a player is to start, over a bar. */
@@ -23,13 +25,14 @@ export function TitolaritPerc({
   height = 8,
   borderRadius = 0.5,
   barBackgroundColor = rgba('#000', 0.1),
+  onLight = false,
 }: TitolaritPercProps) {
   const percentage = titolaritaPercentage ?? getTitolaritaPerc(titolarita);
   const tier = tierOf(percentage);
   const shown = shownPercentage(percentage, titolarita);
   return (
     <View fullWidth centerCenter px={0.5}>
-      <Typography variant="h8" fontSize={10} color={tier?.focus}>
+      <Typography variant="h8" fontSize={10} color={onLight ? tier?.gradient : tier?.focus}>
         {`${shown}%`}
       </Typography>
       <View
