@@ -21,4 +21,5 @@ export const sections = {
   playerStatistics: () => import('./sections/PlayerStatistics'),
   playerTables: () => import('./sections/PlayerTables'),
   playerCards: () => import('./sections/PlayerCards'),
+  pitches: () => import('./sections/Pitches'),
 };
