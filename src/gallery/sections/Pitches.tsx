@@ -13,8 +13,8 @@ import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 const playersOf = (role: string) => sampleSquad.filter((player) => player.role === role);
 const byRole = { P: playersOf('P'), D: playersOf('D'), C: playersOf('C'), A: playersOf('A') };
 const byId = Object.fromEntries(sampleSquad.map((player) => [player.player_id, player]));
-/** From the back to the front, as real clubs' starters come. */
-const starters = [0, 3, 4, 5, 6, 11, 12, 13, 20, 21, 19].flatMap((index) => sampleSquad[index] ?? []);
+/** From the back to the front, as real clubs' starters come; nobody knows the last but one. */
+const starters = [0, 3, 4, 5, 6, 11, 12, 13, 20, 99, 19].map((index) => sampleSquad[index]);
 
 /** With the last forward's place free. */
 function managerLineup(module: FormationModule) {
@@ -71,7 +71,7 @@ const uses: Readonly<Record<string, FormazioneProps>> = {
     purchasedPlayers: ['sample-4'],
   },
   room: { ...room, players: byRole },
-  roomMantra: { ...room, isMantra: true, players: sampleSquad, playersList: byId },
+  roomMantra: { ...room, isMantra: true, players: sampleSquad.slice(0, 19), playersList: byId },
   probable: {
     formazioneTipo: true,
     managerMode: LINEUP_MODE,

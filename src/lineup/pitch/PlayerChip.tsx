@@ -74,7 +74,7 @@ export function PlayerChip(chip: PlayerChipProps) {
 }
 
 function ChipMark(chip: PlayerChipProps) {
-  const { player, pitchWidth, type, icon, positionIcon = true, facesAlways = false } = chip;
+  const { player, pitchWidth, type, icon, facesAlways = false } = chip;
   const face = {
     player,
     frameless: type === 'guida',
@@ -84,7 +84,7 @@ function ChipMark(chip: PlayerChipProps) {
   if (player && icon === 'faces') return <ChipFace {...face} size={50} />;
 
   const mark = <RoleOrValue {...chip} />;
-  if (!facesAlways || (!positionIcon && icon === 'icons')) return mark;
+  if (!facesAlways) return mark;
   return (
     <ChipFace {...face} size={faceSize(type, pitchWidth)}>
       {mark}
