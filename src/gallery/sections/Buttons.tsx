@@ -1,6 +1,9 @@
 import { ScrollView } from 'react-native';
 import { Button, CircularProgress, View } from '@/components/MD';
+import { namedColors } from '@/components/MD/theme/palette';
 import { Example } from '../Example';
+
+const colors = Object.keys(namedColors).filter((name) => name !== 'transparent');
 
 export default function Buttons() {
   return (
@@ -21,6 +24,15 @@ export default function Buttons() {
           </View>
         </Example>
       ))}
+      <Example title="every colour">
+        <View direction="row" spacing={1} wrap>
+          {colors.map((color) => (
+            <Button key={color} color={color}>
+              {color}
+            </Button>
+          ))}
+        </View>
+      </Example>
       <Example title="CircularProgress">
         <CircularProgress />
       </Example>

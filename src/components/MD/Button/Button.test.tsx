@@ -1,7 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { translation } from '@/i18n';
-import { palette } from '../theme/palette';
+import { getContrastRatio } from '../colors/luminance';
+import { fillUnder } from '../colors/shades';
+import { namedColors, palette } from '../theme/palette';
+import { theme } from '../theme/theme';
 import { Button, type ButtonProps } from './Button';
 import { buttonLook } from './buttonLook';
 
@@ -15,14 +18,21 @@ test.each<[Partial<ButtonProps>, object]>([
       container: { height: 40, borderRadius: 6 },
       inside: { paddingTop: 10, paddingLeft: 16 },
       text: { fontSize: 12, fontWeight: 600, textTransform: 'uppercase', color: palette.text.primary },
-      fill: [palette.primary.main, palette.primary.main],
+      fill: Array(2).fill(fillUnder(palette.text.primary, palette.primary.main)),
     },
   ],
   [{ size: 13 }, { inside: { paddingLeft: 24 }, text: { fontSize: 13, fontWeight: 'bold' } }],
   [{ size: 13.5 }, { inside: { paddingLeft: 24 }, text: { fontSize: 12 } }],
   [{ size: 'lg', variant: 'text', color: 'info' }, { text: { fontSize: 16, color: palette.info.main } }],
-  [{ color: 'contrast' }, { text: { color: palette.text.dark.secondary } }],
-  [{ gradient: true, color: 'error' }, { fill: [palette.error.gradient, palette.error.main] }],
+  [
+    { color: 'contrast' },
+    { text: { color: palette.text.dark.secondary }, fill: Array(2).fill(palette.contrast.main) },
+  ],
+  [
+    { gradient: true, color: 'error' },
+    { fill: [palette.error.gradient, fillUnder(palette.text.primary, palette.error.main)] },
+  ],
+  [{ color: 'rgba(255, 255, 255, 0.1)' }, { fill: Array(2).fill('rgba(255, 255, 255, 0.1)') }],
   [{ gradient: true, color: '#ffffff' }, { fill: ['#ffffff', 'rgb(204, 204, 204)'] }],
   [{ gradient: true, color: 'no colour' }, { fill: ['no colour', 'no colour'] }],
   [
@@ -40,6 +50,18 @@ test.each<[Partial<ButtonProps>, object]>([
   ],
 ])('%j looks like %j', (props, expected) => {
   expect(look(props)).toMatchObject(expected);
+});
+
+const { transparent, ...fills } = namedColors;
+
+test.each<Partial<ButtonProps>>([
+  ...Object.keys(fills).flatMap((color) => [{ color }, { color, gradient: true }]),
+  ...Object.values(theme.specific.roles).map((color) => ({ color })),
+  { color: 'warning', textColor: 'black' },
+  { color: palette.colors.grey[400], oppositeColor: true },
+])('a small label can be read on %j', (props) => {
+  const { text, fill } = look(props);
+  for (const color of fill) expect(getContrastRatio(color, String(text.color))).toBeGreaterThanOrEqual(4.5);
 });
 
 test.each([{ disabled: true }, { loading: true }, {}])('presses with %j', (props) => {

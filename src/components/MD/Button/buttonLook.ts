@@ -1,6 +1,6 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { getContrastText } from '../colors/luminance';
-import { darken, rgba } from '../colors/shades';
+import { darken, fillUnder, rgba } from '../colors/shades';
 import type { KitBoxStyle, KitStyle, KitTextStyle } from '../styles/KitStyle';
 import { mergeObjects } from '../styles/mergeObjects';
 import { scaleStyle } from '../styles/processStyle';
@@ -157,11 +157,13 @@ function labelColor(palette: Palette, props: ButtonLookProps & ButtonState): str
   return props.textColor ?? (paleFills.includes(color) ? palette.text.dark.secondary : palette.text.primary);
 }
 
-function fillColors(palette: Palette, props: ButtonLookProps): [string, string] {
+function fillColors(palette: Palette, props: ButtonLookProps & ButtonState): [string, string] {
   const { color = 'primary' } = props;
   if (props.loading || props.disabled) return ['#aaa', '#aaa'];
+  const label = labelColor(palette, props);
   const main = mainColor(palette, color);
-  if (!props.gradient) return [main, main];
+  const fill = fillUnder(label, main);
+  if (!props.gradient) return [fill, fill];
   const partner = shadeOf(palette, color, 'gradient');
-  return partner ? [partner, main] : [main, darken(main, 0.2)];
+  return partner ? [fillUnder(label, partner), fill] : [fill, darken(fill, 0.2)];
 }

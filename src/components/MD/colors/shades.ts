@@ -1,6 +1,6 @@
 import { cssColors } from './cssColors';
 import { type DecomposedColor, decomposeColor, hslToRgb, recomposeColor } from './decompose';
-import { getLuminance } from './luminance';
+import { getContrastRatio, getLuminance } from './luminance';
 
 export function clamp(value: number, lower = 0, upper = 1): number {
   return Math.min(Math.max(value, lower), upper);
@@ -58,6 +58,26 @@ export function emphasize(color: string, coefficient = 0.15): string {
     return getLuminance(color) > 0.5 ? darken(color, coefficient) : lighten(color, coefficient);
   } catch {
     return color;
+  }
+}
+
+/** What small text needs against its ground, to one. */
+const LEGIBLE = 4.5;
+const DARKENING_STEP = 0.01;
+
+/** The fill, darkened as far as a lighter text on it needs. What is behind a translucent one decides there. */
+export function fillUnder(text: string, fill: string): string {
+  try {
+    const [, , , opacity = 1] = decomposeColor(fill).values;
+    if (opacity < 1 || getLuminance(text) <= getLuminance(fill)) return fill;
+    let legible = fill;
+    for (let share = 0; share < 1 && getContrastRatio(text, legible) < LEGIBLE; ) {
+      share += DARKENING_STEP;
+      legible = darken(fill, share);
+    }
+    return legible;
+  } catch {
+    return fill;
   }
 }
 
