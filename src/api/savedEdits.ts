@@ -158,7 +158,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
       crashReporter.report('An edit was not saved', error);
       if (!rules.isQuiet) {
         // The key of a text: the snackbar looks it up.
-        store.dispatch(setShowSnackbar({ message: 'change_refused_text', withMargin: true }));
+        store.dispatch(setShowSnackbar({ message: 'change_refused_text', failed: true, withMargin: true }));
       }
       return false;
     }

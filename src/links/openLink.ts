@@ -17,6 +17,8 @@ export async function openLink(url: string): Promise<void> {
   } catch (error) {
     console.log(String(error));
     const hasTabs = store.getState().auth.user !== null;
-    store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), withMargin: hasTabs }));
+    store.dispatch(
+      setShowSnackbar({ message: translation.t('action_failed_text'), failed: true, withMargin: hasTabs }),
+    );
   }
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PlatformView, Typography, theme } from '@/components/MD';
+import { Icon, PlatformView, Typography, theme } from '@/components/MD';
 import { serverText } from '@/i18n';
 import { TopLayer } from '@/platform/topLayer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -31,8 +31,15 @@ export function AppSnackbar() {
         pointerEvents="none"
         style={[styles.place, { bottom: bottom + (shown.withMargin ? ABOVE_TABS : ABOVE_EDGE) }]}
       >
-        <Animated.View role="status" aria-live="polite" style={[styles.bar, styles.rising]}>
-          <Typography color="textLight">{serverText(shown.message)}</Typography>
+        <Animated.View
+          role="status"
+          aria-live="polite"
+          style={[styles.bar, shown.failed && styles.failed, styles.rising]}
+        >
+          {shown.failed ? <Icon name="error_outline" fontSize={20} color="light" /> : null}
+          <Typography color="textLight" style={styles.text}>
+            {serverText(shown.message)}
+          </Typography>
         </Animated.View>
       </PlatformView>
     </TopLayer>
@@ -50,11 +57,16 @@ const styles = {
     bar: {
       width: '100%',
       maxWidth: 560,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 10,
       paddingVertical: 14,
       paddingHorizontal: 16,
       borderRadius: 12,
       backgroundColor: theme.palette.background.tertiary,
     },
+    failed: { backgroundColor: theme.palette.error.gradient },
+    text: { flexShrink: 1 },
   }),
   rising: { animationName: rise, animationDuration: 150 },
 };

@@ -37,7 +37,7 @@ function Failure({ member }: Pick<HostedDialogProps, 'member'>) {
   const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(closeDialog(member));
-    dispatch(setShowSnackbar({ message: translation.t('dialog_failed_text') }));
+    dispatch(setShowSnackbar({ message: translation.t('dialog_failed_text'), failed: true }));
   }, [dispatch, member]);
   return null;
 }

@@ -95,7 +95,7 @@ test('who allows notifications gets them as chosen when the system has asked, an
 test('a choice that is not saved stays in the open dialog, and costs nobody the reward', async () => {
   const { sentTo } = open({}, { '/notific/update': 400, '/notific': [200, []] });
   press();
-  await screen.findByText(translation.t('error_label'), undefined, { timeout: 4000 });
+  await screen.findByText(translation.t('action_failed_text'), undefined, { timeout: 4000 });
   expect(isOpen()).toBe(true);
   expect(sentTo('/check-notif-eligibility')).toHaveLength(1);
   const kept = usual.map((id) => screen.getByTestId(`notification-${id}`).props.value);

@@ -55,7 +55,9 @@ async function getToken(): Promise<string | undefined> {
     return token;
   } catch (error) {
     crashReporter.report('The push service did not register this device', error);
-    store.dispatch(setShowSnackbar({ message: translation.t('error_label'), withMargin: true }));
+    store.dispatch(
+      setShowSnackbar({ message: translation.t('action_failed_text'), failed: true, withMargin: true }),
+    );
     return undefined;
   }
 }

@@ -58,8 +58,9 @@ async function answerFriend({ sendFriendRequest, isReturn }: PendingActionTools)
   }).unwrap();
   await asyncStorage.removeItem('friend');
 
-  const nothingDone = refusalOf(reply) ?? reply?.alreadyExists;
+  const refusal = refusalOf(reply);
+  const nothingDone = refusal ?? reply?.alreadyExists;
   if (!nothingDone && isReturn) trackEvent(mixpanel_events.gioco_richiesta_amicizia_accettata);
   const message = nothingDone || translation.t('friendship_accepted_text');
-  store.dispatch(setShowSnackbar({ message, withMargin: true }));
+  store.dispatch(setShowSnackbar({ message, failed: refusal !== undefined, withMargin: true }));
 }

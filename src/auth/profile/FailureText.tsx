@@ -4,7 +4,7 @@ import { translation } from '@/i18n';
 export function FailureText() {
   return (
     <Typography role="alert" align="center" color={theme.palette.error.focus}>
-      {translation.t('error_label')}
+      {translation.t('action_failed_text')}
     </Typography>
   );
 }

@@ -98,7 +98,7 @@ test('a deletion is carried out only when the service agrees, and can be taken b
   const sentTo = open({ '/request-delete': () => status });
   fireEvent.press(screen.getByText(translation.t('delete_account_title')));
   fireEvent.press(screen.getByTestId('delete-account-action-btn'));
-  await screen.findByText(translation.t('error_label'));
+  await screen.findByText(translation.t('action_failed_text'));
   expect(userNow()?.state).toBe('active');
 
   status = 200;

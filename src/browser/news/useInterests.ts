@@ -22,7 +22,7 @@ export function useInterests() {
       await request.unwrap();
     } catch (error) {
       crashReporter.report('The interest in a player could not be saved', error);
-      dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
+      dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
     }
   }
   return {

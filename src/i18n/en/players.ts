@@ -89,6 +89,7 @@ export const players: Record<keyof typeof italian, string> = {
   modify_slot_label: 'Edit Tier',
   modify_slot_names_label: 'Edit Tier Names',
   multiple_auction_text: 'Playing more than one auction? You can create several strategies',
+  name_needed_text: 'Enter a name',
   new_auction_name_label: 'New Auction Name',
   new_strategy_name_label: 'New Strategy Name',
   no_player_in_goals_text:
@@ -172,6 +173,7 @@ export const players: Record<keyof typeof italian, string> = {
   total_goals_cardtable_title: 'total goals',
   total_minutes_acronym: 'MIN',
   unarchive_strategy_label: 'Archived strategies',
+  whole_number_needed_text: 'Enter a whole number above 0',
   write_note_label: 'Write a note',
   yellow_cards_label: 'Yellow Cards',
 };

@@ -87,6 +87,7 @@ export const players = {
   modify_slot_label: 'Modifica Fascia',
   modify_slot_names_label: 'Modifica Nomi Fasce',
   multiple_auction_text: 'Fai più di un’asta? Puoi creare più strategie',
+  name_needed_text: 'Scrivi un nome',
   new_auction_name_label: 'Nome Nuova Asta',
   new_strategy_name_label: 'Nome Nuova Strategia',
   no_player_in_goals_text:
@@ -170,6 +171,7 @@ export const players = {
   total_goals_cardtable_title: 'gol totali',
   total_minutes_acronym: 'MIN',
   unarchive_strategy_label: 'Strategie archiviate',
+  whole_number_needed_text: 'Scrivi un numero intero maggiore di 0',
   write_note_label: 'Scrivi una nota',
   yellow_cards_label: 'Ammonizioni',
 };

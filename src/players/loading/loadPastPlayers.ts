@@ -56,7 +56,7 @@ export async function loadPastPlayers({ season, version, getExtraPlayers, isWant
 /** Pages would wait for the season for ever. Whoever chooses it again has its file fetched again. */
 function leavePast() {
   store.dispatch(setSeasonSelected({ season: appConfig.currentSeason }));
-  store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
+  store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
 }
 
 async function readRecords(season: SeasonCode) {

@@ -14,6 +14,8 @@ export type Numbered<Request> = Request & { readonly number: number };
 export interface SnackbarMessage {
   /** Words, or the key of a text. */
   message: string;
+  /** Something was not done: it must not look like good news. */
+  failed?: boolean;
   /** Lifts the snackbar above the tab bar. */
   withMargin?: boolean;
 }

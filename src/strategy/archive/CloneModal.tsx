@@ -49,7 +49,7 @@ function CloneForm({ source_id }: { source_id: string }) {
       close();
     } catch (error) {
       crashReporter.report('A strategy could not be copied', error);
-      dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
+      dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
     }
   }
 
@@ -85,7 +85,7 @@ function CloneForm({ source_id }: { source_id: string }) {
           inputProps={{ type: 'number' }}
           label={translation.t('credits_cap_label')}
           value={credits}
-          error={wholeCredits ? null : translation.t('error_label')}
+          error={wholeCredits ? null : translation.t('whole_number_needed_text')}
           onChange={({ value }) => setTyped({ ...typed, credits: value })}
           testID="clone-credits"
         />

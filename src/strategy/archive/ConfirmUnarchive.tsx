@@ -25,7 +25,7 @@ export function ConfirmUnarchive({ strategy, onBusy, onClose, onDone }: ConfirmU
       onDone();
     } catch (error) {
       crashReporter.report('A strategy could not be taken out of the archive', error);
-      dispatch(setShowSnackbar({ message: 'Errore nel disarchiviare la strategia' }));
+      dispatch(setShowSnackbar({ message: 'Errore nel disarchiviare la strategia', failed: true }));
     } finally {
       onBusy(false);
     }

@@ -43,7 +43,7 @@ export function useCreateStrategy({ importFromCreator, onCreated }: Creation) {
       onCreated(created);
     } catch (error) {
       crashReporter.report('A strategy could not be created', error);
-      store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
+      store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
     } finally {
       setBusy(false);
     }

@@ -60,10 +60,10 @@ test('credits are a whole number above zero', async () => {
   for (const wrong of ['', '0', '-5', '1.5', 'mille']) {
     type('credits', wrong);
     confirm();
-    expect(screen.getByText(translation.t('error_label'))).toBeVisible();
+    expect(screen.getByText(translation.t('whole_number_needed_text'))).toBeVisible();
   }
   type('credits', '800');
-  expect(screen.queryByText(translation.t('error_label'))).toBeNull();
+  expect(screen.queryByText(translation.t('whole_number_needed_text'))).toBeNull();
   confirm();
   await wait(500);
   expect(handleActionClick).toHaveBeenCalledWith(expect.objectContaining({ credits: 800, oldCredits: 1000 }));

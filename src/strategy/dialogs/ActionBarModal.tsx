@@ -49,7 +49,7 @@ export function ActionBarModal({ type, handleActionClick, onClose, ...target }: 
       if (isShown.current) onClose();
     } catch (error) {
       crashReporter.report('A strategy could not be changed', error);
-      dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
+      dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
     } finally {
       running.current = false;
     }
@@ -89,7 +89,7 @@ export function ActionBarModal({ type, handleActionClick, onClose, ...target }: 
               label={texts.nameLabel}
               placeholder={texts.nameLabel}
               value={values.name}
-              error={wrongField === 'name' ? translation.t('error_label') : null}
+              error={wrongField === 'name' ? translation.t('name_needed_text') : null}
               onChange={({ value }) => {
                 setValues({ ...values, name: value });
                 if (wrongField === 'name') setWrongField(undefined);
@@ -103,7 +103,7 @@ export function ActionBarModal({ type, handleActionClick, onClose, ...target }: 
               inputProps={{ type: 'number' }}
               label={translation.t('credits_cap_label')}
               value={values.credits}
-              error={wrongField === 'credits' ? translation.t('error_label') : null}
+              error={wrongField === 'credits' ? translation.t('whole_number_needed_text') : null}
               onChange={({ value }) => {
                 setValues({ ...values, credits: value });
                 if (wrongField === 'credits') setWrongField(undefined);

@@ -22,7 +22,7 @@ export function StrategyDeletion({ strategy_id, onPress, closeSettings }: Strate
     try {
       await deleteOneStrategy(strategy_id);
     } catch {
-      dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
+      dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
     }
   }
 

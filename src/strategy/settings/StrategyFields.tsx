@@ -14,8 +14,6 @@ interface StrategyFieldsProps {
 }
 
 export function StrategyFields({ draft, onChange, wrongField, onNamePress }: StrategyFieldsProps) {
-  const errorIn = (field: StrategyFieldsProps['wrongField']) =>
-    wrongField === field ? translation.t('error_label') : null;
   return (
     <>
       <View direction="row" spacing={1.5} alignItems="flex-end">
@@ -38,7 +36,7 @@ export function StrategyFields({ draft, onChange, wrongField, onNamePress }: Str
             icon={<Icon src={assets.general.coin_small} fontSize={16} />}
             inputProps={{ type: 'number' }}
             value={draft.credits}
-            error={errorIn('credits')}
+            error={wrongField === 'credits' ? translation.t('whole_number_needed_text') : null}
             onChange={({ value }) => onChange({ credits: value })}
             accessibilityLabel={translation.t('credits_label')}
             testID="strategy-credits"
@@ -54,7 +52,7 @@ export function StrategyFields({ draft, onChange, wrongField, onNamePress }: Str
             placeholder="Nome strategia"
             disabled={Boolean(onNamePress)}
             value={draft.strategy_name}
-            error={errorIn('name')}
+            error={wrongField === 'name' ? translation.t('name_needed_text') : null}
             onChange={({ value }) => onChange({ strategy_name: value })}
             accessibilityLabel={translation.t('strategy_name_label')}
             testID="strategy-name"

@@ -98,12 +98,12 @@ test('neither a missing name nor credits that are no number get through', () => 
   for (const wrong of ['', '0', '1.5', 'mille']) {
     type('credits', wrong);
     confirm();
-    expect(screen.getByText(translation.t('error_label'))).toBeVisible();
+    expect(screen.getByText(translation.t('whole_number_needed_text'))).toBeVisible();
   }
   type('credits', '600');
   type('name', ' ');
   confirm();
-  expect(screen.getByText(translation.t('error_label'))).toBeVisible();
+  expect(screen.getByText(translation.t('name_needed_text'))).toBeVisible();
   expect(openStrategy()).toBe(complete);
   expect(onClose).not.toHaveBeenCalled();
 });
@@ -119,7 +119,7 @@ test('roles that could not be saved stay chosen, for another try', async () => {
   expect(sent('override/update')).toEqual([]);
 
   confirm();
-  await screen.findByText(translation.t('error_label'));
+  await screen.findByText(translation.t('action_failed_text'));
   expect(onClose).not.toHaveBeenCalled();
   expect(roleSwitch().props.value).toBe(true);
   confirm();

@@ -42,7 +42,7 @@ interface FrameProps {
   /** The body fills the height that there is, as in a full screen, and does its own scrolling. */
   flexChildren?: boolean;
   avoidKeyboard?: boolean;
-  /** The X suits a light dialog. */
+  /** The X and the dialog's own messages suit a light ground. */
   oppositeColor?: boolean;
   /** Shows a spinner in place of the buttons, or over everything where there are none. */
   loading?: boolean;

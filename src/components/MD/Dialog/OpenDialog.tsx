@@ -109,8 +109,12 @@ export function OpenDialog<Element>({
             </DialogBody>
           ) : null}
           {action.failed ? (
-            <Typography role="alert" color={theme.palette.error.focus}>
-              {translation.t('error_label')}
+            <Typography
+              role="alert"
+              align="center"
+              color={theme.palette.error[oppositeColor ? 'gradient' : 'focus']}
+            >
+              {translation.t('action_failed_text')}
             </Typography>
           ) : null}
           {noActions ? null : (

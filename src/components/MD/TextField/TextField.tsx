@@ -80,7 +80,13 @@ export function TextField(props: TextFieldProps) {
       )}
       <FieldIcon icon={endIcon} size={size} />
       {error ? (
-        <Typography noWrap fontSize={8} color="error" accessibilityLiveRegion="polite" sx={styles.error}>
+        <Typography
+          noWrap
+          fontSize="xs"
+          color={theme.palette.error.focus}
+          accessibilityLiveRegion="polite"
+          sx={styles.error}
+        >
           {error}
         </Typography>
       ) : null}
@@ -186,6 +192,6 @@ const styles = StyleSheet.create({
   topAligned: { textAlignVertical: 'top' },
   plain: { flexGrow: 1, flexShrink: 1, justifyContent: 'center' },
   plainText: { height: 'auto', flexGrow: 0 },
-  error: { position: 'absolute', left: 0, bottom: -10 },
+  error: { position: 'absolute', left: 0, bottom: -14 },
   spinner: { position: 'absolute', right: 10, top: 0, bottom: 0, justifyContent: 'center' },
 });

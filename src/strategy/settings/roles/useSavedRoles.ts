@@ -18,7 +18,7 @@ export function useSavedRoles(owner_id: string) {
       takeBack(player_id, role);
       // Whoever has signed out meanwhile leaves no message to the next person.
       if (store.getState().auth.token)
-        store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
+        store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
     }
   }
   return { ...choices, toggle: toggleAndSave };

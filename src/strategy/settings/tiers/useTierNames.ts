@@ -44,7 +44,7 @@ export function useTierNames({ strategy_id, custom_fasce }: Strategy) {
         await removeTier(strategy_id, fascia);
         setEdited(({ [fascia]: _, ...others }) => others);
       } catch {
-        store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text') }));
+        store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
       }
       setLeaving(undefined);
     },
