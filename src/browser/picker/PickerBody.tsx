@@ -12,7 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 import { buildColumnsDropdown } from './buildColumnsDropdown';
 import type { CardTableModalProps } from './CardTableModal';
 import { GeneralFilters } from './GeneralFilters';
-import { type FilterStates, getDataForFilters } from './getDataForFilters';
+import { type FilterStates, getDataForFilters, wantedNames } from './getDataForFilters';
 import { getFilters2 } from './getFilters2';
 
 type PickerBodyProps = Omit<CardTableModalProps, 'onClose' | 'inDialog'>;
@@ -61,6 +61,8 @@ export function PickerBody({
     answered.filterStates,
   );
 
+  const wanted = wantedNames(filterOptions, answered.filterStates);
+
   function changeFilters(update: (states: FilterStates) => FilterStates) {
     setQuery((current) => ({ ...current, filterStates: update(current.filterStates) }));
   }
@@ -106,7 +108,7 @@ export function PickerBody({
           <View centerCenter pointerEvents="box-none" style={StyleSheet.absoluteFill}>
             {options ? (
               <Typography color="textSecondary" accessibilityLiveRegion="polite">
-                {translation.t('no_players_label')}
+                {[translation.t('no_players_label'), wanted.join(', ')].filter(Boolean).join(': ')}
               </Typography>
             ) : isMissing ? (
               <LoadFailure onRetry={checkPlayers} />

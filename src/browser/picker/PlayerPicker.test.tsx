@@ -59,7 +59,7 @@ test('a request is answered with the very record that was picked, and keeps the 
   expect(handleRowClick.mock.calls[0][0]).toBe(samplePlayers[2]);
 
   fireEvent.changeText(screen.getByTestId('search-player-CTM'), 'nobody');
-  screen.getByText('Nessun giocatore');
+  screen.getByText('Nessun giocatore: Atalanta');
   act(() => void store.dispatch(setInputModal(false)));
   expect(screen.queryByTestId('search-player-CTM')).toBeNull();
 });

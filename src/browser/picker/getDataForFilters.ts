@@ -15,16 +15,28 @@ export function getDataForFilters<Row>(
   filterOptions: readonly FilterOption[],
   filterStates: FilterStates,
 ): Row[] {
-  const active = filterOptions
-    .map((option) => ({ ...option, chosen: [chosenIn(option, filterStates)].flat() }))
-    .filter(({ allLabel, chosen }) => !chosen.includes(allLabel));
-  const text = search.toLowerCase();
+  const active = activeFilters(filterOptions, filterStates);
+  const text = search.trim().toLowerCase();
   return rows.filter(
     (row) =>
       active.every(({ filterId, chosen }) =>
         textsOf(row, filterId).some((value) => chosen.includes(value)),
       ) && textsOf(row, searchBy).join().toLowerCase().includes(text),
   );
+}
+
+/** What the filters ask for, by the names that the person sees: "D", "Atalanta". */
+export function wantedNames(filterOptions: readonly FilterOption[], filterStates: FilterStates): string[] {
+  return activeFilters(filterOptions, filterStates).flatMap(({ iconsNames, chosen }) =>
+    chosen.map((value) => iconsNames?.[value] ?? value),
+  );
+}
+
+/** Those that do not let every row through. */
+function activeFilters(filterOptions: readonly FilterOption[], filterStates: FilterStates) {
+  return filterOptions
+    .map((option) => ({ ...option, chosen: [chosenIn(option, filterStates)].flat() }))
+    .filter(({ allLabel, chosen }) => !chosen.includes(allLabel));
 }
 
 function textsOf(row: unknown, member: string): string[] {

@@ -15,7 +15,7 @@ const players = [...samplePlayers, blank, { name: 'Bestino' }];
 test.each<[search: string, filters: () => FilterOption[], states: FilterStates, names: string[]]>([
   ['', () => [], {}, players.map(({ name = '' }) => name)],
   ['eS', () => [], {}, ['BESTINÒ', 'Bestino']],
-  ['o ', () => [], {}, []],
+  [' eS ', () => [], {}, ['BESTINÒ', 'Bestino']],
   ['', () => [clubFilter()], { team_name_short: 'ATA' }, ['ADUNTI', 'MERLAZZO']],
   ['merl', () => [clubsFilter()], { team_name_short: ['ATA', 'INT'] }, ['MERLAZZO']],
   ['', () => [clubsFilter(), roleFilter(false)], { team_name_short: ['ROM'], role: 'C' }, ['BESTINÒ']],

@@ -5,7 +5,6 @@ import { OptionsWindow } from '../Select/OptionsWindow';
 import type { KitStyle } from '../styles/KitStyle';
 import type { FieldStyle } from '../TextField/fieldLook';
 import { TextField, type TextFieldProps } from '../TextField/TextField';
-import { Typography } from '../Typography/Typography';
 import type { ColorName } from '../theme/palette';
 import { View } from '../View/View';
 import { fieldFill } from './fieldFill';
@@ -64,7 +63,7 @@ export function SearchWindow<Item>({
       testID={testID ? `${testID}-autocomplete` : 'autocomplete-input'}
       testIDOf={(option) => [testID, labelOf(option).toLowerCase()].filter(Boolean).join('-')}
       header={
-        <View px={2} pb={1} spacing={2}>
+        <View px={2} pb={1}>
           <TextField
             margin="none"
             value={search}
@@ -84,11 +83,6 @@ export function SearchWindow<Item>({
             sx={field.sx}
             testID={testID ? `${testID}-search-DP` : 'search-DP'}
           />
-          {found.length === 0 ? (
-            <Typography align="center" color="textSecondary" accessibilityLiveRegion="polite">
-              {translation.t('no_option_label')}
-            </Typography>
-          ) : null}
         </View>
       }
     />

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { FlatList, View as PlatformView, Pressable, StyleSheet } from 'react-native';
+import { translation } from '@/i18n';
 import { choiceKeys } from '@/platform/choiceKeys';
 import { rgba } from '../colors/shades';
 import { Icon } from '../Icon/Icon';
@@ -51,6 +52,16 @@ export function OptionsWindow<Item>({
           onLayout={showChosen}
           getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
           keyboardShouldPersistTaps="handled"
+          ListEmptyComponent={
+            <Typography
+              align="center"
+              color="textSecondary"
+              accessibilityLiveRegion="polite"
+              sx={styles.none}
+            >
+              {translation.t('no_option_label')}
+            </Typography>
+          }
           renderItem={({ item, index }) => (
             <Pressable
               role="radio"
@@ -93,4 +104,5 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: rgba('white', 0.1) },
   label: { flex: 1 },
+  none: { padding: 1 },
 });

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { translation } from '@/i18n';
 import { Select } from './Select';
 
 const players = [
@@ -37,6 +38,12 @@ test('a pick reports the named field, or the item without one, and closes the li
   fireEvent.press(screen.getByTestId('select'));
   fireEvent.press(screen.getByText('Bruni'));
   expect(handleChange).toHaveBeenLastCalledWith({ target: { value: players[0] } }, players[0]);
+});
+
+test.each([null, []])('of %j the list says that there is nothing to pick', (options) => {
+  render(<Select testID="select" options={options} />);
+  fireEvent.press(screen.getByTestId('select'));
+  screen.getByText(translation.t('no_option_label'));
 });
 
 test('a disabled choice stays closed', () => {
