@@ -3,6 +3,7 @@ import { type ReactElement, useEffect, useRef } from 'react';
 import { DrawFailure } from '@/components/layout/DrawFailure';
 import { Guard } from '@/components/layout/Guard';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { Inert } from '@/platform/inert';
 
 interface Page {
   route: { name: string; params?: object };
@@ -19,7 +20,13 @@ export function guardedPage({ route, navigation, children }: PageWithContent) {
 
 /** For the `screenLayout` of tabs, whose bar leads on. */
 export function guardedTab({ route, children }: PageWithContent) {
-  return guard(children, route);
+  return <Tab>{guard(children, route)}</Tab>;
+}
+
+/** The others stand beside the open one, out of sight. */
+function Tab({ children }: { children: ReactElement }) {
+  const isFocused = useIsFocused();
+  return <Inert when={!isFocused}>{children}</Inert>;
 }
 
 function guard(children: ReactElement, route: Page['route'], navigation?: Page['navigation']) {

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { CircularProgress, SummaryViewHeader, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { touchRoom } from '@/platform/touchRoom';
 import { DisplaySingleNews } from './DisplaySingleNews';
 import { isArticle, type NewsCard } from './NewsRow';
 import { useNewsForHome } from './useNewsForHome';
@@ -30,7 +31,7 @@ export function HomeNewsPreview() {
           clickable
           onClick={openInbox}
           accessibilityRole="link"
-          hitSlop={8}
+          {...touchRoom(28)}
           style={{ height: 28 }}
           testID="home-read-all-news"
         >

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Icon, PlatformView, theme } from '@/components/MD';
 import { translation } from '@/i18n';
+import { touchRoom } from '@/platform/touchRoom';
 import { columnWidth } from './columnWidth';
 import { isRoleColumn, isSortedBy, type TableOrder } from './sortRows';
 import type { TableColumn } from './TableColumn';
@@ -38,6 +39,7 @@ export function TableHeader({
             accessibilityLabel={label}
             tabIndex={label ? 0 : -1}
             onPress={() => onSort(accessor)}
+            {...touchRoom(32)}
             style={[
               styles.cell,
               cellProps.fullWidth ? { flex: 1, minWidth: width } : { width },

@@ -3,6 +3,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { StyleSheet } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
 import { listenToBackKey } from '@/platform/backKey';
+import { Cover } from '@/platform/inert';
 import { rgba } from '../colors/shades';
 import { theme } from '../theme/theme';
 
@@ -16,7 +17,7 @@ export interface BottomModalProps extends Omit<BottomSheetProps, 'index'> {
 const VERTICAL_DRAG: [number, number] = [-5, 5];
 const SIDEWAYS_DRAG: [number, number] = [-10, 10];
 
-/** A sheet that slides up from the bottom of the box that it stands in. */
+/** A sheet that slides up from the bottom of the box that it stands in. One with a backdrop covers the rest. */
 export function BottomModal({
   ref,
   startIndex = 0,
@@ -36,31 +37,34 @@ export function BottomModal({
   }, [closable]);
 
   return (
-    <BottomSheet
-      // Else screen readers take the whole sheet for one element.
-      accessible={false}
-      animateOnMount
-      // Else the content's own height would count as one more snap point.
-      enableDynamicSizing={false}
-      android_keyboardInputMode="adjustResize"
-      // Else a sideways drag in the content moves the sheet.
-      activeOffsetY={VERTICAL_DRAG}
-      failOffsetX={SIDEWAYS_DRAG}
-      overrideReduceMotion={ReduceMotion.Never}
-      backgroundStyle={styles.background}
-      handleIndicatorStyle={styles.handle}
-      {...settings}
-      ref={sheet}
-      index={startIndex}
-      snapPoints={snapPoints}
-      enablePanDownToClose={enablePanDownToClose}
-      onChange={(next, position, type) => {
-        setIndex(next);
-        onChange?.(next, position, type);
-      }}
-    >
-      {children}
-    </BottomSheet>
+    <>
+      {settings.backdropComponent && index >= 0 ? <Cover /> : null}
+      <BottomSheet
+        // Else screen readers take the whole sheet for one element.
+        accessible={false}
+        animateOnMount
+        // Else the content's own height would count as one more snap point.
+        enableDynamicSizing={false}
+        android_keyboardInputMode="adjustResize"
+        // Else a sideways drag in the content moves the sheet.
+        activeOffsetY={VERTICAL_DRAG}
+        failOffsetX={SIDEWAYS_DRAG}
+        overrideReduceMotion={ReduceMotion.Never}
+        backgroundStyle={styles.background}
+        handleIndicatorStyle={styles.handle}
+        {...settings}
+        ref={sheet}
+        index={startIndex}
+        snapPoints={snapPoints}
+        enablePanDownToClose={enablePanDownToClose}
+        onChange={(next, position, type) => {
+          setIndex(next);
+          onChange?.(next, position, type);
+        }}
+      >
+        {children}
+      </BottomSheet>
+    </>
   );
 }
 

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { translation } from '@/i18n';
+import { touchRoom } from '@/platform/touchRoom';
 import { rgba } from '../colors/shades';
 import { type GlyphName, Icon } from '../Icon/Icon';
 import type { PictureSource } from '../Image/pictureSource';
@@ -84,6 +85,7 @@ export function Button(props: ButtonProps) {
       testID={props.testID}
       disabled={unavailable}
       onPress={props.onClick}
+      {...touchRoom(Number(look.container.height))}
       activeOpacity={0.8}
       underlayColor={rgba('white', 0.1)}
       style={look.container}
@@ -155,7 +157,7 @@ const bottomRight = { x: 1, y: 1 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  filled: { height: '100%', flex: 1 },
+  filled: { height: '100%', flex: 1, overflow: 'hidden' },
   startIcon: { marginRight: 4 },
   endIcon: { marginLeft: 4 },
 });

@@ -87,13 +87,17 @@ export const buttonLook = remember(
     );
     return {
       container: scaleStyle(mergeObjects(container)),
-      inside: scaleStyle(inside),
+      inside: scaleStyle({ ...cornersOf(container), ...inside }),
       text: mergeObjects(text),
       fill: fillColors(palette, props),
     };
   },
   ({ container, inside }) => [container, inside],
 );
+
+/** The fill follows them itself: a box that cut it off would cut off the room for fingers too. */
+const cornersOf = (container: unknown) =>
+  Object.fromEntries(Object.entries(mergeObjects(container)).filter(([name]) => name.endsWith('Radius')));
 
 /** In the order in which they win: a later fragment beats an earlier one. */
 function ownFragments(palette: Palette, props: ButtonLookProps & ButtonState) {
@@ -112,7 +116,6 @@ function ownFragments(palette: Palette, props: ButtonLookProps & ButtonState) {
       container: {
         height: box.height,
         borderRadius: theme.borders.borderRadius.button,
-        overflow: 'hidden',
       },
       text: {
         color: labelColor(palette, props),

@@ -1,5 +1,6 @@
 import { View as PlatformView, Pressable, StyleSheet } from 'react-native';
 import { choiceKeys } from '@/platform/choiceKeys';
+import { touchRoom } from '@/platform/touchRoom';
 import { rgba } from '../colors/shades';
 import { Icon } from '../Icon/Icon';
 import { theme } from '../theme/theme';
@@ -51,16 +52,25 @@ export function Checkbox({
     );
   }
   return (
-    <Pressable {...semantics} {...choiceKeys} hitSlop={12} onPress={() => onChange(!isChecked)} style={look}>
+    <Pressable
+      {...semantics}
+      {...choiceKeys}
+      {...touchRoom(SIDE, SIDE)}
+      onPress={() => onChange(!isChecked)}
+      style={look}
+    >
       {mark}
     </Pressable>
   );
 }
 
+/** In px. */
+const SIDE = 20;
+
 const styles = StyleSheet.create({
   box: {
-    width: 20,
-    height: 20,
+    width: SIDE,
+    height: SIDE,
     borderWidth: 2,
     borderRadius: 5,
     alignItems: 'center',

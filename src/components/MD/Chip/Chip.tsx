@@ -1,4 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
+import { touchRoom } from '@/platform/touchRoom';
 import { alpha } from '../colors/shades';
 import { type GlyphName, Icon, type IconProps } from '../Icon/Icon';
 import { Image } from '../Image/Image';
@@ -34,13 +35,11 @@ export interface ChipProps {
   testID?: string;
 }
 
-const TOUCH_HEIGHT = 44;
 const { palette, borders } = theme;
 
 export function Chip(props: ChipProps) {
   const { type = 'text', isSelected = false, onClick, disabled = false, height = 20, testID } = props;
   const isPicture = type === 'image';
-  const slop = Math.max(0, (TOUCH_HEIGHT - height) / 2);
   return (
     <View
       {...(isPicture ? pictureLook(isSelected) : textLook(isSelected))}
@@ -51,7 +50,7 @@ export function Chip(props: ChipProps) {
       aria-selected={isSelected}
       aria-disabled={disabled}
       aria-pressed={isSelected}
-      hitSlop={{ top: slop, bottom: slop }}
+      {...touchRoom(height)}
       testID={testID}
       centerCenter
       opacity={disabled ? 0.5 : 1}

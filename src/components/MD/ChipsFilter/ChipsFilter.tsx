@@ -89,6 +89,9 @@ export function ChipsFilter<Item extends object>({
   );
 }
 
+/** In px. */
+const FINGER_ROOM = 8;
+
 const styles = StyleSheet.create({
   wrapping: {
     flexDirection: 'row',
@@ -98,6 +101,7 @@ const styles = StyleSheet.create({
     paddingBottom: 4,
     gap: 12,
   },
-  scroller: { width: '100%', flexGrow: 0 },
-  line: { alignItems: 'flex-start', paddingBottom: 4, gap: 8 },
+  /** Cut off at the chips, it would leave fingers no room above and below them. */
+  scroller: { width: '100%', flexGrow: 0, marginVertical: -FINGER_ROOM },
+  line: { alignItems: 'flex-start', paddingTop: FINGER_ROOM, paddingBottom: FINGER_ROOM + 4, gap: 8 },
 });

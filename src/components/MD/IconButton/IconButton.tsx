@@ -1,3 +1,4 @@
+import { touchRoom } from '@/platform/touchRoom';
 import { View } from '../View/View';
 import type { ViewProps } from '../View/ViewProps';
 
@@ -11,7 +12,7 @@ export function IconButton({ disabled = false, style, ...box }: IconButtonProps)
     <View
       accessibilityRole="button"
       aria-disabled={disabled}
-      hitSlop={8}
+      {...touchRoom(28, 28)}
       centerCenter
       backgroundColor="secondary"
       borderRadius={100}

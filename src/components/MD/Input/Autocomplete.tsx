@@ -1,6 +1,7 @@
 import { deepEqual } from 'fast-equals';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { View as PlatformView, Pressable, StyleSheet } from 'react-native';
+import { touchRoom } from '@/platform/touchRoom';
 import { Button, type ButtonProps } from '../Button/Button';
 import type { ButtonStyle } from '../Button/buttonLook';
 import type { KitStyle } from '../styles/KitStyle';
@@ -104,6 +105,7 @@ export function Autocomplete<Item>(props: AutocompleteProps<Item>) {
         testID={testID}
         disabled={disabled}
         onPress={props.isCardTableModal ? openPicker : () => setListOpen(true)}
+        {...touchRoom(40)}
       >
         <TextField
           disabled

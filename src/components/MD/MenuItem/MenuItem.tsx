@@ -10,7 +10,13 @@ export interface MenuItemProps extends Omit<ViewProps, 'children'> {
 /** A row of a menu on a light ground. */
 export function MenuItem({ value, style, ...box }: MenuItemProps) {
   return (
-    <View accessibilityRole={box.clickable ? 'menuitem' : undefined} {...box} style={[styles.row, style]}>
+    <View
+      accessibilityRole={box.clickable ? 'menuitem' : undefined}
+      minHeight={box.clickable ? 44 : undefined}
+      justify="center"
+      {...box}
+      style={[styles.row, style]}
+    >
       <Typography fontSize="sm" color={theme.palette.text.dark.primary}>
         {value}
       </Typography>

@@ -1,5 +1,6 @@
 import { memo, useEffect, useState } from 'react';
 import { View as PlatformView, Pressable, StyleSheet } from 'react-native';
+import { touchRoom } from '@/platform/touchRoom';
 import { rgba } from '../colors/shades';
 import { compare } from '../compare';
 import { Typography } from '../Typography/Typography';
@@ -114,6 +115,7 @@ export const NumberSelector = memo(function NumberSelector({
         tabIndex={typing ? -1 : undefined}
         accessible={!typing}
         accessibilityRole={typing ? 'none' : 'button'}
+        {...touchRoom(36)}
         style={[styles.middle, { gap: append ? 0 : 4 }]}
       >
         {preAppend ? (

@@ -1,4 +1,5 @@
 import { View as PlatformView, Pressable, StyleSheet } from 'react-native';
+import { touchRoom } from '@/platform/touchRoom';
 import { rgba } from '../colors/shades';
 import { Icon } from '../Icon/Icon';
 
@@ -22,7 +23,7 @@ export function StepButton({ direction, disabled, dimmed, onPress, testID }: Ste
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}
-      hitSlop={5}
+      {...touchRoom(34)}
       testID={testID}
       style={direction === 'add' ? styles.right : styles.left}
     >

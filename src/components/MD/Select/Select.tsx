@@ -1,6 +1,7 @@
 import { deepEqual } from 'fast-equals';
 import { useState } from 'react';
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { touchRoom } from '@/platform/touchRoom';
 import { Icon } from '../Icon/Icon';
 import { NameLine } from '../NameLine/NameLine';
 import type { KitStyle } from '../styles/KitStyle';
@@ -85,6 +86,7 @@ export function Select<Item, Field extends keyof Item = never>({
         testID={testID}
         disabled={disabled}
         onPress={() => setOpen(true)}
+        {...touchRoom(sizes[size].height)}
         style={[
           styles.frame,
           sizes[size],
@@ -124,7 +126,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     borderWidth: 1,
-    overflow: 'hidden',
   },
   fullWidth: { flex: 1 },
   disabled: { opacity: 0.5 },

@@ -1,4 +1,5 @@
 import { Platform, Switch as PlatformSwitch, type SwitchProps as PlatformSwitchProps } from 'react-native';
+import { touchRoom } from '@/platform/touchRoom';
 import { type ColorName, mainColor } from '../theme/palette';
 import { theme } from '../theme/theme';
 
@@ -12,7 +13,10 @@ export interface SwitchProps extends Omit<PlatformSwitchProps, 'onChange' | 'onV
 
 const THUMB = '#fff';
 /** The browser's switch paints the thumb in a colour of its own while it is on. */
-const browserOnly: object = Platform.select({ web: { activeThumbColor: THUMB }, default: {} });
+const browserOnly: object = Platform.select({
+  web: { activeThumbColor: THUMB, ...touchRoom(20) },
+  default: {},
+});
 
 export function Switch({
   checked,

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View as PlatformView, Pressable } from 'react-native';
+import { touchRoom } from '@/platform/touchRoom';
 import { Typography } from '../Typography/Typography';
 import { View } from '../View/View';
 import { Popover } from './Popover';
@@ -23,7 +24,7 @@ export function Tooltip({ title, children }: TooltipProps) {
       <Pressable
         ref={anchor}
         accessibilityRole="button"
-        hitSlop={8}
+        {...touchRoom(28, 28)}
         onPress={() => setTimeout(() => setOpen(true), OPENING_DELAY_MS)}
         style={({ pressed }) => pressed && { opacity: 0.8 }}
       >

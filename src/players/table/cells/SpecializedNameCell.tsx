@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import { Icon, PlatformView, theme } from '@/components/MD';
+import { touchRoom } from '@/platform/touchRoom';
 import type { PlayerTableRow } from '../PlayerTableRow';
 import { CELL_HEIGHT } from './Cell';
 import { CellCaption } from './CellText';
@@ -27,7 +28,7 @@ export function SpecializedNameCell({ row, width, fullWidth, onClick }: Speciali
   return (
     <PlatformView style={[styles.cell, fullWidth ? { flex: 1, minWidth: width } : { width }]}>
       {onClick ? (
-        <Pressable role="button" onPress={onClick} hitSlop={8} style={styles.line}>
+        <Pressable role="button" onPress={onClick} {...touchRoom(28)} style={styles.line}>
           {nameLine}
         </Pressable>
       ) : (

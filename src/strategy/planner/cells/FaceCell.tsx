@@ -14,7 +14,7 @@ interface FaceCellProps {
 export function FaceCell({ row: { player_id, team = '' }, onRowClicked }: FaceCellProps) {
   const logo = pictureAt(teams.loghi, mapTeams[team]?.toLowerCase());
   return (
-    <Pressable disabled={!player_id} onPress={onRowClicked} focusable={false} style={styles.box}>
+    <Pressable disabled={!player_id} onPress={onRowClicked} tabIndex={-1} style={styles.box}>
       <PlatformView style={styles.disc}>
         <Image
           source={`${settings.contentUrl}cartoon/${player_id}.webp`}

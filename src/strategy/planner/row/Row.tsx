@@ -24,7 +24,7 @@ export function Row({ row, xOffset, onPress, children }: RowProps) {
     <Pressable
       testID={`player-${player_id}`}
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={onPress}
       style={[styles.strip, purchased ? styles.purchased : undefined]}
     >
