@@ -39,7 +39,12 @@ const config: ExpoConfig = {
       codeSigningMetadata: { keyid: process.env.UPDATE_KEY_ID ?? 'main', alg: 'rsa-v1_5-sha256' },
     }),
   },
-  web: { bundler: 'metro', output: 'single', favicon: './src/assets/logo/light/brivolo_logo.png' },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    themeColor: '#15095F',
+    favicon: './src/assets/logo/light/brivolo_logo.png',
+  },
   plugins: [
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',

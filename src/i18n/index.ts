@@ -3,6 +3,7 @@ import { createInstance, type i18n } from 'i18next';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { crashReporter } from '@/platform/crashReporter';
 import { requestJson } from '@/platform/http';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { storage } from '@/platform/storage';
 import { settings } from '@/settings';
 import en from './en';
@@ -32,6 +33,7 @@ console.log('setLanguage', storedLanguage);
 const language = storedLanguage || (getLocales()[0]?.languageCode ?? 'it');
 if (!storedLanguage) storage.set(LANGUAGE_KEY, language);
 
+translation.on('languageChanged', setPageLanguage);
 translation.init({
   resources: { it: { [NAMESPACE]: it }, en: { [NAMESPACE]: en } },
   lng: storedLanguage || (language === 'en' ? 'en' : 'it'),

@@ -4,8 +4,8 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import {
   CircularProgress,
   LazyLoading,
+  readableWidth,
   Typography,
-  theme,
   useViewport,
   VideoEmbed,
   View,
@@ -18,7 +18,7 @@ const ENTRANCE = 500;
 export function TutorialVideo({ navigation, route }: AppScreenProps<'Video Tutorial'>) {
   const { title, url = '' } = route.params ?? {};
   const [ready, setReady] = useState(false);
-  const width = Math.min(useViewport().width, theme.breakpoints.values.md);
+  const width = readableWidth(useViewport().width);
   useTrackPage('/tutorial-video');
 
   return (

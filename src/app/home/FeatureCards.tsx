@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { assets, type Picture } from '@/assets';
-import { alpha, Image, Typography, theme, View } from '@/components/MD';
+import { alpha, Image, readableWidth, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 
 export function FeatureCards({ from }: { from: string }) {
@@ -48,7 +48,7 @@ interface FeatureCardProps {
 
 function FeatureCard({ title, label, picture, glow, textColor, align, onClick, testID }: FeatureCardProps) {
   const { width } = useWindowDimensions();
-  const cardWidth = (width - 40) / 2;
+  const cardWidth = (readableWidth(width) - 40) / 2;
   return (
     <View
       clickable

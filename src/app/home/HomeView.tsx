@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useTrackPage } from '@/analytics';
 import { useGetBRVInfo, useGetEvent } from '@/api/game/hooks';
 import { useGetStrategies } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { HomeNewsPreview } from '@/browser/news/HomeNewsPreview';
-import { Image, PlatformView, View } from '@/components/MD';
+import { Image, PlatformView, readableWidth, View } from '@/components/MD';
 import { useAppDispatch } from '@/store/hooks';
 import { setSection } from '@/store/slices/player';
 import { FeatureCards } from './FeatureCards';
@@ -27,6 +27,7 @@ interface HomeViewProps {
 /** The first tab: where everything else starts. */
 export function HomeView({ navigation, route }: HomeViewProps) {
   const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
   useTrackPage('/home');
   useDefaultLeague();
   useLoadedData();
@@ -50,15 +51,17 @@ export function HomeView({ navigation, route }: HomeViewProps) {
         style={styles.tint}
       />
       <HomeHeader />
-      <View px={2}>
-        <PlayerSearch />
-      </View>
-      <HomeCreators from={route.name} />
-      <View px={2} pt={1} spacing={2}>
-        <FeatureCards from={route.name} />
-        <QuickLinks from={route.name} openTab={navigation.jumpTo} />
-        <HomeNewsPreview />
-      </View>
+      <PlatformView style={[styles.column, { width: readableWidth(width) }]}>
+        <View px={2}>
+          <PlayerSearch />
+        </View>
+        <HomeCreators from={route.name} />
+        <View px={2} pt={1} spacing={2}>
+          <FeatureCards from={route.name} />
+          <QuickLinks from={route.name} openTab={navigation.jumpTo} />
+          <HomeNewsPreview />
+        </View>
+      </PlatformView>
     </ScrollView>
   );
 }
@@ -74,5 +77,6 @@ const styles = StyleSheet.create({
   /** Below, the tab bar's middle button stands out of the bar. */
   content: { flexGrow: 1, paddingBottom: 40 },
   picture: { position: 'absolute', top: 0, width: '100%' },
+  column: { alignSelf: 'center' },
   tint: { position: 'absolute', inset: 0, opacity: 0.4 },
 });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
 import { assets, type Picture } from '@/assets';
-import { Icon, rgba, Typography, View } from '@/components/MD';
+import { Icon, readableWidth, rgba, Typography, View } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import { tabNames } from '../tabs/tabNames';
 
@@ -52,7 +52,7 @@ export function QuickLinks({ from, openTab }: QuickLinksProps) {
 
 function QuickLinkTile({ title, icon, open }: QuickLink) {
   const { width } = useWindowDimensions();
-  const tileWidth = (width - 64) / 5;
+  const tileWidth = (readableWidth(width) - 64) / 5;
   return (
     <View clickable onClick={open} accessibilityRole="button" testID={`home-${title}`}>
       <View

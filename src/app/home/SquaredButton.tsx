@@ -6,6 +6,7 @@ import {
   Image,
   type PictureSource,
   PlatformView,
+  readableWidth,
   rgba,
   Typography,
   theme,
@@ -61,7 +62,11 @@ export function SquaredButton({
   ...content
 }: SquaredButtonProps) {
   const { width: windowWidth } = useWindowDimensions();
-  const measures = tileSize(size, windowWidth, { externalPadding, internalPadding, verticalPadding });
+  const measures = tileSize(size, readableWidth(windowWidth), {
+    externalPadding,
+    internalPadding,
+    verticalPadding,
+  });
   const isPlaceOfEvent = size === '2x2' && !event;
   return (
     <View

@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native';
 import { assets } from '@/assets';
+import { readableWidth } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import { buildColumns } from '@/players/table/buildColumns';
@@ -36,7 +37,7 @@ export function buildColumnsDropdown(
 
 /** What only the picker shows, or shows in its own way. */
 function pickerColumns(fullWidth: boolean, nextMatchDay: number | undefined): TableColumn[] {
-  const nameWidth = Math.max(SHORTEST_NAME, Dimensions.get('window').width - BESIDE_NAME);
+  const nameWidth = Math.max(SHORTEST_NAME, readableWidth(Dimensions.get('window').width) - BESIDE_NAME);
   const name: ColumnLook = { ...BOLD, align: 'left', fullWidth, width: fullWidth ? undefined : nameWidth };
   const nameHeader = text('name_cardtable_header');
   return [

@@ -6,6 +6,7 @@ import {
   CircularProgress,
   GroupButtons,
   type PictureSource,
+  readableWidth,
   rgba,
   theme,
   View,
@@ -34,7 +35,7 @@ interface StatisticsTabProps {
 export function StatisticsTab({ player, isMantra, mode, setMode }: StatisticsTabProps) {
   const season = useAppSelector(chosenSeason);
   const [heatmap] = useGetHeatmap({ season, player_id: player.player_id });
-  const { width } = useWindowDimensions();
+  const width = readableWidth(useWindowDimensions().width);
   // Some hundred boxes: they are worked out while the page already answers.
   const isDrawn = useDeferredValue(true, false);
   return (

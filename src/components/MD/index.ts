@@ -87,6 +87,7 @@ export type { FontSizeName, TextVariant } from './theme/typography';
 export { VideoEmbed } from './VideoEmbed/VideoEmbed';
 export { youtubeParser } from './VideoEmbed/youtubeParser';
 export { PlatformView } from './View/PlatformView';
+export { readableWidth } from './View/readableWidth';
 export { useViewport } from './View/useViewport';
 export { View } from './View/View';
 export type { ViewProps } from './View/ViewProps';

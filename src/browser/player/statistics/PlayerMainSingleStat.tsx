@@ -1,11 +1,11 @@
-import { Tooltip, Typography, useViewport, View } from '@/components/MD';
+import { readableWidth, Tooltip, Typography, useViewport, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { type SingleStatProps, statisticText, tintOf } from './tileLook';
 
 /** A figure of a player, or his place by it; a press explains it. */
 export function PlayerMainSingleStat(props: SingleStatProps) {
   const { name, title = name, type } = props;
-  const { width } = useViewport();
+  const width = readableWidth(useViewport().width);
   const tint = tintOf(props);
   return (
     <Tooltip title={type === 'ranking' && name ? translation.t('player_statistic_position_text') : title}>

@@ -1,4 +1,4 @@
-import { alpha, type ImageProps, theme, useViewport, View, ViewHeader } from '@/components/MD';
+import { alpha, type ImageProps, readableWidth, theme, useViewport, View, ViewHeader } from '@/components/MD';
 import { advancedStats, type StatisticId } from '@/players/catalogue/advancedStats';
 import { useAppSelector } from '@/store/hooks';
 import type { PlayerWithStats, StatisticBounds } from '@/store/records/players';
@@ -22,7 +22,7 @@ interface StatsGridProps {
 const COLUMNS = 4;
 
 export function StatsGrid({ stats, title, icon, players, ...shown }: StatsGridProps) {
-  const { width } = useViewport();
+  const width = readableWidth(useViewport().width);
   const strategy = useAppSelector((state) => state.strategy.strategy);
   const auction = useAppSelector((state) => state.asta.astaPMAInfo);
 

@@ -1,11 +1,12 @@
 import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
 import { listenToBackKey } from '@/platform/backKey';
 import { Cover } from '@/platform/inert';
 import { rgba } from '../colors/shades';
 import { theme } from '../theme/theme';
+import { readableWidth } from '../View/readableWidth';
 
 export interface BottomModalProps extends Omit<BottomSheetProps, 'index'> {
   ref?: Ref<BottomSheet>;
@@ -25,11 +26,13 @@ export function BottomModal({
   onChange,
   enablePanDownToClose,
   children,
+  style,
   ...settings
 }: BottomModalProps) {
   const sheet = useRef<BottomSheet>(null);
   useImperativeHandle(ref, () => sheet.current as BottomSheet);
   const [index, setIndex] = useState(startIndex);
+  const { width } = useWindowDimensions();
   const closable = enablePanDownToClose && index >= 0;
 
   useEffect(() => {
@@ -53,6 +56,7 @@ export function BottomModal({
         backgroundStyle={styles.background}
         handleIndicatorStyle={styles.handle}
         {...settings}
+        style={[{ marginHorizontal: (width - readableWidth(width)) / 2 }, style]}
         ref={sheet}
         index={startIndex}
         snapPoints={snapPoints}

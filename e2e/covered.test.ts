@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { openSignedIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+/** Goes once around with the Tab key, and names what has the focus although something else lies over it. */
+async function coveredStops(page: Page): Promise<string[]> {
+  const covered: string[] = [];
+  for (let stop = 0; stop < 40; stop += 1) {
+    await page.keyboard.press('Tab');
+    const name = await page.evaluate(() => {
+      const focused = document.activeElement;
+      if (!focused || focused === document.body) return undefined;
+      const { left, top, width, height } = focused.getBoundingClientRect();
+      const shown = document.elementFromPoint(left + width / 2, top + height / 2);
+      const isSeen = focused.contains(shown) || shown?.contains(focused);
+      return isSeen ? undefined : focused.outerHTML.slice(0, 200);
+    });
+    if (name) covered.push(name);
+  }
+  return covered;
+}
+
+/** The names of the buttons in the tree that the browser gives to screen readers. */
+async function heardButtons(page: Page): Promise<string[]> {
+  const session = await page.context().newCDPSession(page);
+  const { nodes } = await session.send('Accessibility.getFullAXTree');
+  await session.detach();
+  const buttons = nodes.filter(({ ignored, role }) => !ignored && role?.value === 'button');
+  return buttons.map(({ name }) => name?.value);
+}
+
+test('the Tab key and screen readers reach neither the other tabs nor what a sheet covers', async ({
+  page,
+}) => {
+  const search = 'Cerca Giocatore';
+  await openSignedIn(page);
+  await page.getByTestId('Profilo-btn-MTB').click();
+  await expect.poll(() => heardButtons(page)).toContain('Logout');
+  await page.getByTestId('Home-btn-MTB').click();
+  await expect.poll(() => heardButtons(page)).toContain(search);
+  expect(await heardButtons(page)).not.toContain('Logout');
+  expect(await coveredStops(page)).toEqual([]);
+
+  await page.getByTestId('home-search').click();
+  const player = page.getByTestId(/^row-/).first();
+  await expect(player).toBeInViewport();
+  const foundPlayer = expect.stringMatching(/Nome .+ Fmv/);
+  expect(await heardButtons(page)).toContainEqual(foundPlayer);
+  expect(await heardButtons(page)).not.toContain(search);
+  expect(await coveredStops(page)).toEqual([]);
+
+  await player.click();
+  const closeSheet = page.getByTestId('player-sheet-close');
+  await expect(closeSheet).toBeInViewport();
+  expect(await heardButtons(page)).not.toContainEqual(foundPlayer);
+  expect(await coveredStops(page)).toEqual([]);
+
+  await closeSheet.click();
+  await expect.poll(() => heardButtons(page)).toContainEqual(foundPlayer);
+  await page.getByTestId('close-btn-BM').click();
+  await expect.poll(() => heardButtons(page)).toContain(search);
+});
