@@ -90,7 +90,7 @@ test('chosen notifications are saved; when they cannot be, the dialog says so an
 
   await sandbox.planReply('/main/notific/update', { status: 400, times: 3 });
   await action(page).click();
-  await expect(page.getByText('Errore')).toBeVisible();
+  await expect(page.getByText('Operazione non riuscita')).toBeVisible();
   await expect(preference(page, 'Notifica quando apre il mercato')).toBeChecked();
   await action(page).click();
   await expect(action(page)).toBeHidden();

@@ -46,7 +46,7 @@ test('a new name is saved without its blanks; a refusal keeps what was typed', a
 
   await sandbox.planReply('/main/user/update', { status: 400, times: 3 });
   await confirm(page).click();
-  await expect(page.getByText('Errore')).toBeVisible();
+  await expect(page.getByText('Operazione non riuscita')).toBeVisible();
   await expect(nameField(page)).toHaveValue('  Mister Nuovo ');
 
   await confirm(page).click();

@@ -31,13 +31,9 @@ export function AppSnackbar() {
         pointerEvents="none"
         style={[styles.place, { bottom: bottom + (shown.withMargin ? ABOVE_TABS : ABOVE_EDGE) }]}
       >
-        <Animated.View
-          role="status"
-          aria-live="polite"
-          style={[styles.bar, shown.failed && styles.failed, styles.rising]}
-        >
+        <Animated.View style={[styles.bar, shown.failed && styles.failed, styles.rising]}>
           {shown.failed ? <Icon name="error_outline" fontSize={20} color="light" /> : null}
-          <Typography color="textLight" style={styles.text}>
+          <Typography role="status" aria-live="polite" color="textLight" style={styles.text}>
             {serverText(shown.message)}
           </Typography>
         </Animated.View>
