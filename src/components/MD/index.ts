@@ -4,7 +4,6 @@ export { SheetBackdrop } from './BottomModal/SheetBackdrop';
 export { SheetCloseButton } from './BottomModal/SheetCloseButton';
 export { Button, type ButtonProps } from './Button/Button';
 export { ButtonTile, type ButtonTileProps } from './ButtonTile/ButtonTile';
-export { Chart } from './Chart/Chart';
 export { Checkbox, type CheckboxProps } from './Checkbox/Checkbox';
 export { Chip, type ChipProps } from './Chip/Chip';
 export { ChipsFilter, type ChipsFilterProps } from './ChipsFilter/ChipsFilter';

@@ -1,5 +1,6 @@
 import { memo, useState } from 'react';
-import { Chart, Chip, compare, View } from '@/components/MD';
+import { Chip, compare, View } from '@/components/MD';
+import { Chart } from '@/components/MD/Chart/Chart';
 import type { PlayerSeries } from '@/players/charts/createPlayerSeries';
 import type { PlayerWithStats } from '@/store/records/players';
 import { performanceCharts } from './performanceCharts';

@@ -5,6 +5,7 @@ import { choiceKeys } from '@/platform/choiceKeys';
 import { rgba } from '../colors/shades';
 import { Icon } from '../Icon/Icon';
 import { NameLine } from '../NameLine/NameLine';
+import { Typography } from '../Typography/Typography';
 import { theme } from '../theme/theme';
 import { Overlay } from './Overlay';
 
