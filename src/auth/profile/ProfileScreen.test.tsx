@@ -82,7 +82,7 @@ test('a name is saved with the picture of that moment, for players of the game o
   const refusals: Answer[] = [403, [200, { errorCode: 'TAKEN', errorText: 'Nome occupato' }]];
   for (answer of refusals) {
     fireEvent.press(saveButton());
-    await screen.findByText(translation.t('error_label'), undefined, { timeout: 4000 });
+    await screen.findByText(translation.t('action_failed_text'), undefined, { timeout: 4000 });
     expect(userNow()?.username).toBe('Anna');
   }
   answer = 200;
