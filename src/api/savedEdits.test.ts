@@ -39,22 +39,25 @@ function readAll() {
   store.dispatch({ type: 'read' });
 }
 
+function request(edit: Team) {
+  const fate = nextFate();
+  sent.push(edit);
+  if (fate === 'saved' || fate === 'lost') {
+    server = server.map((team) => (team.id === edit.id ? { ...team, ...edit } : team));
+  }
+  const reply = new Promise<void>((resolve, reject) =>
+    replies.push(() => {
+      if (fate === 'saved') resolve();
+      else reject({ status: fate === 'refused' ? 400 : 'FETCH_ERROR' });
+    }),
+  );
+  return { abort() {}, unwrap: () => reply };
+}
+
 const teams = savedEdits<Team>({
   recordOf: ({ id }) => id,
   show: (edit) => [editOptimistically(cache, { type: 'update', findKeys: ['id'] }, edit)],
-  save(edit) {
-    const fate = nextFate();
-    sent.push(edit);
-    if (fate === 'saved' || fate === 'lost') {
-      server = server.map((team) => (team.id === edit.id ? { ...team, ...edit } : team));
-    }
-    return new Promise<void>((resolve, reject) =>
-      replies.push(() => {
-        if (fate === 'saved') resolve();
-        else reject({ status: fate === 'refused' ? 400 : 'FETCH_ERROR' });
-      }),
-    );
-  },
+  save: (edit, send) => send(() => request(edit)),
   async isSaved(edit) {
     if (!isOnline()) throw { status: 'FETCH_ERROR' };
     readAll();

@@ -40,8 +40,6 @@ interface EditRules<Edit> {
   save(edit: Edit, send: Send, sending: Sending): Promise<unknown>;
   /** Whether a second request would do harm. What waits behind such an edit does so although the app is left. */
   isOnlyOnce?(edit: Edit): boolean;
-  /** Whether `save` reads something first. An app that is left may never get it: the edit then goes out without. */
-  isReadFirst?(edit: Edit): boolean;
   /** Reads the record from the server, and tells whether that has the edit after all. */
   isSaved(edit: Edit): Promise<boolean>;
   /** Whether the person has deleted what was edited: then nobody misses the edit. */
@@ -55,6 +53,8 @@ interface Batch<Edit> extends Sending {
   edit: Edit;
   /** What the person did, one by one. None are left once another batch has taken them over, or nobody wants them. */
   parts: { edit: Edit; shown: readonly ShownEdit[]; resolve: (isSaved: boolean) => void }[];
+  /** Its request has gone out. Until then `save` may be reading something. */
+  isSent?: boolean;
   stop: AbortController;
 }
 
@@ -144,7 +144,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
 
   async function carryOut(record: string, batch: Batch<Edit>): Promise<boolean> {
     try {
-      await rules.save(batch.edit, senderFor(batch.stop.signal), batch);
+      await rules.save(batch.edit, senderFor(batch), batch);
       return true;
     } catch (error) {
       const isOpen = batch.isPartlySent || isFinal(error as FetchBaseQueryError, 'mutation');
@@ -192,11 +192,12 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
   /** Sends what waits behind a request, with all that this one carries: nobody may be left to hear of its end. */
   function hurry() {
     for (const [record, sent] of underWay) {
-      if (!waiting.has(record) && !sent.isLeaving && rules.isReadFirst?.(sent.edit)) {
+      // An app that is left may never get what is being read: the edit goes out without.
+      if (!waiting.has(record) && !sent.isSent && !sent.isLeaving) {
         enqueue(record, { edit: sent.edit, parts: [], stop: new AbortController() });
       }
       const next = waiting.get(record);
-      if (!next || rules.isOnlyOnce?.(sent.edit)) continue;
+      if (!next || (sent.isSent && rules.isOnlyOnce?.(sent.edit))) continue;
       next.edit = merge(sent.edit, next.edit);
       next.parts.unshift(...sent.parts.splice(0));
       next.isPartlySent = true;
@@ -222,9 +223,11 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
 const isRefusal = ({ status }: FetchBaseQueryError) =>
   typeof status === 'number' && status >= 400 && status < 500;
 
-function senderFor(signal: AbortSignal): Send {
+function senderFor(batch: Batch<unknown>): Send {
+  const { signal } = batch.stop;
   return async (request) => {
     if (signal.aborted) throw new Error('The edit goes out in another way, or not at all');
+    batch.isSent = true;
     const sent = store.dispatch(request);
     signal.addEventListener('abort', () => sent.abort());
     return sent.unwrap();

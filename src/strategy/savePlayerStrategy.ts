@@ -40,7 +40,6 @@ const edits = savedEdits<PlayerStrategyChange>({
     ...(earlier.tags && { tags: { ...earlier.tags, ...later.tags } }),
   }),
   isGone: deletedStrategies.has,
-  isReadFirst: ({ tags }) => tags !== undefined,
   show: (change) =>
     [getAllPlayerStrategyByRole, getAllPlayerStrategy].map((query) => {
       const cached = cachedReply(generalApi, query, { strategy_id: change.strategy_id });

@@ -107,6 +107,23 @@ test('prices are rescaled once, though the app is left while that is under way',
   ]);
 });
 
+test('settings go out when the app is left while the tiers that belong to them are still being read', async () => {
+  const { getStrategies } = generalApi.endpoints;
+  const never = new Promise<Answer>(() => {});
+  const reads: Answer[] = [[200, [mine]]];
+  const calls = serve(({ path }) => (path.endsWith('v2/strategy') ? (reads.shift() ?? never) : 200));
+  await store.dispatch(getStrategies.initiate(undefined, { subscribe: false }));
+  const change = { strategy_id: 'mine', credits: 1000, old_credits: 500 };
+  const isSaved = saveStrategy({ ...change, tiers: { 1: { name: 'Re' } } });
+  await Promise.resolve();
+  saveWaitingEdits();
+  expect(await isSaved).toBe(true);
+  const sent = calls
+    .filter(({ path }) => path.endsWith('strategy/update'))
+    .map(({ body }) => JSON.parse(body));
+  expect(sent).toEqual([{ ...change, custom_fasce: { 1: { name: 'Re' } } }]);
+});
+
 test('after a lost reply prices are rescaled from the credits that the server has', async () => {
   const updates: { credits: number; old_credits: number }[] = [];
   let credits = mine.credits;

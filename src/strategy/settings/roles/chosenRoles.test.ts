@@ -1,9 +1,10 @@
+import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { dropWaitingEdits, saveWaitingEdits } from '@/api/savedEdits';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import { setCredentials } from '@/store/slices/auth';
 import { store } from '@/store/store';
-import { saveRoles } from './chosenRoles';
+import { type ChosenRoles, saveRoles } from './chosenRoles';
 
 const frame = () => new Promise(requestAnimationFrame);
 
@@ -13,19 +14,25 @@ afterEach(async () => {
   await frame();
 });
 
-test('of two quick choices both are sent at once when the app is left, without reading anything before', async () => {
+test.each<[string, owner_id: string, read: number, choices: ChosenRoles[]]>([
+  ['a choice is, although the list is still being read', 'mine', 0, [{ due: 'C' }]],
+  ['of two quick ones both are', 'other', 1, [{ due: 'C' }, { tre: 'A' }]],
+])('what is sent at once when the app is left: %s', async (_, owner_id, read, roles) => {
   store.dispatch(setCredentials({ token: 'h.e30.s' }));
-  const stored = { override_id: 'o', owner_id: 'mine', player_id: 'uno', role: 'D' };
-  const reads: Answer[] = [[200, [stored]]];
+  const stored = { override_id: 'o', owner_id, player_id: 'uno', role: 'D' };
+  const reads = Array.from({ length: 1 + read }, (): Answer => [200, [stored]]);
   const calls = serve(
     ({ path }) => (path.endsWith('update') ? undefined : reads.shift()) ?? new Promise<Answer>(() => {}),
   );
-  for (const role of ['C', 'A'] as const) {
-    saveRoles('mine', { [`to ${role}`]: role }).catch(() => undefined);
+  await store.dispatch(generalApi.endpoints.getPlayerOverride.initiate({ owner_id }));
+  for (const chosen of roles) {
+    saveRoles(owner_id, chosen).catch(() => undefined);
     await frame();
   }
   saveWaitingEdits();
   await frame();
   const sent = calls.filter(({ path }) => path.endsWith('update')).map(({ body }) => JSON.parse(body));
-  expect(sent[1]?.overrides).toMatchObject([stored, { role: 'C' }, { role: 'A' }]);
+  const chosen = Object.assign({}, ...roles);
+  const all = Object.entries(chosen).map(([player_id, role]) => ({ player_id, role }));
+  expect(sent.at(-1)?.overrides).toMatchObject([stored, ...all]);
 });
