@@ -53,11 +53,17 @@ test('every edit saves its own field; a price also as a share of the credits', a
   expect(screen.getByText('22')).toBeVisible();
   const { player_id, strategy_id } = entry;
 
-  press('set_price_label');
-  fireEvent.press(screen.getByRole('button', { name: '1' }));
-  fireEvent.changeText(screen.getByTestId('value-dialog-amount'), '11.7');
-  fireEvent.press(screen.getByTestId('dialog-action-btn'));
-  await wait(100);
+  const typePrice = async (typed: string) => {
+    press('set_price_label');
+    fireEvent.press(screen.getByRole('button', { name: '1' }));
+    fireEvent.changeText(screen.getByTestId('value-dialog-amount'), typed);
+    fireEvent.press(screen.getByTestId('dialog-action-btn'));
+    await wait(100);
+  };
+  await typePrice('5000');
+  const most = { price: 1000, percentage: 200, perc_price: 200 };
+  expect(savePlayerStrategy).toHaveBeenLastCalledWith({ player_id, strategy_id, ...most });
+  await typePrice('11.7');
   const price = { price: 11, percentage: 2.2, perc_price: 2.2 };
   expect(savePlayerStrategy).toHaveBeenLastCalledWith({ player_id, strategy_id, ...price });
   const { playerModal, updatedElement } = store.getState().appGeneral;
@@ -72,7 +78,7 @@ test('every edit saves its own field; a price also as a share of the credits', a
   fireEvent.press(screen.getByRole('radio', { name: 'Terza' }));
   fireEvent.press(screen.getByRole('radio', { name: '-' }));
   await wait(200);
-  expect(jest.mocked(savePlayerStrategy).mock.calls.slice(2)).toEqual([
+  expect(jest.mocked(savePlayerStrategy).mock.calls.slice(3)).toEqual([
     [{ player_id, strategy_id, fascia: 3 }],
     [{ player_id, strategy_id, fascia: 0 }],
   ]);

@@ -1,6 +1,9 @@
 /** What binary fractions lose on the way: 11 of 500 credits are 2.2 %, never 2.1. */
 const TOLERANCE = 1e-9;
 
+/** The highest price that a player can be given. */
+export const highestPrice = (credits: number) => Math.max(1000, credits);
+
 export function percentageOf(price: number, credits: number): number {
   return credits ? (price * 100) / credits : 0;
 }

@@ -1,5 +1,5 @@
 import type { PlayerStrategy } from '@/store/records/strategies';
-import { percentageOf } from '../percentages';
+import { highestPrice, percentageOf } from '../percentages';
 
 export type EditedValue = 'price' | 'tit_index' | 'inf_index' | 'aff_index';
 
@@ -12,6 +12,7 @@ export function playerValueChange(
 ): PlayerStrategy {
   const value = Math.trunc(picked) || 0;
   if (field !== 'price') return { player_id, strategy_id, [field]: value };
-  const percentage = percentageOf(value, credits);
-  return { player_id, strategy_id, price: value, percentage, perc_price: percentage };
+  const price = Math.min(value, highestPrice(credits));
+  const percentage = percentageOf(price, credits);
+  return { player_id, strategy_id, price, percentage, perc_price: percentage };
 }

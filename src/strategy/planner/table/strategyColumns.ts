@@ -2,6 +2,7 @@ import appConfig from '@/config';
 import { type TextKey, translation } from '@/i18n';
 import type { CallMode } from '@/store/records/auctions';
 import type { SeasonCode } from '@/store/records/players';
+import { highestPrice } from '../../percentages';
 import { CELL_TYPES, type CellProps, INPUT_TYPES } from './cellTypes';
 import type { StrategyColumn } from './StrategyTableRow';
 
@@ -33,7 +34,7 @@ export function strategyColumns(table: ColumnsOf): StrategyColumn[] {
       cellType: INPUT,
       inputType: INPUT_TYPES.PRICE,
       min: 0,
-      max: Math.max(1000, myCredits),
+      max: highestPrice(myCredits),
       width: 50,
     }),
     column('percentage', 'budget_cardtable_header', {
