@@ -42,6 +42,23 @@ async function createStrategy(page: Page, name: string) {
   await expect(selected(page)).toContainText(name);
 }
 
+test('whoever has strategies is not told that he has none, and has one open once they are loaded', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_FAILED/);
+  const list = '**/main/v2/strategy';
+  await page.route(list, (route) => route.abort());
+  await openStrategies(page, sandbox);
+  const retry = page.getByTestId('load-retry').filter({ visible: true });
+  await expect(retry).toBeVisible();
+  await expect(selected(page)).toContainText('Seleziona Strategia');
+  await page.unroute(list);
+  await retry.click();
+  await expect(selected(page)).toContainText('Lega degli amici');
+});
+
 test('a strategy is created, gets another name and credits, is copied and deleted', async ({
   page,
   sandbox,

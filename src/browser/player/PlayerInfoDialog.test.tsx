@@ -122,6 +122,17 @@ test('tags stand in the order of the catalogue, without comments and unknown one
   });
 });
 
+test('whoever has strategies but none open gets the one that was edited last', async () => {
+  store.dispatch(setStrategy(null));
+  const [older, newer] = ['2024-08-01', '2024-08-20'].map((last_update) => ({
+    ...strategy,
+    strategy_id: last_update,
+    last_update,
+  }));
+  await openSheet({}, { 'v2/strategy': [200, [older, newer]] });
+  await waitFor(() => expect(store.getState().strategy.strategy).toEqual(newer));
+});
+
 test('nothing can be edited before the plan is there, which can be asked for again', async () => {
   const answers: Record<string, Answer> = { 'v2/player-strategy': FAILED };
   await openSheet({}, answers);

@@ -1,4 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
 import { assets } from '@/assets';
+import { selectStrategy } from '@/auth/selectStrategy';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
@@ -32,6 +34,16 @@ export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
   const strategy = useAppSelector((state) => state.strategy.strategy);
   const [strategies, status, refetch] = useOwnStrategies();
   const settings = useStrategySettings();
+
+  const isLoaded = strategies !== undefined;
+  // Not again after a deletion, which leaves the choice to the person.
+  const selectLatest = useEffectEvent(() => {
+    const latest = strategies?.[0];
+    if (latest && !strategy) selectStrategy(latest);
+  });
+  useEffect(() => {
+    if (isLoaded) selectLatest();
+  }, [isLoaded]);
 
   useTutorial(navigation, from);
 
