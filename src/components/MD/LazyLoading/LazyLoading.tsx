@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { CircularProgress } from '../CircularProgress/CircularProgress';
 import { Transition, type TransitionProps } from '../Transition/Transition';
 import { useDelay } from '../Transition/useDelay';
@@ -11,6 +12,8 @@ export interface LazyLoadingProps extends Pick<TransitionProps, 'type' | 'sx'> {
   ready?: boolean;
   /** In ms. */
   delay?: number;
+  /** Draws the children unseen while the delay runs, so that they stand there when it has passed. */
+  drawAhead?: boolean;
   /** What stands in the children's place meanwhile; only "circular" draws anything. */
   loading?: 'none' | 'circular' | 'skeleton';
   /** Of the spinner's box, in px. */
@@ -27,6 +30,7 @@ export function LazyLoading({
   children,
   ready = false,
   delay = 0,
+  drawAhead = false,
   loading = 'none',
   minHeight = 400,
   type,
@@ -39,26 +43,29 @@ export function LazyLoading({
 }: LazyLoadingProps) {
   const delayPassed = useDelay(delay, onDelayComplete);
 
-  if (delayPassed && ready) {
-    const { layout } = theme;
-    const box = [
-      { maxWidth: '100%' as const },
-      flex && layout.flex,
-      flex1 && layout.flex1,
-      flexGrow && layout.flexGrow,
-      flexShrink && layout.flexShrink,
-      sx,
-    ];
-    return (
-      <Transition type={type} in sx={box}>
-        {children}
-      </Transition>
-    );
-  }
-  if (loading !== 'circular') return null;
+  const isShown = ready && delayPassed;
+  const isDrawn = isShown || (ready && drawAhead);
+  const { layout } = theme;
+  const box = [
+    { maxWidth: '100%' as const },
+    flex && layout.flex,
+    flex1 && layout.flex1,
+    flexGrow && layout.flexGrow,
+    flexShrink && layout.flexShrink,
+    sx,
+  ];
   return (
-    <View flex1 centerCenter minHeight={minHeight}>
-      <CircularProgress />
-    </View>
+    <>
+      {isDrawn ? (
+        <Transition type={type} in={isShown} sx={box}>
+          {children}
+        </Transition>
+      ) : null}
+      {loading === 'circular' && !isShown ? (
+        <View flex1 centerCenter minHeight={minHeight} style={isDrawn && StyleSheet.absoluteFill}>
+          <CircularProgress />
+        </View>
+      ) : null}
+    </>
   );
 }

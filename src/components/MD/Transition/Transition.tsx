@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View as PlatformView, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { Inert } from '@/platform/inert';
 import { Collapsible } from '../Accordion/Collapsible';
 import { appear } from '../styles/appear';
 import type { KitStyle } from '../styles/KitStyle';
@@ -45,7 +46,7 @@ export function Transition({
   const fade = hasComeIn ? { animationName: appear, animationDuration: timeout } : hidden;
   return (
     <Animated.View {...boxProps} style={[style, fade]}>
-      {children}
+      <Inert when={!hasComeIn}>{children}</Inert>
     </Animated.View>
   );
 }

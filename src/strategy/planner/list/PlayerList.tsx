@@ -54,6 +54,7 @@ export function PlayerList({ tableData: { columns, rows }, emptyText, handlePlay
         keyExtractor={keyOf}
         getItemType={typeOf}
         stickyHeaderIndices={tierPlaces}
+        drawDistance={ROWS_AHEAD}
         maintainVisibleContentPosition={{ disabled: true }}
         showsVerticalScrollIndicator={false}
         ItemSeparatorComponent={ItemLine}
@@ -82,6 +83,9 @@ function useOrder() {
   const rules = useAppSelector(({ strategy }) => strategy.strategyType);
   return inSeason(order, shownSeason, rules);
 }
+
+/** In px beyond the screen. A row has some fifty elements: with more of them each table opens slower. */
+const ROWS_AHEAD = 100;
 
 /** In px, without the gap beside it. */
 const NARROWEST_CELL = 40;

@@ -28,7 +28,7 @@ interface StrategyViewProps {
   playerOverrides?: Record<string, PlayerOverride>;
 }
 
-/** In ms. The page comes in before its table is drawn. */
+/** In ms. The page comes in before its table shows. */
 const transitionDelayStrategy = 300;
 
 /** Where people work on the open strategy: on a page of its own and in the auction room. */
@@ -91,7 +91,13 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
       {strategy ? (
         <StrategyHeader strategy={strategy} strategies={strategies} creator_id={creator_id} isAsta={isAsta} />
       ) : null}
-      <LazyLoading ready={Boolean(strategy)} delay={transitionDelayStrategy} loading="circular" sx={fill}>
+      <LazyLoading
+        ready={Boolean(strategy)}
+        delay={transitionDelayStrategy}
+        drawAhead
+        loading="circular"
+        sx={fill}
+      >
         {!players && planned.isMissing ? <LoadFailure onRetry={planned.loadAgain} /> : null}
         {strategy && (players || !planned.isMissing) ? (
           <FasceList
