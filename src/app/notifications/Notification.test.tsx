@@ -123,10 +123,15 @@ test('choices that cannot be read are not replaced by the usual ones: one asks a
   );
   await waitFor(() => expect(isOpen()).toBe(false));
 
-  // Meanwhile another phone has chosen.
+  // Meanwhile another phone has chosen. What is flipped then is not saved.
   answers['/notific'] = [200, ['general']];
-  act(() => void store.dispatch(setShowNotificationModal(true)));
-  expect((await screen.findByTestId('notification-lineup')).props.value).toBe(false);
+  const show = (isShown: boolean) => act(() => void store.dispatch(setShowNotificationModal(isShown)));
+  for (const _opening of ['first', 'second']) {
+    show(true);
+    expect((await screen.findByTestId('notification-lineup')).props.value).toBe(false);
+    flip('lineup');
+    show(false);
+  }
 });
 
 test.each([

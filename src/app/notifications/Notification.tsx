@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { NotificationPreference } from '@/api/main/account';
 import { useGetNotificationPreference, useSaveNotificationPreference } from '@/api/main/hooks';
 import { assets } from '@/assets';
@@ -31,6 +31,11 @@ export function Notification() {
   const latestSaved = status === 'fulfilled' ? saved : undefined;
   const selection = edited ?? (token ? latestSaved : usualPreferences);
 
+  useEffect(() => {
+    // The whole list is saved: what was chosen beside an earlier one would undo what was changed since.
+    if (token && !open) setEdited(undefined);
+  }, [token, open]);
+
   const latest = useRef(usualPreferences);
   const savePreferences = useSaveNotificationPreference();
   const enable = useEnableNotifications(() => latest.current);
@@ -47,7 +52,6 @@ export function Notification() {
     if (token) await savePreferences({ pref, token }).unwrap();
     else await enable();
     close();
-    setEdited(undefined);
   }
 
   return (
