@@ -14,6 +14,9 @@ export function refusalOf(reply: unknown): string | undefined {
 
 export const isRefused = (reply: unknown) => refusalOf(reply) !== undefined;
 
+/** For whoever has to fail with a refusal: dialogs show its message to the person. */
+export class GameRefusal extends Error {}
+
 /** Without a reply nobody knows whether the action was carried out, so these tags are fetched again too. */
 export function unlessRefused<Tag extends GameTag>(...tags: Tag[]) {
   return (reply: unknown) => (isRefused(reply) ? [] : tags);

@@ -1,10 +1,14 @@
-import { Typography, theme } from '@/components/MD';
-import { translation } from '@/i18n';
+import { failureText, Typography, theme } from '@/components/MD';
 
-export function FailureText() {
+interface FailureTextProps {
+  /** What the action was rejected with. */
+  reason?: unknown;
+}
+
+export function FailureText({ reason }: FailureTextProps) {
   return (
     <Typography role="alert" align="center" color={theme.palette.error.focus}>
-      {translation.t('action_failed_text')}
+      {failureText(reason)}
     </Typography>
   );
 }

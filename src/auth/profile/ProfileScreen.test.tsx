@@ -79,10 +79,14 @@ test('a name is saved with the picture of that moment, for players of the game o
   type(' Annina ');
   await waitFor(() => expect(saveButton()).toBeEnabled());
 
-  const refusals: Answer[] = [403, [200, { errorCode: 'TAKEN', errorText: 'Nome occupato' }]];
-  for (answer of refusals) {
+  const refusals: [Answer, string][] = [
+    [403, translation.t('action_failed_text')],
+    [[200, { errorCode: 'TAKEN', errorText: 'Nome occupato' }], 'Nome occupato'],
+  ];
+  for (const [refusal, text] of refusals) {
+    answer = refusal;
     fireEvent.press(saveButton());
-    await screen.findByText(translation.t('action_failed_text'), undefined, { timeout: 4000 });
+    await screen.findByText(text, undefined, { timeout: 4000 });
     expect(userNow()?.username).toBe('Anna');
   }
   answer = 200;

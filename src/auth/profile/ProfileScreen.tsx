@@ -58,17 +58,19 @@ function LogoutButton() {
 function UsernameForm({ user }: { user: AuthUser }) {
   const username = useUsername(user.username ?? '');
   const saveUsername = useSaveUsername();
-  const [saving, setSaving] = useState<'idle' | 'running' | 'failed'>('idle');
+  const [saving, setSaving] = useState(false);
+  const [failure, setFailure] = useState<{ reason: unknown }>();
 
-  function save() {
-    setSaving('running');
-    saveUsername(username.name).then(
-      () => setSaving('idle'),
-      (error) => {
-        crashReporter.report('The username could not be saved', error);
-        setSaving('failed');
-      },
-    );
+  async function save() {
+    setSaving(true);
+    setFailure(undefined);
+    try {
+      await saveUsername(username.name);
+    } catch (reason) {
+      crashReporter.report('The username could not be saved', reason);
+      setFailure({ reason });
+    }
+    setSaving(false);
   }
 
   return (
@@ -80,14 +82,8 @@ function UsernameForm({ user }: { user: AuthUser }) {
         label={translation.t('enter_username_cap')}
         placeholder={translation.t('enter_username')}
       />
-      {saving === 'failed' && <FailureText />}
-      <Button
-        color="info"
-        fullWidth
-        disabled={!username.canSave}
-        loading={saving === 'running'}
-        onClick={save}
-      >
+      {failure && <FailureText {...failure} />}
+      <Button color="info" fullWidth disabled={!username.canSave} loading={saving} onClick={save}>
         {translation.t('save_changes_text')}
       </Button>
     </View>

@@ -1,5 +1,5 @@
 import { useUpdateBrvInfo } from '@/api/game/hooks';
-import { refusalOf } from '@/api/game/refusal';
+import { GameRefusal, refusalOf } from '@/api/game/refusal';
 import { useUpdateUser } from '@/api/main/hooks';
 import { changeUser, currentUser } from '../currentUser';
 
@@ -13,7 +13,7 @@ export function useSaveUsername() {
     await updateUser({ user_id: uid, username, profile_image: image }).unwrap();
     if (brv) {
       const refusal = refusalOf(await updateBrvInfo({ username }).unwrap());
-      if (refusal) throw new Error(refusal);
+      if (refusal) throw new GameRefusal(refusal);
     }
     changeUser(uid, { username });
   };

@@ -25,6 +25,7 @@ export { alpha, clamp, darken, emphasize, lighten, rgba } from './colors/shades'
 export { compare } from './compare';
 export { Dialog } from './Dialog/Dialog';
 export type { DialogProps } from './Dialog/DialogProps';
+export { failureText } from './Dialog/failureText';
 export { TapGuard } from './Dialog/TapGuard';
 export { useCloseThen } from './Dialog/useCloseThen';
 export { Flag } from './Flag/Flag';

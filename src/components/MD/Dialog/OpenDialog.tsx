@@ -1,7 +1,6 @@
 import { useContext } from 'react';
 import { ActivityIndicator, View as PlatformView, StyleSheet, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { translation } from '@/i18n';
 import { rgba } from '../colors/shades';
 import { Image } from '../Image/Image';
 import { Typography } from '../Typography/Typography';
@@ -108,13 +107,13 @@ export function OpenDialog<Element>({
               {children}
             </DialogBody>
           ) : null}
-          {action.failed ? (
+          {action.failure ? (
             <Typography
               role="alert"
               align="center"
               color={theme.palette.error[oppositeColor ? 'gradient' : 'focus']}
             >
-              {translation.t('action_failed_text')}
+              {action.failure}
             </Typography>
           ) : null}
           {noActions ? null : (

@@ -1,24 +1,28 @@
 import { useState } from 'react';
 import { crashReporter } from '@/platform/crashReporter';
+import { failureText } from './failureText';
 
 const isPromise = (outcome: unknown): outcome is PromiseLike<unknown> =>
   typeof outcome === 'object' && outcome !== null && 'then' in outcome;
 
 /** Runs an action and follows the promise that it may return. */
 export function useAction(action: (() => unknown) | undefined) {
-  const [state, setState] = useState<'idle' | 'running' | 'failed'>('idle');
+  const [running, setRunning] = useState(false);
+  const [failure, setFailure] = useState<string>();
 
   function run() {
     const outcome = action?.();
     if (!isPromise(outcome)) return;
-    setState('running');
+    setRunning(true);
+    setFailure(undefined);
     outcome.then(
-      () => setState('idle'),
+      () => setRunning(false),
       (reason) => {
         crashReporter.report('What a dialog asked for could not be done', reason);
-        setState('failed');
+        setRunning(false);
+        setFailure(failureText(reason));
       },
     );
   }
-  return { run, running: state === 'running', failed: state === 'failed' };
+  return { run, running, failure };
 }

@@ -1,0 +1,7 @@
+import { GameRefusal } from '@/api/game/refusal';
+import { translation } from '@/i18n';
+
+/** Why an action failed, for the person to read: in the game's own words where it gives a reason. */
+export function failureText(reason: unknown): string {
+  return reason instanceof GameRefusal ? reason.message : translation.t('action_failed_text');
+}
