@@ -8,10 +8,22 @@ interface TermsProps {
   profile?: boolean;
 }
 
+/** Without an address, browsers take a link within a text for one that no key opens. Phones pay no heed to it. */
+const hrefOf = (url: string): object => ({ href: url });
+
 export function Terms({ profile = false }: TermsProps) {
   const look: TypographyProps = { color: 'textSecondary', fontSize: profile ? 'sm' : 'xs' };
   const link = (label: TextKey, url: string) => (
-    <Typography {...look} underline accessibilityRole="link" onPress={() => openLink(url)}>
+    <Typography
+      {...look}
+      {...hrefOf(url)}
+      underline
+      accessibilityRole="link"
+      onPress={(event) => {
+        event.preventDefault();
+        openLink(url);
+      }}
+    >
       {translation.t(label)}
     </Typography>
   );
