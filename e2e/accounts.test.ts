@@ -176,6 +176,17 @@ test('a registration whose reply was lost is finished by another try', async ({
   await expectSignedInAs(page, newcomer.email);
 });
 
+test('the rules that one accepts open beside the app, from the keyboard too', async ({ page, context }) => {
+  await page.goto('/');
+  for (const name of ['Privacy Policy', 'Condizioni di Servizio']) {
+    const opened = context.waitForEvent('page');
+    await page.getByRole('link', { name }).press('Enter');
+    await (await opened).close();
+  }
+  await expect(page.getByTestId('login-screen-btn')).toBeVisible();
+  expect(context.pages()).toHaveLength(1);
+});
+
 test('a password reset is asked for, from the keyboard too, and a refusal is said', async ({
   page,
   sandbox,
