@@ -57,6 +57,23 @@ test('no dialog hides the screen that a notification names', async ({ page, sand
   await expect(page.getByTestId('player-sheet')).toBeHidden();
 });
 
+test('a notification for the page that is open closes what lies over it', async ({ page, sandbox }) => {
+  await openSignedIn(page);
+  await page.getByTestId('home-read-all-news').click();
+  await page.getByTestId('inbox-follow').click();
+  await expect(page.getByTestId('follow-search')).toBeInViewport();
+  await sandbox.push({ type: 'navigate', where: 'newsInboxPage' });
+  await expect(page.getByTestId('follow-search')).toHaveCount(0);
+  await expect(page.getByTestId('inbox-new')).toBeInViewport();
+
+  await page.reload();
+  await openPlanner(page, sandbox);
+  await page.getByRole('button', { name: 'Lega degli amici' }).first().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await sandbox.push({ type: 'navigate', where: 'Strategia' });
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
 test('a tap in the phone’s list of notifications opens its page in the app, over the open preferences too', async ({
   page,
   context,

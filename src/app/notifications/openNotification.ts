@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { mixpanel_events, trackEvent } from '@/analytics';
+import { closePageDialogs } from '@/components/MD';
 import { navigationRef } from '@/navigation';
 import type { NotificationPayload } from '@/platform/push';
 import { closeDialogs } from '@/store/slices/appGeneral';
@@ -19,6 +20,7 @@ export function openNotification({ type, where, text }: NotificationPayload, ini
 function openScreen(name: string) {
   if (!navigationRef.isReady() || !isScreen(name)) return;
   store.dispatch(closeDialogs());
+  closePageDialogs();
   const params = name === 'Match Day' ? { type: 'live' } : undefined;
   navigationRef.dispatch(CommonActions.navigate(name, params));
 }

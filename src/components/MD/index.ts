@@ -28,6 +28,7 @@ export type { DialogProps } from './Dialog/DialogProps';
 export { failureText } from './Dialog/failureText';
 export { TapGuard } from './Dialog/TapGuard';
 export { useCloseThen } from './Dialog/useCloseThen';
+export { closePageDialogs } from './Dialog/useLeftPage';
 export { Flag } from './Flag/Flag';
 export { GroupButton } from './GroupButtons/GroupButton';
 export { type ButtonEntry, GroupButtons, type GroupButtonsProps } from './GroupButtons/GroupButtons';

@@ -5,6 +5,7 @@ import { ReduceMotion } from 'react-native-reanimated';
 import { listenToBackKey } from '@/platform/backKey';
 import { Cover } from '@/platform/inert';
 import { rgba } from '../colors/shades';
+import { useLeftPage } from '../Dialog/useLeftPage';
 import { theme } from '../theme/theme';
 import { readableWidth } from '../View/readableWidth';
 
@@ -33,11 +34,12 @@ export function BottomModal({
   useImperativeHandle(ref, () => sheet.current as BottomSheet);
   const [index, setIndex] = useState(startIndex);
   const { width } = useWindowDimensions();
-  const closable = enablePanDownToClose && index >= 0;
+  const closable = Boolean(enablePanDownToClose) && index >= 0;
 
   useEffect(() => {
     if (closable) return listenToBackKey(() => sheet.current?.close());
   }, [closable]);
+  useLeftPage(closable, () => sheet.current?.close());
 
   return (
     <>

@@ -1,11 +1,11 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Modal } from 'react-native';
 import { InDialog } from '../Input/usePlayerPicker';
 import type { DialogProps } from './DialogProps';
 import { OpenDialog } from './OpenDialog';
 import { guardTaps } from './TapGuard';
 import { useDialogWindow } from './useDialogWindow';
+import { useLeftPage } from './useLeftPage';
 
 /** What the dialog keeps for itself (a busy or a failed action) lasts as long as it is open. */
 export function Dialog<Element>({ onGone, ...props }: DialogProps<Element>) {
@@ -30,17 +30,4 @@ export function Dialog<Element>({ onGone, ...props }: DialogProps<Element>) {
       ) : null}
     </Modal>
   );
-}
-
-/** A notification or a link may open another page, over which the dialog of the one below would stay. */
-function useLeftPage(open: boolean, onClose?: () => void) {
-  const latest = useRef(onClose);
-  useEffect(() => {
-    latest.current = onClose;
-  });
-  // Absent where the dialog belongs to no page.
-  const page = useContext(NavigationContext);
-  useEffect(() => {
-    if (open) return page?.addListener('blur', () => latest.current?.());
-  }, [open, page]);
 }
