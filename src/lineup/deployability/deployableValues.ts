@@ -1,5 +1,5 @@
 import appConfig from '@/config';
-import { isAway } from '@/players/list/probableStatus';
+import { isAway, verdictsOf } from '@/players/list/probableStatus';
 import { totalsOf } from '@/players/record/PlayerSeasonData';
 import { getAvgGamePerProp } from '@/players/score/getAvgGamePerProp';
 import {
@@ -92,14 +92,7 @@ function chancesToStart(player_id: string, lineup: ProbableLineup | undefined) {
   const starter = entryOf(player_id, lineup?.starters);
   const absent = entryOf(player_id, lineup?.injured) ?? entryOf(player_id, lineup?.suspended);
   const entry = starter ?? absent ?? entryOf(player_id, lineup?.substitutes);
-  const verdicts = [
-    entry?.revidazurid_state,
-    entry?.gazzetta_state,
-    entry?.sky_state,
-    entry?.corriere_state,
-    entry?.mediaset_state,
-    entry?.vrenno_state,
-  ].filter(Boolean);
+  const verdicts = verdictsOf(entry).filter(Boolean);
   const starts = verdicts.filter((verdict) => verdict === 'titolare').length;
   return {
     isAvailable: !lineup || !(absent || isAway(player_id, entry?.revidazurid_state)),

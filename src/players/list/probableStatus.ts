@@ -21,6 +21,18 @@ export function isAway(player_id: string, verdict: Titolarita[number]): boolean 
   return playersInAfrica.includes(player_id) && !PLACED.includes(verdict);
 }
 
+/** What each source says of a player, in their fixed order. */
+export function verdictsOf(entry: ProbableLineupEntry | null | undefined): Titolarita {
+  return [
+    entry?.revidazurid_state,
+    entry?.gazzetta_state,
+    entry?.sky_state,
+    entry?.corriere_state,
+    entry?.mediaset_state,
+    entry?.vrenno_state,
+  ];
+}
+
 /** What the probable line-ups say of a player. */
 export function getPlayerProbabili(
   { player_id, team_name_short }: Pick<PlayerWithStats, 'player_id' | 'team_name_short'>,
@@ -38,14 +50,7 @@ export function getPlayerProbabili(
   return {
     injured: Boolean(injured),
     disqualified: Boolean(suspended),
-    titolarita: [
-      entry?.revidazurid_state,
-      entry?.gazzetta_state,
-      entry?.sky_state,
-      entry?.corriere_state,
-      entry?.mediaset_state,
-      entry?.vrenno_state,
-    ],
+    titolarita: verdictsOf(entry),
     africa: playersInAfrica.includes(player_id),
   };
 }
