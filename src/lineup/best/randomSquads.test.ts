@@ -1,4 +1,5 @@
 import fc from 'fast-check';
+import { mantraRolesMapFlat } from '@/players/roles/roles';
 import type { MantraRole } from '@/store/records/players';
 import { type MantraPlace, modulesListMantra } from '../modules/mantraModules';
 import { mantraModulesList } from '../modules/mantraPlaceCounters';
@@ -8,25 +9,9 @@ import type { LineupCriterion, LineupPlayer } from './LineupPlayer';
 const modules = Object.keys(mantraModulesList);
 
 const combinations = [
-  ...[
-    'Por',
-    'Dc',
-    'Ds',
-    'Dd',
-    'E',
-    'M',
-    'C',
-    'W',
-    'T',
-    'A',
-    'Pc',
-    'Dc/B',
-    'B/Ds',
-    'Dc/Ds',
-    'Dc/Dd',
-    'Ds/Dd/E',
-  ],
-  ...['Ds/E', 'Dd/E', 'E/M', 'E/C', 'E/W', 'M/C', 'C/W', 'C/T', 'W/T', 'W/A', 'T/A', 'A/Pc', 'E/W/T'],
+  ...mantraRolesMapFlat,
+  ...['Dc/B', 'B/Ds', 'Dc/Ds', 'Dc/Dd', 'Ds/Dd/E', 'Ds/E', 'Dd/E', 'E/M', 'E/C', 'E/W', 'M/C', 'C/W', 'C/T'],
+  ...['W/T', 'W/A', 'T/A', 'A/Pc', 'E/W/T'],
 ].map((roles) => roles.split('/') as MantraRole[]);
 
 /** The best players first, each worth the same by every figure. */
