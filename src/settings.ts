@@ -63,6 +63,9 @@ export const settings = {
   /** When the manager game opens, on the device's own clock. */
   managerGameLaunch: process.env.EXPO_PUBLIC_MANAGER_GAME_LAUNCH ?? '2025-08-04T12:00:00',
 
+  /** The `fantaleague_id` of the public live auction. */
+  liveAuctionId: process.env.EXPO_PUBLIC_LIVE_AUCTION_ID ?? 'd133342b-d976-4b94-bdd5-32efff493831',
+
   /** The strategy that everybody who signs in for the first time gets a copy of. */
   demoStrategyId: process.env.EXPO_PUBLIC_DEMO_STRATEGY_ID ?? '9cfa3131-cbfc-4570-9c3d-9679be00d616',
   /** What the league of everybody's first sign-in has sold already, team by team: players of the season's file. */

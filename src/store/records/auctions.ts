@@ -1,4 +1,4 @@
-import type { PlayerSet, PlayerWithStats, PriceModifier, RuleSet, SeasonCode } from './players';
+import type { ClassicRole, PlayerSet, PlayerWithStats, PriceModifier, RuleSet, SeasonCode } from './players';
 import type { RoleGroup } from './strategies';
 
 export type CallMode = 'chiamata' | 'random' | 'alphabetic' | 'assegna' | 'draft';
@@ -22,7 +22,24 @@ export interface NoTeam {
   team_name: 'no_one';
 }
 
-/** A league with the rules of its auction. */
+export interface Limits {
+  min: number;
+  max: number;
+}
+
+/** How many players a team may own and must own: the rule's name, and its figures in the shape of that rule. */
+export type RosterSettings =
+  | { number_of_players_selection: 'static'; players_settings_data: Record<ClassicRole, number> }
+  | { number_of_players_selection: 'min-max-per-role'; players_settings_data: Record<ClassicRole, Limits> }
+  | { number_of_players_selection: 'no-limit-per-role'; players_settings_data: Limits }
+  | {
+      number_of_players_selection: 'min-max-goalie-others';
+      players_settings_data: { P: Limits; otherRoles: Limits };
+    };
+
+export type RosterRule = RosterSettings['number_of_players_selection'];
+
+/** A league with the rules of its auction, as the services send it. */
 export interface Fantaleague {
   fantaleague_id: string;
   fantaleague_name?: string;
@@ -47,12 +64,7 @@ export interface Fantaleague {
   /** Seconds after a first call, and after every later bid. */
   counter_time_first?: number;
   counter_time?: number;
-  number_of_players_selection?:
-    | 'static'
-    | 'min-max-per-role'
-    | 'no-limit-per-role'
-    | 'min-max-goalie-others'
-    | null;
+  number_of_players_selection?: RosterRule | null;
   /** The figures of the roster rule; each rule has its own shape. */
   players_settings_data?: unknown;
   /** The older roster rule, which leagues without `number_of_players_selection` go by. */
@@ -89,32 +101,99 @@ export interface FindFantaLeague {
   fantaleague?: Fantaleague | null;
 }
 
-/** What the members of a running auction share; the realtime database drops members written as null. */
-export interface Auction {
-  fantaleague_id?: string;
-  player_id?: string;
-  price?: number;
-  /** Who made the last call or bid. */
-  user_id?: string;
-  /** The leading team. */
-  fantateam_id?: string | null;
-  /** No bid has followed the call yet. */
-  is_first?: boolean;
-  /** Server time in ms. */
-  last_bid_time?: number;
-  /** The writer's clock in ms, corrected to server time. */
-  last_update?: number;
-  asta_state?: 'closed';
-  closed_time?: number;
-  /** The `fantateam_id` that calls next. */
-  next_turn?: string;
-  /** The bidding order where bids follow each other in turn. */
-  raise_state?: unknown[];
-  teamsToSkip?: string[];
-  update_type?: string;
-  last_update_asta?: number;
-  call_type?: string;
+/** A league with every member that its auction reads: `readLeague` makes it. */
+export type AuctionLeague = Omit<
+  Fantaleague,
+  'fantateams' | 'db' | keyof RosterSettings | 'asta_mode' | 'raise_mode' | 'playing_mode' | 'players_list'
+> &
+  Required<
+    Pick<
+      Fantaleague,
+      | 'num_credits'
+      | 'asta_type'
+      | 'auction_running'
+      | 'call_at_quotaz'
+      | 'counter_time_first'
+      | 'counter_time'
+      | 'max_purchases_per_player'
+      | 'is_private'
+      | 'is_live'
+      | 'min_audio_wait'
+      | 'audio_state'
+    >
+  > &
+  RosterSettings & {
+    db: number | null;
+    /** In call order. */
+    fantateams: Fantateam[];
+    asta_mode: CallMode;
+    raise_mode: 'free' | 'ordered';
+    playing_mode: 'alone' | null;
+    players_list: PlayerSet;
+    /** Seconds; for older versions of the app, which find it in the record of a closed auction. */
+    timeToPass: number;
+  };
+
+/** The kinds of write that the shared record has known, each named by the record's `update_type`. */
+export type UpdateType =
+  | 'reopen'
+  | 'raise'
+  | 'teams_to_skip'
+  | 'fold'
+  | 'first_call'
+  | 'update_turn'
+  | 'reset'
+  | 'confirm'
+  | 'close_auction'
+  | 'asta_db_update'
+  | 'init'
+  | 'assign';
+
+/** A team's place in the order in which the teams raise; without a state it may still bid on this player. */
+export interface RaiseEntry {
+  fantateam_id: string;
+  state?: 'raised' | 'folded';
 }
+
+/** What the members of a running auction share, with every member that the database drops: `readAuction` makes it. */
+export interface Auction {
+  /** In play. */
+  player_id: string | null;
+  /** 0 while no player is in play, and after a call that nobody leads. */
+  price: number;
+  /** Who made the last call or bid. */
+  user_id: string | null;
+  /** The leading team. */
+  fantateam_id: string | null;
+  /** No bid has followed the call yet. */
+  is_first: boolean;
+  /** Server time in ms. */
+  last_bid_time: number | null;
+  asta_state: 'closed' | null;
+  /** The `fantateam_id` that calls next. */
+  next_turn: string | null;
+  /** The bidding order where bids follow each other in turn. */
+  raise_state: RaiseEntry[];
+  /** Left out of the call turns. */
+  teamsToSkip: string[];
+  update_type: UpdateType | null;
+  /** Server time in ms at which the league's record last changed. */
+  last_update_asta: number | null;
+  call_type: string | null;
+}
+
+/** A player whom the administrator gives to a team without bidding. */
+export interface Assignment {
+  player_id: string;
+  price: number;
+  /** "no_one" discards the player; null before a choice. */
+  fantateam_id: string | null;
+  /** Server time in ms of the last change of the price. */
+  last_bid_time: number | null;
+}
+
+/** What the room shows and offers: "checking" while something is being settled. */
+export type RoomState = 'paused' | 'running' | 'checking' | 'skipTeam' | 'confirm' | 'assign';
 
 export interface DraftAuction {
   fantaleague_id?: string;

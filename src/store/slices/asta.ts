@@ -1,24 +1,24 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type {
+  AuctionLeague,
   AuctionPriceParameters,
   CallMode,
-  Fantaleague,
   Fantateam,
   NoTeam,
+  RoomState,
   TeamSummary,
 } from '../records/auctions';
-import type { PlayerWithStats } from '../records/players';
 import { settersOf } from '../setters';
 
 /** The auction that is open on this device. */
 export interface AstaState {
-  asta?: Fantaleague | null;
+  asta?: AuctionLeague | null;
   /** The open auction's `fantaleague_id`. */
   activeAsta: string | null;
-  /** The player in play. */
-  activePlayer: PlayerWithStats | null;
-  /** The room's local state. */
-  auctionState: string | null;
+  /** The player in play, or whom this person is about to call. */
+  activePlayerId: string | null;
+  /** Null while no room is open. */
+  auctionState: RoomState | null;
   /** Time in ms. */
   lastAuctionStateUpdate?: number;
   auctionMode: CallMode | null;
@@ -36,7 +36,7 @@ export interface AstaState {
 
 const initialState: AstaState = {
   activeAsta: null,
-  activePlayer: null,
+  activePlayerId: null,
   auctionState: null,
   auctionMode: null,
   roleFilter: null,
@@ -49,7 +49,7 @@ const astaSlice = createSlice({
   name: 'asta',
   initialState,
   reducers: {
-    setActivePlayer: setNamed('activePlayer'),
+    setActivePlayerId: set('activePlayerId'),
     setAuctionState(state, { payload }: PayloadAction<Pick<AstaState, 'auctionState'>>) {
       state.auctionState = payload.auctionState;
       state.lastAuctionStateUpdate = Date.now();
@@ -67,7 +67,7 @@ const astaSlice = createSlice({
 });
 
 export const {
-  setActivePlayer,
+  setActivePlayerId,
   setAuctionState,
   setAuctionMode,
   setRoleFilter,

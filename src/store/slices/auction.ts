@@ -1,11 +1,13 @@
 import { createSlice } from '@reduxjs/toolkit';
-import type { Auction, DraftAuction, SoundBoardEvent } from '../records/auctions';
+import type { Assignment, Auction, DraftAuction, SoundBoardEvent } from '../records/auctions';
 import { settersOf } from '../setters';
 
 /** What the members of the open auction share through the realtime database. */
 export interface AuctionState {
   /** Empty when the database has none; null while no auction is open. */
   auction: Auction | null;
+  /** Shown in place of the auction while no player is in play. */
+  assignment: Assignment | null;
   draftAuction?: DraftAuction;
   /** User ids. */
   onlineUsers: string[];
@@ -13,7 +15,7 @@ export interface AuctionState {
   adminActiveAudio?: string;
 }
 
-const initialState: AuctionState = { auction: null, onlineUsers: [] };
+const initialState: AuctionState = { auction: null, assignment: null, onlineUsers: [] };
 
 const { set } = settersOf<AuctionState>();
 
@@ -22,6 +24,7 @@ const auctionSlice = createSlice({
   initialState,
   reducers: {
     setAuction: set('auction'),
+    setAssignment: set('assignment'),
     setDraftAuction: set('draftAuction'),
     setOnlineUsers: set('onlineUsers'),
     setSoundBoardAudioPlayed: set('soundBoardAudioPlayed'),
@@ -29,6 +32,12 @@ const auctionSlice = createSlice({
   },
 });
 
-export const { setAuction, setDraftAuction, setOnlineUsers, setSoundBoardAudioPlayed, setAdminActiveAudio } =
-  auctionSlice.actions;
+export const {
+  setAuction,
+  setAssignment,
+  setDraftAuction,
+  setOnlineUsers,
+  setSoundBoardAudioPlayed,
+  setAdminActiveAudio,
+} = auctionSlice.actions;
 export const auctionReducer = auctionSlice.reducer;

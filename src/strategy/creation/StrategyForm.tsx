@@ -1,6 +1,6 @@
 import { GroupButtons, Input, TextField, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { selectAstaTypeOpt } from '../strategies/selectAstaTypeOpt';
+import { selectAstaTypeOpt } from '@/modules/shared/asta/records/options';
 import type { NewStrategy } from './NewStrategy';
 
 interface StrategyFormProps {

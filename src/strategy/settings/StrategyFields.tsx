@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { assets } from '@/assets';
 import { GroupButtons, Icon, TextField, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { selectAstaTypeOpt } from '../strategies/selectAstaTypeOpt';
+import { selectAstaTypeOpt } from '@/modules/shared/asta/records/options';
 import type { StrategyDraft } from './strategyDraft';
 
 interface StrategyFieldsProps {

@@ -1,19 +1,19 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import appConfig from '@/config';
-import type { Auction } from '@/store/records/auctions';
-import type { PlayerWithStats } from '@/store/records/players';
-import { setActivePlayer, setAuctionState } from '@/store/slices/asta';
+import type { Auction, RoomState } from '@/store/records/auctions';
+import { setActivePlayerId, setAuctionState } from '@/store/slices/asta';
 import { setAuction } from '@/store/slices/auction';
-import { setAllPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { SpecializedCheckboxCell } from './SpecializedCheckboxCell';
 
-const player = { player_id: 'uno', name: 'UNO' } as PlayerWithStats;
-const active = () => store.getState().asta.activePlayer;
+const active = () => store.getState().asta.activePlayerId;
 
 test.each<
-  [string, boolean, { state?: string; turn?: string; imAdmin?: boolean; teamId?: string; purchased?: string }]
+  [
+    string,
+    boolean,
+    { state?: RoomState; turn?: string; imAdmin?: boolean; teamId?: string; purchased?: string },
+  ]
 >([
   ['on one’s own turn', true, { turn: 'mine', teamId: 'mine' }],
   ['on another team’s turn', false, { turn: 'theirs', teamId: 'mine' }],
@@ -24,10 +24,9 @@ test.each<
 ])(
   '%s a player can be chosen for the next call: %s',
   (_, canChoose, { state = 'paused', turn, purchased, ...me }) => {
-    store.dispatch(setAllPlayers({ [appConfig.currentSeason]: [player] }));
     store.dispatch(setAuctionState({ auctionState: state }));
     store.dispatch(setAuction({ next_turn: turn } as Auction));
-    store.dispatch(setActivePlayer({ activePlayer: null }));
+    store.dispatch(setActivePlayerId(null));
     render(
       <Provider store={store}>
         <SpecializedCheckboxCell playerId="uno" name="UNO" purchased={purchased} cellProps={me} />
@@ -35,7 +34,7 @@ test.each<
     );
     const press = () => act(() => fireEvent.press(screen.getByLabelText('UNO')));
     press();
-    expect(active()).toEqual(canChoose ? player : null);
+    expect(active()).toEqual(canChoose ? 'uno' : null);
     press();
     expect(active()).toBeNull();
   },

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Checkbox, PlatformView } from '@/components/MD';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setActivePlayerId } from '@/store/slices/asta';
 import type { CellProps } from '../table/cellTypes';
-import { callPlayer } from './callPlayer';
 
 interface SpecializedCheckboxCellProps {
   playerId: string;
@@ -20,9 +20,10 @@ export function SpecializedCheckboxCell({
   purchased,
   cellProps: { width, imAdmin = false, teamId },
 }: SpecializedCheckboxCellProps) {
-  const isActive = useAppSelector(({ asta }) => asta.activePlayer?.player_id === playerId);
+  const isActive = useAppSelector(({ asta }) => asta.activePlayerId === playerId);
   const isPaused = useAppSelector(({ asta }) => asta.auctionState === 'paused');
   const isMyTurn = useAppSelector(({ auction }) => Boolean(teamId) && auction.auction?.next_turn === teamId);
+  const dispatch = useAppDispatch();
 
   return (
     <PlatformView style={[styles.box, { width }]}>
@@ -30,7 +31,7 @@ export function SpecializedCheckboxCell({
         accessibilityLabel={name}
         checked={isActive}
         disabled={!isPaused || !(imAdmin || isMyTurn) || Boolean(purchased)}
-        onChange={(isChosen) => callPlayer(isChosen ? playerId : null)}
+        onChange={(isChosen) => dispatch(setActivePlayerId(isChosen ? playerId : null))}
       />
     </PlatformView>
   );

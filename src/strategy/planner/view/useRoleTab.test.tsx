@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { selectStrategy } from '@/auth/selectStrategy';
 import { useAppSelector } from '@/store/hooks';
-import type { Fantaleague, Fantateam } from '@/store/records/auctions';
+import type { AuctionLeague, Fantateam } from '@/store/records/auctions';
 import type { Strategy } from '@/store/records/strategies';
 import { setAsta } from '@/store/slices/asta';
 import { setTabValue } from '@/store/slices/persisted';
@@ -18,7 +18,7 @@ test.each([
   ['outside an auction the first role', undefined, 'P'],
   ['in a mantra auction the same role', { mine: {} as Fantateam }, 'W'],
 ])('opening a classic strategy shows %s', (_, fantaTeams, role) => {
-  store.dispatch(setAsta(fantaTeams ? ({ asta_type: 'mantra' } as Fantaleague) : null));
+  store.dispatch(setAsta(fantaTeams ? ({ asta_type: 'mantra' } as AuctionLeague) : null));
   selectStrategy({ ...classic, strategy_type: 'mantra' });
   store.dispatch(setTabValue(8));
   const { result } = renderHook(

@@ -1,0 +1,80 @@
+import type { Assignment, Auction, Purchase, RaiseEntry, UpdateType } from '@/store/records/auctions';
+
+/**
+ * How a write to the shared records ended. "refused": the record as the server holds it does not allow it, or it came
+ * too late. "dropped": there was no connection, and nothing was sent. "open": the line broke before the answer, so
+ * the record has to be read before the same is offered again.
+ */
+export type WriteOutcome = 'written' | 'refused' | 'dropped' | 'open';
+
+/** Fields to merge into the shared record; null removes one. Times of the server are written as its placeholder. */
+export type AuctionChange = Readonly<Record<string, unknown>> & { update_type: UpdateType };
+
+/**
+ * Decides on the record that the server holds, and again whenever somebody else wrote in between: the change, or null
+ * to leave the record alone. `now` is server time in ms.
+ */
+export type Guard = (present: Auction, now: number) => AuctionChange | null;
+
+interface Call {
+  player_id: string;
+  price: number;
+  /** Null for a call that nobody leads. */
+  fantateam_id: string | null;
+  raise_state: readonly RaiseEntry[];
+  /** The team whose turn the caller needs; null for the administrator, who calls at any time. */
+  turnOf: string | null;
+  timer_in_sec?: number;
+}
+
+interface Raise {
+  player_id: string;
+  price: number;
+  fantateam_id: string;
+  /** In ordered bidding: from the order that the server holds, which must have this team on turn unless `anyTurn`. */
+  order: ((present: Auction) => RaiseEntry[]) | null;
+  anyTurn: boolean;
+}
+
+interface Fold {
+  /** Whom the button named: refused when another team is on turn by then. */
+  fantateam_id: string;
+  /** The countdown ended by itself, and must have ended by the server's record too. */
+  isAutomatic: boolean;
+}
+
+/** One league's shared records, open for as long as its room is. Closing ends every listener, timer and wait. */
+export interface Line {
+  firstCall(call: Call): Promise<WriteOutcome>;
+  raise(raise: Raise): Promise<WriteOutcome>;
+  fold(fold: Fold): Promise<WriteOutcome>;
+  /** `seen`: the record whose countdown ended; `nobodyOnTurn`: ordered bidding has come to its end before that. */
+  setAuctionClosed(seen: Auction, nobodyOnTurn: boolean): Promise<WriteOutcome>;
+  reopenAsta(order: RaiseEntry[] | null): Promise<WriteOutcome>;
+  /** Ends a sale while the record still holds its player; an absent turn stays with whoever has it. */
+  confirmPlayer(player_id: string, next_turn: string | null): Promise<WriteOutcome>;
+  /** Ends a call without a sale while the record holds this player, or none for null. */
+  resetAuction(player_id: string | null, next_turn: string | null): Promise<WriteOutcome>;
+  /** Gives a record that has neither turn nor player its first turn. */
+  initAuction(next_turn: string): Promise<WriteOutcome>;
+  updateTurn(next_turn: string): Promise<WriteOutcome>;
+  /** Adds the team to those left out of the turns, or takes it back. */
+  updateTeamsToSkip(fantateam_id: string, isSkipped: boolean): Promise<WriteOutcome>;
+  /** Makes every phone in the room load the league's record again. Sent even while disconnected. */
+  updateAuctionLastUpdate(): Promise<WriteOutcome>;
+
+  /** Merges into the assignment that the room watches, and begins it when there is none. */
+  assign(change: Partial<Omit<Assignment, 'last_bid_time'>>): Promise<WriteOutcome>;
+  removeAssign(): Promise<WriteOutcome>;
+
+  addPurchase(purchase: Purchase): Promise<WriteOutcome>;
+  deletePurchase(purchase_id: string): Promise<WriteOutcome>;
+  deleteBulkPurchases(purchase_ids: readonly string[]): Promise<WriteOutcome>;
+
+  /** Measures the clock's lead over the server again, at once. */
+  measureClock(): void;
+  /** Whether this opening has measured it yet, or has waited long enough for the last opening's figure to serve. */
+  isClockKnown(): boolean;
+
+  close(): void;
+}
