@@ -30,5 +30,7 @@ test("a role's budget is used up by what its players cost", () => {
   const bought = (price: number) =>
     ({ purchase_id: `${price}`, price }) as Parameters<typeof calculateBudgetUsed>[0][0];
   expect(calculateBudgetUsed([bought(30), bought(12), {}], 500)).toBe(8.4);
+  // Exactly what was planned is not more than planned.
+  expect(calculateBudgetUsed([bought(35)], 500)).toBe(7);
   expect(calculateBudgetUsed([], 0)).toBe(0);
 });

@@ -27,5 +27,5 @@ export function getClassicBudgetsBase(strategy?: Pick<Strategy, 'budget'> | null
 /** The percentage of a team's credits that the players in these slots have cost. */
 export function calculateBudgetUsed(slots: readonly RosterSlot[], credits: number): number {
   const spent = slots.reduce((sum, { price }) => sum + (price ?? 0), 0);
-  return credits > 0 ? (spent / credits) * 100 : 0;
+  return credits > 0 ? (100 * spent) / credits : 0;
 }
