@@ -1,8 +1,15 @@
 import type { Purchase, RosterRule } from '@/store/records/auctions';
 import type { ClassicRole } from '@/store/records/players';
-import { sampleLeague, samplePlayer, samplePurchase, sampleRules } from '../testing/sampleLeague';
+import {
+  sampleLeague,
+  samplePlayer,
+  samplePlayers,
+  samplePurchase,
+  sampleRules,
+} from '../testing/sampleLeague';
 import { canBuyAtThisPrice } from './canBuyAtThisPrice';
 import { getMaxOffer } from './getMaxOffer';
+import { getPositionsLeft } from './getPositionsLeft';
 import { getTeamPurchasesInfo } from './getTeamPurchasesInfo';
 import { getTeamThatCanBuyThePlayer } from './getTeamThatCanBuyThePlayer';
 
@@ -45,6 +52,9 @@ test.each<[RosterRule, Squad, number, ClassicRole | undefined, number]>([
   ['min-max-per-role', { P: 2 }, 20, 'P', 464],
   ['min-max-per-role', { P: 5 }, 20, 'P', 0],
   ['min-max-per-role', { P: 2, D: 6, C: 6, A: 4 }, 300, undefined, 200],
+  // The last goalkeeper, and the last credit.
+  ['min-max-per-role', { P: 1, D: 6, C: 6, A: 4 }, 499, 'P', 1],
+  ['min-max-per-role', { P: 1, D: 6, C: 6, A: 4 }, 499, 'D', 0],
   ['no-limit-per-role', { D: 10 }, 300, 'D', 186],
   ['no-limit-per-role', { D: 25 }, 300, undefined, 200],
   ['no-limit-per-role', { D: 30 }, 300, 'P', 0],
@@ -58,4 +68,38 @@ test.each<[RosterRule, Squad, number, ClassicRole | undefined, number]>([
   expect(canBuyAtThisPrice(summary, offer, rule, role)).toBe(true);
   expect(canBuyAtThisPrice(summary, offer + 1, rule, role)).toBe(false);
   if (role) expect(mayBuy(role)).toBe(offer > 0);
+});
+
+test('a team without credits but with a place is listed where each role has its number', () => {
+  const { summary, mayBuy } = teamAfter('static', { P: 1 }, 500);
+  expect(mayBuy('D')).toBe(true);
+  expect(getMaxOffer(summary, 'static', 'D')).toBe(0);
+});
+
+test('where several teams may buy a player, none buys him twice', () => {
+  const purchases = [samplePurchase('bordin', 'lampare', 10)];
+  const buyers = (max_purchases_per_player: number) => {
+    const league = sampleLeague({ max_purchases_per_player });
+    const summaries = getTeamPurchasesInfo({ purchases, players: samplePlayers, league, otherPlayers: {} });
+    const player = { player_id: 'bordin', role: 'P' } as const;
+    return getTeamThatCanBuyThePlayer({ league, summaries, purchases, player }).map(
+      (team) => team.fantateam_id,
+    );
+  };
+  expect(buyers(1)).toEqual(['gabbiani', 'lampare', 'tortelli', 'scirocco']);
+  expect(buyers(2)).toEqual(['gabbiani', 'tortelli', 'scirocco']);
+});
+
+test.each<[RosterRule, Squad, object]>([
+  ['static', { P: 3, D: 2 }, { P: 0, D: 6, C: 8, A: 6 }],
+  [
+    'min-max-per-role',
+    { P: 3, D: 2 },
+    { P: { min: 0, max: 2 }, D: { min: 4, max: 8 }, C: { min: 6, max: 10 }, A: { min: 4, max: 8 } },
+  ],
+  ['no-limit-per-role', { P: 3, D: 2 }, { min: 20, max: 25 }],
+  ['min-max-goalie-others', { P: 3, D: 2 }, { P: { min: 0, max: 2 }, otherRoles: { min: 18, max: 28 } }],
+])('the places left under %s after %j', (rule, squad, left) => {
+  const { league, summary } = teamAfter(rule, squad, 100);
+  expect(getPositionsLeft(summary, league)).toEqual({ rule, left });
 });

@@ -1,0 +1,180 @@
+import type { Fantaleague, Purchase, RosterRule, TeamSummary } from '@/store/records/auctions';
+import type { ClassicRole, MantraRole } from '@/store/records/players';
+import {
+  sampleLeague,
+  samplePlayer,
+  samplePlayers,
+  samplePurchase,
+  sampleRules,
+} from '../testing/sampleLeague';
+import { addPlayerToPosition } from './addPlayerToPosition';
+import { getRolesLeft } from './getRolesLeft';
+import { getTeamPurchasesInfo } from './getTeamPurchasesInfo';
+import { isTaken } from './slots';
+import { sortPlayersByRoles } from './sortPlayersByRoles';
+
+const summarize = (purchases: Purchase[], fields: Partial<Fantaleague> = {}) =>
+  getTeamPurchasesInfo({ purchases, players: samplePlayers, league: sampleLeague(fields), otherPlayers: {} });
+
+/** Each role's places, such as "accardi ." for a player and a free place. */
+const placesOf = (summary?: TeamSummary) =>
+  Object.fromEntries(
+    Object.entries(summary?.positions ?? {}).map(([role, slots]) => [
+      role,
+      slots.map((slot) => (isTaken(slot) ? slot.player_id : '.')).join(' '),
+    ]),
+  );
+
+test('a roster in order of purchase, what it cost, and what the strategy had planned', () => {
+  const summaries = getTeamPurchasesInfo({
+    purchases: [
+      samplePurchase('rostagno', 'lampare', 50, { created_at: 2000 }),
+      samplePurchase('zanotto', 'lampare', 0, { created_at: 3000 }),
+      samplePurchase('bordin', 'lampare', 11, { created_at: 1000 }),
+      samplePurchase('melis', null, 11),
+      samplePurchase('accardi', 'no_one', 8),
+      samplePurchase('okpara', 'dissolved', 8),
+    ],
+    players: samplePlayers,
+    league: sampleLeague(),
+    strategy: { budget: { P: 9, D: 11, C: 21, A: 59 } },
+    otherPlayers: {},
+  });
+  expect(Object.keys(summaries)).toEqual(['gabbiani', 'lampare', 'tortelli', 'scirocco']);
+  expect(summaries.scirocco).toMatchObject({
+    spent: 0,
+    n_purchases: 0,
+    budgets: { A: { value: 59, used: 0 } },
+  });
+  expect(summaries.lampare).toMatchObject({
+    spent: 61,
+    n_purchases: 2,
+    max_player: 25,
+    min_player: 25,
+    budgets: { P: { value: 9, used: 2.2 }, D: { value: 11, used: 0 }, A: { value: 59, used: 10 } },
+  });
+  expect(placesOf(summaries.lampare)).toEqual({
+    P: 'bordin zanotto .',
+    D: '. . . . . . . .',
+    C: '. . . . . . . .',
+    A: 'rostagno . . . . .',
+  });
+  expect(summaries.lampare?.positions.P?.[0]).toMatchObject({
+    name: 'BORDIN',
+    price: 11,
+    time_purchase: 1000,
+  });
+});
+
+const sales = ['tessari', 'melis', 'rostagno', 'vidulich', 'bordin'].map((id) =>
+  samplePurchase(id, 'gabbiani', 5),
+);
+
+test.each<[RosterRule, 'classic' | 'mantra', Record<string, string>]>([
+  [
+    'min-max-per-role',
+    'classic',
+    { P: 'bordin .', D: 'melis . . . . .', C: 'tessari . . . . .', A: 'rostagno vidulich . .' },
+  ],
+  ['no-limit-per-role', 'classic', { P: 'bordin .', D: 'melis .', C: 'tessari .', A: 'rostagno vidulich .' }],
+  ['min-max-goalie-others', 'classic', { P: 'bordin .', D: 'melis', C: 'tessari', A: 'rostagno vidulich' }],
+  ['no-limit-per-role', 'mantra', { P: 'bordin', D: 'melis', C: '', T: 'tessari', A: 'vidulich rostagno' }],
+  [
+    'min-max-goalie-others',
+    'mantra',
+    { P: 'bordin', D: 'melis', C: '', T: 'tessari', A: 'vidulich rostagno' },
+  ],
+])('the places that %s shows in a %s league', (rule, asta_type, places) => {
+  const { gabbiani, lampare } = summarize(sales, { asta_type, ...sampleRules[rule] });
+  expect(placesOf(gabbiani)).toEqual(places);
+  expect(Object.keys(gabbiani?.budgets ?? {})).toEqual(Object.keys(places));
+  expect(gabbiani?.spent).toBe(25);
+  expect(getRolesLeft(lampare)).toEqual(asta_type === 'mantra' ? [] : ['P', 'D', 'C', 'A']);
+});
+
+const squad = (role: ClassicRole, count: number, name = role as string) =>
+  Array.from({ length: count }, (_, index) => samplePlayer(`${name}${index}`, role, []));
+
+test.each<[RosterRule, ClassicRole, number, number]>([
+  ['static', 'P', 4, 3],
+  ['min-max-per-role', 'P', 1, 2],
+  ['min-max-per-role', 'P', 3, 3],
+  ['min-max-per-role', 'P', 6, 5],
+  ['min-max-goalie-others', 'P', 6, 5],
+  ['min-max-goalie-others', 'D', 22, 22],
+])(
+  'under %s a team with more or fewer %s (%i) shows %i places and pays for all',
+  (rule, role, count, places) => {
+    const bought = squad(role, count);
+    const { gabbiani } = getTeamPurchasesInfo({
+      purchases: bought.map(({ player_id }) => samplePurchase(player_id, 'gabbiani', 2)),
+      players: Object.fromEntries(bought.map((player) => [player.player_id, player])),
+      league: sampleLeague(sampleRules[rule]),
+      otherPlayers: {},
+    });
+    expect(gabbiani?.positions[role]).toHaveLength(places);
+    expect(gabbiani).toMatchObject({ spent: 2 * count, n_purchases: count });
+  },
+);
+
+test('who has left the league is marked, and takes no place from those who play', () => {
+  const [left, playing] = [squad('D', 2, 'left'), squad('D', 8)];
+  const byId = (players: typeof left) =>
+    Object.fromEntries(players.map((player) => [player.player_id, player]));
+  const info = (bought: typeof left) =>
+    getTeamPurchasesInfo({
+      purchases: [...bought, { player_id: 'unheard-of' }].map(({ player_id }) =>
+        samplePurchase(player_id, 'gabbiani', 3),
+      ),
+      players: byId(playing),
+      league: sampleLeague(sampleRules['min-max-per-role']),
+      otherPlayers: byId(left),
+    }).gabbiani;
+
+  expect(placesOf(info([...left, ...playing])).D).toBe('D0 D1 D2 D3 D4 D5 D6 D7');
+  const small = info([...left, ...playing.slice(0, 3)]);
+  expect(placesOf(small).D).toBe('D0 D1 D2 left0 left1 .');
+  expect(small?.positions.D?.map((slot) => slot.non_presente)).toEqual([
+    undefined,
+    undefined,
+    undefined,
+    true,
+    true,
+    undefined,
+  ]);
+  // Nobody knows the last one's role, but he has been paid for.
+  expect(small).toMatchObject({ spent: 18, n_purchases: 6 });
+});
+
+test('a sale changes the summary of one team alone', () => {
+  const first = summarize(sales);
+  const next = [...sales.map((sale) => ({ ...sale })), samplePurchase('okpara', 'tortelli', 30)];
+  const second = summarize(next, { updated_at: 'later' });
+  expect(second.gabbiani).toBe(first.gabbiani);
+  expect(second.tortelli).toMatchObject({ spent: 30 });
+  const dearer = summarize(next.with(0, samplePurchase('tessari', 'gabbiani', 6)));
+  expect(dearer.gabbiani).toMatchObject({ spent: 26 });
+  expect(dearer.tortelli).toBe(second.tortelli);
+  expect(summarize(next, sampleRules['no-limit-per-role']).tortelli).toMatchObject({ max_player: 30 });
+});
+
+test('a player goes into the first gap and nobody behind it is lost', () => {
+  const [one, two, three] = sales;
+  const slots = [one, {}, two] as Parameters<typeof sortPlayersByRoles>[0][0][];
+  expect(addPlayerToPosition(slots, 4, three as (typeof slots)[0])).toEqual([one, three, two, {}]);
+  expect(addPlayerToPosition([one, two] as typeof slots, 2, three as (typeof slots)[0])).toEqual([one, two]);
+});
+
+test('mantra rosters are shown by main role, then by second role', () => {
+  const slot = (...mantra_roles: MantraRole[]) =>
+    samplePlayer(mantra_roles.join('/'), 'D', mantra_roles) as never;
+  const slots = [slot('Dd', 'E'), {}, slot('Dc', 'Ds'), slot('Dc'), slot('Por'), slot('Dc', 'B')];
+  expect(sortPlayersByRoles(slots).map(({ player_id }) => player_id)).toEqual([
+    'Por',
+    'Dc',
+    'Dc/B',
+    'Dc/Ds',
+    'Dd/E',
+    undefined,
+  ]);
+});
