@@ -70,9 +70,13 @@ function rosterOf(league: Fantaleague): RosterSettings {
 }
 
 /** Of two teams in the same place the first of the list calls first. */
-function inCallOrder(teams: readonly Fantateam[]): Fantateam[] {
+function inCallOrder(teams: readonly Fantateam[], num_credits: number): Fantateam[] {
   return teams
-    .map((team) => ({ ...team, user_id: team.user_id || null }))
+    .map((team) => ({
+      ...team,
+      user_id: team.user_id || null,
+      max_credits: numberOf(team.max_credits) ?? num_credits,
+    }))
     .sort((one, other) => one.position - other.position);
 }
 
@@ -87,12 +91,13 @@ function timeToPass({ counter_time_first, counter_time }: Fantaleague): number {
 
 /** Fills in what the services leave out, so that no rule has to. */
 export function readLeague(league: Fantaleague): AuctionLeague {
+  const num_credits = numberOf(league.num_credits) ?? credits;
   return {
     ...league,
     ...rosterOf(league),
     db: league.db ?? null,
-    num_credits: numberOf(league.num_credits) ?? credits,
-    fantateams: inCallOrder(league.fantateams ?? []),
+    num_credits,
+    fantateams: inCallOrder(league.fantateams ?? [], num_credits),
     asta_type: league.asta_type ?? 'classic',
     asta_mode: league.asta_mode ?? 'chiamata',
     raise_mode: league.raise_mode ?? 'free',

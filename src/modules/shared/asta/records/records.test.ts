@@ -69,14 +69,16 @@ test.each([
 test('a league’s teams stand in call order, and its timers have their defaults', () => {
   const read = league({
     fantateams: [
-      { fantateam_id: 'c', position: 2 },
+      { fantateam_id: 'c', position: 2, max_credits: '450' },
       { fantateam_id: 'b', position: 2, user_id: '' },
       { fantateam_id: 'a', position: 1 },
     ],
+    num_credits: 300,
     counter_time: 0,
     min_audio_wait: 'odd',
   });
   expect(read.fantateams.map(({ fantateam_id }) => fantateam_id)).toEqual(['a', 'c', 'b']);
+  expect(read.fantateams.map(({ max_credits }) => max_credits)).toEqual([300, 450, 300]);
   expect(read.fantateams[2]?.user_id).toBeNull();
   expect(read).toMatchObject({ counter_time_first: 20, counter_time: 10, min_audio_wait: 5, timeToPass: 8 });
   expect(league({ counter_time_first: 30 }).timeToPass).toBe(24);
