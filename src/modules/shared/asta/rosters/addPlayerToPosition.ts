@@ -1,7 +1,7 @@
 import type { RosterSlot } from '@/store/records/auctions';
 import { isTaken } from './slots';
 
-/** Puts the player into the first free one of `count` places; a list that is shorter gets the missing places. */
+/** Puts the player into the first free one of `count` places; a shorter list gets the missing ones. */
 export function addPlayerToPosition(
   slots: readonly RosterSlot[],
   count: number,

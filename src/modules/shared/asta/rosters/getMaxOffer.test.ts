@@ -17,7 +17,7 @@ type Squad = Partial<Record<ClassicRole, number>>;
 
 const mantraRole = { P: 'Por', D: 'Dc', C: 'M', A: 'Pc' } as const;
 
-/** The first team of a league after it has bought so many players of each role, for `spent` credits in all. */
+/** The first team of a league after buying so many players of each role, for `spent` credits in all. */
 function teamAfter(
   rule: RosterRule,
   squad: Squad,

@@ -3,7 +3,7 @@ import type { ClassicRole } from '@/store/records/players';
 import { countOutfield } from './quotas';
 import { countTaken } from './slots';
 
-/** How many players a team must still buy (`min`) and may still buy (`max`), as the league's rule counts them. */
+/** How many players a team must (`min`) and may (`max`) still buy, as the league's rule counts them. */
 export type PositionsLeft =
   | { rule: 'static'; left: Record<ClassicRole, number> }
   | { rule: 'min-max-per-role'; left: Record<ClassicRole, Limits> }

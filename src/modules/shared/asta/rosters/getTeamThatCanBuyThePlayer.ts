@@ -21,7 +21,7 @@ interface Offered {
   player: Pick<PlayerWithStats, 'player_id' | 'role'>;
 }
 
-/** In call order, the teams whose rosters have room for the player; where several may buy him, each only once. */
+/** In call order, the teams with room for the player; where several may buy him, none does so twice. */
 export function getTeamThatCanBuyThePlayer({
   league,
   summaries,
