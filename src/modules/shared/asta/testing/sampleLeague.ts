@@ -78,7 +78,7 @@ export const samplePlayers: PlayersById = Object.fromEntries(
   ].map((player) => [player.player_id, player]),
 );
 
-/** Each later in the list than the one before when `created_at` is left out. */
+/** Purchases without `created_at` stand on a roster in the order of the list. */
 export const samplePurchase = (
   player_id: string,
   fantateam_id: string | null,
