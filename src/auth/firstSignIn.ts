@@ -1,10 +1,9 @@
 import { generalApi } from '@/api/main/generalApi';
-import { update } from '@/api/realtime';
 import appConfig from '@/config';
+import { addPurchasesDemo } from '@/modules/shared/asta/calls/addPurchasesDemo';
 import { crashReporter } from '@/platform/crashReporter';
 import { uuid } from '@/platform/uuid';
 import { settings } from '@/settings';
-import type { Fantaleague } from '@/store/records/auctions';
 import { store } from '@/store/store';
 import { selectStrategy } from './selectStrategy';
 import { isSignedIn } from './session';
@@ -49,31 +48,6 @@ const demoLeague = () => ({
 
 const reportLeague = (error: unknown) => crashReporter.report('A newcomer’s league has no purchases', error);
 
-/** Sells one player to each team, on the league's own realtime instance. Nobody waits: offline it never ends. */
-function addPurchasesDemo({ fantaleague_id, fantateams = [], db }: Fantaleague, user_id: string) {
-  const now = Date.now();
-  const purchases = settings.demoPurchases.flatMap(({ player_id, price }, place) => {
-    const team = fantateams[place];
-    if (!team) return [];
-    const purchase = {
-      purchase_id: uuid(),
-      player_id,
-      user_id,
-      fantaleague_id,
-      fantateam_id: team.fantateam_id,
-      season: appConfig.season,
-      price,
-      call_type: 'confirm',
-      my_user_id: user_id,
-      price_percentage: price / CREDITS,
-      created_at: now,
-      updated_at: now,
-    };
-    return [[purchase.purchase_id, purchase]];
-  });
-  update(`purchases/${fantaleague_id}`, Object.fromEntries(purchases), db)?.catch(reportLeague);
-}
-
 /**
  * Gives a newcomer something to look at: a strategy, opened, and a league whose auction has begun.
  * Stops when he has left meanwhile: what follows would go to whoever is signed in by then.
@@ -90,7 +64,8 @@ export async function initializeUser(user_id: string) {
   try {
     const { fantaleague_id } = league;
     const request = getFantaleague.initiate({ fantaleague_id }, { subscribe: false });
-    addPurchasesDemo(await store.dispatch(request).unwrap(), user_id);
+    // Nobody waits: offline it never ends.
+    addPurchasesDemo(await store.dispatch(request).unwrap(), user_id)?.catch(reportLeague);
   } catch (error) {
     reportLeague(error);
   }
