@@ -14,3 +14,12 @@ export function downloadAndShareFile(url: string, title: string): void {
   link.rel = 'noopener';
   link.click();
 }
+
+export function shareTextFile(name: string, text: string): void {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(new Blob([text]));
+  link.download = name;
+  link.click();
+  // The browser may read the address only after the click.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+}
