@@ -1,10 +1,12 @@
 import { File } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { crashReporter } from './crashReporter';
+import { writeText } from './documents';
 import { downloadName } from './downloadName';
-import { downloadAndShareFile } from './shareFile';
+import { downloadAndShareFile, shareTextFile } from './shareFile';
 
 jest.mock('expo-sharing', () => ({ shareAsync: jest.fn(async () => {}) }));
+jest.mock('./documents', () => ({ writeText: jest.fn(async () => {}) }));
 jest.mock('expo-file-system', () => ({
   Paths: { document: 'file:///documents' },
   File: Object.assign(
@@ -54,4 +56,20 @@ test('nothing is shared when the download fails', async () => {
   await jest.requireActual('node:timers/promises').setImmediate();
   expect(share).not.toHaveBeenCalled();
   expect(crashReporter.report).toHaveBeenCalledWith('A file could not be had', expect.any(Error));
+});
+
+test('a text is written, and then shared under its name', async () => {
+  shareTextFile('rose.csv', 'Squadra');
+  expect(share).not.toHaveBeenCalled();
+  await jest.requireActual('node:timers/promises').setImmediate();
+  expect(writeText).toHaveBeenCalledWith('rose.csv', 'Squadra');
+  expect(share).toHaveBeenCalledWith('file:///documents/rose.csv', { dialogTitle: 'rose.csv' });
+});
+
+test('nothing is shared when the text cannot be written', async () => {
+  jest.mocked(writeText).mockRejectedValueOnce(new Error('full'));
+  shareTextFile('rose.csv', 'Squadra');
+  await jest.requireActual('node:timers/promises').setImmediate();
+  expect(share).not.toHaveBeenCalled();
+  expect(crashReporter.report).toHaveBeenCalledWith('A file could not be written', expect.any(Error));
 });
