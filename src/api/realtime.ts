@@ -1,3 +1,4 @@
+import type { FirebaseApp } from 'firebase/app';
 import type { Database, DataSnapshot } from 'firebase/database';
 import { settings } from '@/settings';
 
@@ -23,12 +24,6 @@ const audioDb: RealtimeInstance = { url: audioUrl };
 // Evaluated at the first use, not at start: the client is large and nothing on the first screen needs it.
 const client = () => require('firebase/database') as typeof import('firebase/database');
 
-function open({ url }: RealtimeInstance): Database {
-  const { getApps, initializeApp } = require('firebase/app') as typeof import('firebase/app');
-  const app = getApps()[0] ?? initializeApp({ ...project, databaseURL: defaultUrl });
-  return client().getDatabase(app, url);
-}
-
 /** Throws for an index that no instance has. */
 export function getDatabaseFB(choice?: InstanceChoice, otherwise = databaseFB): RealtimeInstance {
   if (choice === 'audio') return audioDb;
@@ -36,10 +31,6 @@ export function getDatabaseFB(choice?: InstanceChoice, otherwise = databaseFB): 
   const instance = databases[Number(choice)];
   if (!instance) throw new Error(`No realtime database instance ${choice}`);
   return instance;
-}
-
-function locate(path: string, instance: RealtimeInstance) {
-  return client().ref(open(instance), path);
 }
 
 /** What cannot even start, for an unusable path or instance, is logged and gives nothing. */
@@ -63,68 +54,138 @@ function withoutUndefined(value: unknown): unknown {
   );
 }
 
-/** Calls back at once and after every change. The result detaches this one listener. */
-export function onValue(
-  path: string,
-  callback: (snapshot: DataSnapshot) => unknown,
-  choice?: InstanceChoice,
-  database?: RealtimeInstance,
-): () => void {
-  const detach = start(() =>
-    client().onValue(locate(path, database ?? getDatabaseFB(choice)), (snapshot) => {
-      callback(snapshot);
-    }),
-  );
-  return detach ?? (() => {});
+interface ClientOptions {
+  /** Clients of different names have connections of their own, as several phones in one process need. */
+  name?: string;
+  /** Such as "ws://127.0.0.1:8090", in place of every instance's own. */
+  server?: string;
 }
 
-/** Detaches every listener at the path, other screens' too. */
-export function off(path: string, choice?: InstanceChoice, database?: RealtimeInstance): void {
-  start(() => client().off(locate(path, getDatabaseFB(choice, database))));
+/** What became of a transaction: whether a value was written, and the last one known. */
+interface Transacted<Value> {
+  committed: boolean;
+  value: Value | null;
 }
 
-export async function get(
-  path: string,
-  choice?: InstanceChoice,
-  database?: RealtimeInstance,
-): Promise<DataSnapshot> {
-  return client().get(locate(path, database ?? getDatabaseFB(choice)));
+export function createRealtimeClient({ name, server }: ClientOptions = {}) {
+  function app(): FirebaseApp {
+    const { getApps, initializeApp } = require('firebase/app') as typeof import('firebase/app');
+    const appName = name ?? '[DEFAULT]';
+    const options = { ...project, databaseURL: defaultUrl, ...(name && { appId: name }) };
+    return getApps().find((existing) => existing.name === appName) ?? initializeApp(options, appName);
+  }
+
+  function open({ url }: RealtimeInstance): Database {
+    return client().getDatabase(app(), server ? url.replace(/^\w+:\/\/[^/]+/, server) : url);
+  }
+
+  function locate(path: string, instance: RealtimeInstance) {
+    return client().ref(open(instance), path);
+  }
+
+  return {
+    /**
+     * Calls back at once and after every change. The result detaches this one listener. `onRefused` hears that the
+     * server does not let this person read there, or no longer.
+     */
+    onValue(
+      path: string,
+      callback: (snapshot: DataSnapshot) => unknown,
+      choice?: InstanceChoice,
+      database?: RealtimeInstance,
+      onRefused?: (error: Error) => void,
+    ): () => void {
+      const detach = start(() =>
+        client().onValue(
+          locate(path, database ?? getDatabaseFB(choice)),
+          (snapshot) => {
+            callback(snapshot);
+          },
+          (error) => onRefused?.(error),
+        ),
+      );
+      return detach ?? (() => {});
+    },
+
+    /** Detaches every listener at the path, other screens' too. */
+    off(path: string, choice?: InstanceChoice, database?: RealtimeInstance): void {
+      start(() => client().off(locate(path, getDatabaseFB(choice, database))));
+    },
+
+    async get(path: string, choice?: InstanceChoice, database?: RealtimeInstance): Promise<DataSnapshot> {
+      return client().get(locate(path, database ?? getDatabaseFB(choice)));
+    },
+
+    set: (path: string, value: unknown, choice?: InstanceChoice) =>
+      start(() => client().set(locate(path, getDatabaseFB(choice)), withoutUndefined(value))),
+
+    /** The new child's reference; it also completes when the write is accepted. */
+    push: (path: string, value: unknown, choice?: InstanceChoice) =>
+      start(() => client().push(locate(path, getDatabaseFB(choice)), withoutUndefined(value))),
+
+    update: (path: string, children: object, choice?: InstanceChoice) =>
+      start(() => client().update(locate(path, getDatabaseFB(choice)), withoutUndefined(children) as object)),
+
+    remove: (path: string, choice?: InstanceChoice) =>
+      start(() => client().remove(locate(path, getDatabaseFB(choice)))),
+
+    /**
+     * Replaces the value by what `change` makes of the present one, and again on the newer value whenever somebody
+     * else wrote in between: `change` repeats its own test each time and returns nothing to give up. Its first call
+     * may see null although the server holds a value; returned as it is, null asks the server. Listeners on this
+     * phone hear of the change when the server has made it. Rejects with "disconnect" when the line broke before the
+     * answer: the change may have been made.
+     */
+    async transact<Value>(
+      path: string,
+      change: (present: Value | null) => Value | null | undefined,
+      choice?: InstanceChoice,
+    ): Promise<Transacted<Value>> {
+      const { committed, snapshot } = await client().runTransaction(
+        locate(path, getDatabaseFB(choice)),
+        (present) => withoutUndefined(change(present)),
+        { applyLocally: false },
+      );
+      return { committed, value: snapshot.val() };
+    },
+
+    /** The server removes the value when this connection ends, however it ends; each new connection has to ask again. */
+    removeAtDisconnect: (path: string, choice?: InstanceChoice) =>
+      start(() =>
+        client()
+          .onDisconnect(locate(path, getDatabaseFB(choice)))
+          .remove(),
+      ),
+
+    cancelAtDisconnect: (path: string, choice?: InstanceChoice) =>
+      start(() =>
+        client()
+          .onDisconnect(locate(path, getDatabaseFB(choice)))
+          .cancel(),
+      ),
+
+    /** Gives up a connection that no longer answers, and opens a new one. */
+    reconnect(choice?: InstanceChoice): void {
+      start(() => {
+        const database = open(getDatabaseFB(choice));
+        client().goOffline(database);
+        client().goOnline(database);
+      });
+    },
+
+    /** Ends all its connections; it cannot be used again. */
+    async close(): Promise<void> {
+      const { deleteApp } = require('firebase/app') as typeof import('firebase/app');
+      await deleteApp(app());
+    },
+  };
 }
 
-export function set(path: string, value: unknown, choice?: InstanceChoice) {
-  return start(() => client().set(locate(path, getDatabaseFB(choice)), withoutUndefined(value)));
-}
+export type RealtimeClient = ReturnType<typeof createRealtimeClient>;
 
-/** The new child's reference; it also completes when the write is accepted. */
-export function push(path: string, value: unknown, choice?: InstanceChoice) {
-  return start(() => client().push(locate(path, getDatabaseFB(choice)), withoutUndefined(value)));
-}
-
-export function update(path: string, children: object, choice?: InstanceChoice) {
-  return start(() =>
-    client().update(locate(path, getDatabaseFB(choice)), withoutUndefined(children) as object),
-  );
-}
-
-export function remove(path: string, choice?: InstanceChoice) {
-  return start(() => client().remove(locate(path, getDatabaseFB(choice))));
-}
-
-/**
- * Replaces the value by what `change` makes of the present one, and again on the newer value whenever
- * somebody else wrote in between: `change` repeats its own test each time and returns nothing to give up.
- * Its first call may see null although the server holds a value. Tells whether the change was made.
- */
-export async function transact<Value>(
-  path: string,
-  change: (present: Value | null) => Value | null | undefined,
-  choice?: InstanceChoice,
-): Promise<boolean> {
-  const { committed } = await client().runTransaction(locate(path, getDatabaseFB(choice)), (present) =>
-    withoutUndefined(change(present)),
-  );
-  return committed;
-}
+/** The app's own. */
+export const realtimeClient = createRealtimeClient();
+export const { onValue, off, get, set, push, update, remove, transact } = realtimeClient;
 
 /** Written in place of a value: the server puts its own time there, in milliseconds. */
 export const serverTimestamp = () => client().serverTimestamp();

@@ -24,6 +24,7 @@ export const auctions: Record<keyof typeof italian, string> = {
   auction_management_tool_text:
     'Manage your auctions here. Use this tool to keep the whole auction under control, or invite your friends and run it online, completely free.',
   auction_name: 'Auction Name',
+  auction_not_readable_text: 'The auction cannot be read: leave it and come back',
   auction_notes_label: 'Notes',
   auction_paused_text: 'The auction is paused',
   auction_settings_label: 'Auction settings',

@@ -23,6 +23,7 @@ export const auctions = {
   auction_management_tool_text:
     'In questa schermata puoi gestire le tue aste. Puoi usare questo tool come strumento per tenere tutta l’asta sotto controllo o puoi invitare i tuoi amici è gestire un’asta online in modo completamente gratuito.',
   auction_name: 'Nome Asta',
+  auction_not_readable_text: "I dati dell'asta non sono accessibili: esci e rientra",
   auction_notes_label: 'Note',
   auction_paused_text: "L'asta è in pausa",
   auction_settings_label: 'Impostazioni asta',

@@ -25,7 +25,7 @@ export interface AuthState {
   token: string | null;
   /** No service accepts the bearer any more, nor can it be renewed: only signing in again helps. */
   isExpired?: boolean;
-  /** Whether the realtime database's connection is up; absent until it has reported once. */
+  /** Whether the open auction's realtime connection is up; absent while no auction is open, or not yet known. */
   connected?: boolean;
 }
 
@@ -50,7 +50,7 @@ const authSlice = createSlice({
       state.token = null;
       state.isExpired = false;
     },
-    setIsConnected(state, action: PayloadAction<{ connected: boolean }>) {
+    setIsConnected(state, action: PayloadAction<Pick<AuthState, 'connected'>>) {
       state.connected = action.payload.connected;
     },
   },

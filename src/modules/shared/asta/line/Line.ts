@@ -1,4 +1,4 @@
-import type { Assignment, Auction, Purchase, RaiseEntry, UpdateType } from '@/store/records/auctions';
+import type { Assignment, Auction, Purchase, RaiseEntry } from '@/store/records/auctions';
 
 /**
  * How a write to the shared records ended. "refused": the record as the server holds it does not allow it, or it came
@@ -7,16 +7,7 @@ import type { Assignment, Auction, Purchase, RaiseEntry, UpdateType } from '@/st
  */
 export type WriteOutcome = 'written' | 'refused' | 'dropped' | 'open';
 
-/** Fields to merge into the shared record; null removes one. Times of the server are written as its placeholder. */
-export type AuctionChange = Readonly<Record<string, unknown>> & { update_type: UpdateType };
-
-/**
- * Decides on the record that the server holds, and again whenever somebody else wrote in between: the change, or null
- * to leave the record alone. `now` is server time in ms.
- */
-export type Guard = (present: Auction, now: number) => AuctionChange | null;
-
-interface Call {
+export interface Call {
   player_id: string;
   price: number;
   /** Null for a call that nobody leads. */
@@ -27,7 +18,7 @@ interface Call {
   timer_in_sec?: number;
 }
 
-interface Raise {
+export interface Raise {
   player_id: string;
   price: number;
   fantateam_id: string;
@@ -36,12 +27,14 @@ interface Raise {
   anyTurn: boolean;
 }
 
-interface Fold {
+export interface Fold {
   /** Whom the button named: refused when another team is on turn by then. */
   fantateam_id: string;
   /** The countdown ended by itself, and must have ended by the server's record too. */
   isAutomatic: boolean;
 }
+
+export type AssignmentChange = Partial<Omit<Assignment, 'last_bid_time'>>;
 
 /** One league's shared records, open for as long as its room is. Closing ends every listener, timer and wait. */
 export interface Line {
@@ -63,10 +56,11 @@ export interface Line {
   /** Makes every phone in the room load the league's record again. Sent even while disconnected. */
   updateAuctionLastUpdate(): Promise<WriteOutcome>;
 
-  /** Merges into the assignment that the room watches, and begins it when there is none. */
-  assign(change: Partial<Omit<Assignment, 'last_bid_time'>>): Promise<WriteOutcome>;
+  /** Merges into the assignment that the room watches; with a player it begins one when there is none. */
+  assign(change: AssignmentChange): Promise<WriteOutcome>;
   removeAssign(): Promise<WriteOutcome>;
 
+  /** Fills in the times that the record lacks. One that is there already under its id counts as written. */
   addPurchase(purchase: Purchase): Promise<WriteOutcome>;
   deletePurchase(purchase_id: string): Promise<WriteOutcome>;
   deleteBulkPurchases(purchase_ids: readonly string[]): Promise<WriteOutcome>;

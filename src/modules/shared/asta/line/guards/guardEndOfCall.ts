@@ -1,0 +1,30 @@
+import type { Guard } from './Guard';
+
+const noCall = {
+  price: null,
+  player_id: null,
+  user_id: null,
+  fantateam_id: null,
+  is_first: null,
+  last_bid_time: null,
+  asta_state: null,
+  closed_time: null,
+  skip_control: null,
+  raise_state: null,
+};
+
+interface EndOfCall {
+  fantaleague_id: string;
+  /** Whom the record must still hold; null: nobody. */
+  player_id: string | null;
+  /** Null leaves the turn with whoever has it. */
+  next_turn: string | null;
+}
+
+/** "confirm" ends a sale, "reset" a call without one. */
+export const guardEndOfCall =
+  (update_type: 'confirm' | 'reset', { fantaleague_id, player_id, next_turn }: EndOfCall): Guard =>
+  (present) =>
+    present.player_id === player_id
+      ? { ...noCall, fantaleague_id, ...(next_turn && { next_turn }), update_type }
+      : null;

@@ -1,0 +1,161 @@
+import { realtimeClient } from '@/api/realtime';
+import { translation } from '@/i18n';
+import { inTime } from '@/platform/inTime';
+import { createTurns } from '@/platform/turns';
+import { setAssignment, setAuction, setOnlineUsers } from '@/store/slices/auction';
+import { setPurchases } from '@/store/slices/purchases';
+import { changeAssignment } from './assignment';
+import { openClock } from './clock';
+import { guardedWrite } from './guardedWrite';
+import type { Guard } from './guards/Guard';
+import { guardClose } from './guards/guardClose';
+import { guardEndOfCall } from './guards/guardEndOfCall';
+import { guardFirstCall } from './guards/guardFirstCall';
+import { guardFold } from './guards/guardFold';
+import { guardRaise } from './guards/guardRaise';
+import { guardReopen } from './guards/guardReopen';
+import { guardFirstTurn, guardSkippedTeam, guardTurn } from './guards/guardTurns';
+import { ifConnectWrite } from './ifConnectWrite';
+import type { Line, WriteOutcome } from './Line';
+import type { LineServices } from './LineServices';
+import { listenAssign, listenAuction } from './listenAuction';
+import { listenToConnection } from './listenToConnection';
+import { mergeGuarded } from './mergeGuarded';
+import { listenOnlineUsers, setImOnline } from './presence';
+import { addPurchase, listenPurchases } from './purchases';
+import { updateAuctionLastUpdate } from './updateAuctionLastUpdate';
+
+/** How long a person waits for an answer, and how old a move may be when the server gets it. */
+const LONGEST_WAIT_MS = 3000;
+/** Bids that follow each other faster have not been seen by everybody. */
+const BID_DISTANCE_MS = 500;
+/** A record from further in the future than this shows that the own clock is wrong. */
+const CLOCK_DOUBT_MS = -2000;
+
+export function openLine({
+  client = realtimeClient,
+  ...others
+}: Omit<LineServices, 'client'> & Partial<Pick<LineServices, 'client'>>): Line {
+  const services = { ...others, client };
+  const { store, league, uid } = services;
+  const { fantaleague_id, db } = league;
+  const writer = { fantaleague_id, user_id: uid };
+  const inTurn = createTurns();
+  let isOpen = true;
+  let isRefused = false;
+
+  function onRefused(): void {
+    if (isRefused || !isOpen) return;
+    isRefused = true;
+    services.say(translation.t('auction_not_readable_text'));
+  }
+
+  const clock = openClock(services);
+  const presence = services.isParticipant ? setImOnline(services) : null;
+  const stops = [
+    listenToConnection(services, () => presence?.enter()),
+    listenAuction(services, services.reloadLeague, onRefused),
+    listenAssign(services, onRefused),
+    listenOnlineUsers(services, onRefused),
+    listenPurchases(services, onRefused),
+  ];
+
+  /** One write to a path at a time; each ends within the time that people wait. */
+  const write = (path: string, job: () => Promise<WriteOutcome>): Promise<WriteOutcome> =>
+    inTurn(path, async () => {
+      const underway = isOpen ? ifConnectWrite(job, path, store.getState()) : undefined;
+      if (!underway) return 'dropped';
+      return inTime(underway, LONGEST_WAIT_MS).catch(() => {
+        if (!isOpen) return 'open';
+        services.say(translation.t('connection_issues_text'));
+        // Ends the transaction as well, and brings the record as it is now.
+        client.reconnect(db);
+        return 'open';
+      });
+    });
+
+  const change = (guard: Guard) =>
+    write('auction', () => guardedWrite(fantaleague_id, guard, db, { client, now: clock.now }));
+
+  /** A move that only makes sense right now. */
+  function move(guard: Guard): Promise<WriteOutcome> {
+    const start = performance.now();
+    return change((present, now) =>
+      isOpen && performance.now() - start <= LONGEST_WAIT_MS ? guard(present, now) : null,
+    );
+  }
+
+  /** Whether everybody has had the time to see the last bid that this phone knows of. */
+  function isLastBidSeen(): boolean {
+    const { auction } = store.getState().auction;
+    if (!auction?.last_bid_time) return auction !== null;
+    const elapsed = clock.now() - auction.last_bid_time;
+    if (elapsed < CLOCK_DOUBT_MS) clock.measure();
+    return elapsed < CLOCK_DOUBT_MS || elapsed > BID_DISTANCE_MS;
+  }
+
+  const refused = async (): Promise<WriteOutcome> => 'refused';
+
+  const removeChildren = (path: string, ids: readonly string[]) =>
+    write(path, async () => {
+      try {
+        await client.update(path, Object.fromEntries(ids.map((id) => [id, null])), db);
+        return 'written';
+      } catch {
+        return 'refused';
+      }
+    });
+  const removePurchases = (purchase_ids: readonly string[]) =>
+    removeChildren(`purchases/${fantaleague_id}`, purchase_ids);
+
+  return {
+    firstCall: (call) => move(guardFirstCall(call, writer)),
+    raise: (raise) => (isLastBidSeen() ? move(guardRaise(raise, writer)) : refused()),
+    fold: (fold) => {
+      const isTooEarly = !isLastBidSeen() || (fold.isAutomatic && !clock.isKnown());
+      return isTooEarly ? refused() : move(guardFold(fold, league));
+    },
+    setAuctionClosed: (seen, nobodyOnTurn) =>
+      nobodyOnTurn || clock.isKnown() ? move(guardClose(seen, nobodyOnTurn, league)) : refused(),
+    reopenAsta: (order) => change(guardReopen(order)),
+    confirmPlayer: (player_id, next_turn) =>
+      change(guardEndOfCall('confirm', { fantaleague_id, player_id, next_turn })),
+    resetAuction: (player_id, next_turn) =>
+      change(guardEndOfCall('reset', { fantaleague_id, player_id, next_turn })),
+    initAuction: (next_turn) => change(guardFirstTurn(next_turn)),
+    updateTurn: (next_turn) => change(guardTurn(next_turn)),
+    updateTeamsToSkip: (fantateam_id, isSkipped) => change(guardSkippedTeam(fantateam_id, isSkipped)),
+    updateAuctionLastUpdate: () => updateAuctionLastUpdate(fantaleague_id, db, client),
+
+    assign: (assignment) =>
+      write('assign', () =>
+        mergeGuarded(
+          client,
+          `assign/${fantaleague_id}`,
+          (present) =>
+            changeAssignment(present, assignment, writer, store.getState().auction.auction?.next_turn ?? null),
+          db,
+        ),
+      ),
+    removeAssign: () => removeChildren('assign', [fantaleague_id]),
+
+    addPurchase: (purchase) => write('purchases', () => addPurchase(services, purchase)),
+    deletePurchase: (purchase_id) => removePurchases([purchase_id]),
+    deleteBulkPurchases: removePurchases,
+
+    measureClock: clock.measure,
+    isClockKnown: clock.isKnown,
+
+    close(): void {
+      if (!isOpen) return;
+      isOpen = false;
+      presence?.leave();
+      for (const stop of stops) stop();
+      clock.close();
+      store.dispatch(setAuction(null));
+      store.dispatch(setAssignment(null));
+      store.dispatch(setOnlineUsers([]));
+      store.dispatch(setPurchases(null));
+    },
+  };
+}

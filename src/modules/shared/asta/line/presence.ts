@@ -1,0 +1,58 @@
+import { deepEqual } from 'fast-equals';
+import { setOnlineUsers } from '@/store/slices/auction';
+import { fieldsOf } from '../records/fields';
+import type { LineServices } from './LineServices';
+
+export function listenOnlineUsers(
+  { client, league, store }: Pick<LineServices, 'client' | 'league' | 'store'>,
+  onRefused: () => void,
+): () => void {
+  return client.onValue(
+    `users_online/${league.fantaleague_id}`,
+    (snapshot) => {
+      const users = Object.keys(fieldsOf(snapshot.val()));
+      if (!deepEqual(users, store.getState().auction.onlineUsers)) store.dispatch(setOnlineUsers(users));
+    },
+    league.db,
+    undefined,
+    onRefused,
+  );
+}
+
+/**
+ * Keeps this person among those present, until told to leave or until the connection ends. The entry may vanish
+ * meanwhile: with another device of the same person, or with a former connection that the server gave up late.
+ */
+export function setImOnline({ client, league, store, uid }: Omit<LineServices, 'reloadLeague' | 'say'>) {
+  const present = `users_online/${league.fantaleague_id}`;
+  let isRefused = false;
+
+  function enter(): void {
+    if (isRefused) return;
+    client.removeAtDisconnect(`${present}/${uid}`, league.db)?.catch(() => undefined);
+    client.update(present, { [uid]: true }, league.db)?.catch((error) => {
+      // The client takes its own entry back, which looks like one that has vanished.
+      isRefused = true;
+      console.warn('error set', error);
+    });
+  }
+
+  const stop = client.onValue(
+    `${present}/${uid}`,
+    (snapshot) => {
+      if (snapshot.val() === null && store.getState().auth.connected) enter();
+    },
+    league.db,
+  );
+
+  return {
+    enter,
+    leave(): void {
+      stop();
+      client.cancelAtDisconnect(`${present}/${uid}`, league.db)?.catch(() => undefined);
+      client
+        .update(present, { [uid]: null }, league.db)
+        ?.catch((error) => console.warn('error unlistenAuction', error));
+    },
+  };
+}
