@@ -1,8 +1,8 @@
 import { serverTimestamp } from '@/api/realtime';
-import { type Fields } from '../records/fields';
+import type { Fields } from '../records/fields';
 import { readAssignment } from '../records/readAuction';
-import type { AssignmentChange } from './Line';
 import type { Writer } from './guards/Guard';
+import type { AssignmentChange } from './Line';
 
 /**
  * What an assignment's record becomes. A change without a player only goes into one that runs: the amount field may

@@ -53,7 +53,8 @@ export function openClock({
         return;
       }
       isMeasured = true;
-      if (force || lead > (store.getState().persisted.offset ?? 0)) store.dispatch(setOffset({ offset: lead }));
+      if (force || lead > (store.getState().persisted.offset ?? 0))
+        store.dispatch(setOffset({ offset: lead }));
     } catch (error) {
       console.warn('set time error:', error);
     }

@@ -133,7 +133,12 @@ export function openLine({
           client,
           `assign/${fantaleague_id}`,
           (present) =>
-            changeAssignment(present, assignment, writer, store.getState().auction.auction?.next_turn ?? null),
+            changeAssignment(
+              present,
+              assignment,
+              writer,
+              store.getState().auction.auction?.next_turn ?? null,
+            ),
           db,
         ),
       ),
