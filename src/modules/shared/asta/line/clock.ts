@@ -68,17 +68,18 @@ export function openClock({
     });
   }
 
+  const refine = () => ifConnectWrite(() => recalculateOffset(false), 'offset', store.getState());
+
   const firstProbe = setTimeout(measure, FIRST_PROBE_MS);
-  const probes = setInterval(
-    () => ifConnectWrite(() => recalculateOffset(false), 'offset', store.getState()),
-    PROBE_INTERVAL_MS,
-  );
+  const probes = setInterval(refine, PROBE_INTERVAL_MS);
   const foreground = AppState.addEventListener('change', (state) => {
     if (state === 'active') measure();
   });
 
   return {
     measure,
+    /** Measures with the connection already up: the first probe may have waited for it a little. */
+    refine,
     /** Server time in ms. */
     now: () => Date.now() - (store.getState().persisted.offset ?? 0),
     isKnown: () => isMeasured || Date.now() - openedAt > LONGEST_WAIT_MS,

@@ -52,8 +52,14 @@ export function openLine({
 
   const clock = openClock(services);
   const presence = services.isParticipant ? setImOnline(services) : null;
+
+  function onConnected(): void {
+    presence?.enter();
+    clock.refine();
+  }
+
   const stops = [
-    listenToConnection(services, () => presence?.enter()),
+    listenToConnection(services, onConnected),
     listenAuction(services, services.reloadLeague, onRefused),
     listenAssign(services, onRefused),
     listenOnlineUsers(services, onRefused),
