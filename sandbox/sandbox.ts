@@ -64,6 +64,7 @@ export async function startSandbox({
       season.setNextDay(settings.matchDay);
       controls.plannedReplies.clear();
       controls.callCounts.clear();
+      realtime.delay({ ms: 0 });
       Object.assign(context.observations, createObservations());
       const newState = emptyState();
       await addPeople(newState);

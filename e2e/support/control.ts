@@ -18,6 +18,13 @@ interface RealtimeSelection {
   instance?: string;
 }
 
+interface RealtimeSession {
+  session: string;
+  instance: string;
+  /** Paths, which tell one phone from another: each listens to its own entry among those present in a room. */
+  listening: string[];
+}
+
 /** The sandbox's control door: what a test makes happen behind the app's back, or wants to know of it. */
 export function openControl(address: string) {
   async function call<Reply = unknown>(method: string, path: string, body?: unknown): Promise<Reply> {
@@ -60,6 +67,10 @@ export function openControl(address: string) {
     /** Clients that were cut off come back by themselves, no sooner than after `forMs`. */
     cutRealtime: (selection: RealtimeSelection & { session?: string; forMs?: number } = {}) =>
       call<{ cut: number }>('POST', 'realtime/cut', selection),
+    listRealtimeSessions: () => call<RealtimeSession[]>('GET', 'realtime/sessions'),
+    /** Whatever these clients send and receive takes so long each way, until told otherwise. */
+    delayRealtime: (ms: number, selection: RealtimeSelection & { session?: string } = {}) =>
+      call('POST', 'realtime/delay', { ms, ...selection }),
   };
 }
 

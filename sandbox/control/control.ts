@@ -50,6 +50,7 @@ const routes = new Map<string, ControlRoute>(
     'POST /control/realtime': writeRealtime,
     'GET /control/realtime/sessions': ({ context }) => context.realtime.sessions(),
     'POST /control/realtime/cut': cutRealtime,
+    'POST /control/realtime/delay': delayRealtime,
   } satisfies Record<string, ControlRoute>),
 );
 
@@ -85,10 +86,22 @@ function writeRealtime(call: Call) {
   call.context.realtime.write(instance, call.requiredText('path'), call.fields.value);
 }
 
+function sessionsMeant(call: Call) {
+  return {
+    instance: optionalText(call, 'instance'),
+    session: optionalText(call, 'session'),
+    client: optionalText(call, 'client'),
+  };
+}
+
 function cutRealtime(call: Call) {
   const { forMs } = call.fields;
   if (forMs !== undefined && typeof forMs !== 'number') throw new Refusal(400, '"forMs" is a number');
-  const instance = optionalText(call, 'instance');
-  const session = optionalText(call, 'session');
-  return { cut: call.context.realtime.cut({ instance, session, forMs }) };
+  return { cut: call.context.realtime.cut({ ...sessionsMeant(call), forMs }) };
+}
+
+function delayRealtime(call: Call) {
+  const { ms } = call.fields;
+  if (typeof ms !== 'number' || !(ms >= 0)) throw new Refusal(400, '"ms" is a number from 0');
+  call.context.realtime.delay({ ...sessionsMeant(call), ms });
 }

@@ -1,5 +1,6 @@
 import type { WebSocket } from 'ws';
 import { type Database, dataFrame, type Write } from './database';
+import { SlowLine } from './slowLine';
 import { formatPath, isWithin, type Path, parsePath, Refusal, toNode } from './tree';
 
 const UNREADABLE = 1007;
@@ -53,14 +54,18 @@ export class Connection {
   #pieces: string[] = [];
   #missingPieces = 0;
   #heardSincePing = true;
+  readonly #fromClient = new SlowLine();
+  readonly #toClient = new SlowLine();
 
   constructor(
     readonly session: string,
     readonly instance: string,
+    /** Which app or phone it is, by its own account. */
+    readonly client: string | null,
     private readonly database: Database,
     private readonly socket: WebSocket,
   ) {
-    socket.on('message', (frame) => this.#receive(frame.toString()));
+    socket.on('message', (frame) => this.#fromClient.carry(() => this.#receive(frame.toString())));
     socket.on('pong', () => {
       this.#heardSincePing = true;
     });
@@ -68,6 +73,17 @@ export class Connection {
 
   get listening(): string[] {
     return [...this.#listening.keys()];
+  }
+
+  /** Each way. */
+  set delayMs(delayMs: number) {
+    this.#fromClient.delayMs = delayMs;
+    this.#toClient.delayMs = delayMs;
+  }
+
+  /** What the client has sent before it hung up arrives all the same. */
+  whenAllHasArrived(then: () => void): void {
+    this.#fromClient.carry(then);
   }
 
   /** Tells whether the client answered the previous ping, and sends the next one. */
@@ -85,7 +101,7 @@ export class Connection {
     if (this.#writesAtEnd.length > 0) this.database.write(this.#writesAtEnd);
   }
 
-  readonly #send = (frame: string): void => this.socket.send(frame);
+  readonly #send = (frame: string): void => this.#toClient.carry(() => this.socket.send(frame));
 
   #receive(frame: string): void {
     if (this.#missingPieces === 0) {

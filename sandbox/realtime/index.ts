@@ -17,6 +17,8 @@ interface RealtimeOptions {
 interface SessionFilter {
   instance?: string;
   session?: string;
+  /** The name that the client's app goes by. */
+  client?: string;
 }
 
 export interface Realtime {
@@ -30,7 +32,9 @@ export interface Realtime {
    * not before `forMs` of real time have passed; with an instance and no session, nobody else gets in either.
    */
   cut(options: SessionFilter & { forMs?: number }): number;
-  sessions(): { session: string; instance: string; listening: string[] }[];
+  /** Every frame takes so long each way, also on the connections that follow; the latest call decides. */
+  delay(options: SessionFilter & { ms: number }): void;
+  sessions(): { session: string; instance: string; client: string | null; listening: string[] }[];
   /** All instances by name, safe to write as JSON. */
   snapshot(): Record<string, unknown>;
   /** Replaces the content of all instances; listeners hear of it. */
@@ -41,14 +45,21 @@ export interface Realtime {
 const PING_INTERVAL_MS = 30_000;
 const MAX_FRAME_BYTES = 16 * 1024 * 1024;
 
-function matches(filter: SessionFilter, instance: string, session: string | null): boolean {
-  return (filter.instance ?? instance) === instance && (filter.session ?? session) === session;
+type Session = Record<'session' | 'client', string | null> & { instance: string };
+
+function matches(filter: SessionFilter, { instance, session, client }: Session): boolean {
+  return (
+    (filter.instance ?? instance) === instance &&
+    (filter.session ?? session) === session &&
+    (filter.client ?? client) === client
+  );
 }
 
 export function createRealtime({ now, onChange = () => {} }: RealtimeOptions): Realtime {
   const databases = new Map<string, Database>();
   const connections = new Map<string, Connection>();
   let outages: { filter: SessionFilter; until: number }[] = [];
+  let delays: { filter: SessionFilter; ms: number }[] = [];
   const server = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });
 
   function database(instance: string): Database {
@@ -65,9 +76,19 @@ export function createRealtime({ now, onChange = () => {} }: RealtimeOptions): R
     connection?.end();
   }
 
-  function isKeptOut(instance: string, session: string | null): boolean {
+  /** A client may be back before its old socket is known to be dead. */
+  function replace(previousSession: string, session: string): void {
+    connections.get(previousSession)?.whenAllHasArrived(() => end(previousSession));
+    for (const { filter } of delays) if (filter.session === previousSession) filter.session = session;
+  }
+
+  function isKeptOut(session: Session): boolean {
     outages = outages.filter(({ until }) => until > performance.now());
-    return outages.some(({ filter }) => matches(filter, instance, session));
+    return outages.some(({ filter }) => matches(filter, session));
+  }
+
+  function setDelay(connection: Connection): void {
+    connection.delayMs = delays.findLast(({ filter }) => matches(filter, connection))?.ms ?? 0;
   }
 
   const pinging = setInterval(() => {
@@ -83,16 +104,18 @@ export function createRealtime({ now, onChange = () => {} }: RealtimeOptions): R
       const parameters = new URLSearchParams(query);
       const instance = parameters.get('ns');
       const previousSession = parameters.get('ls');
-      if (!instance || isKeptOut(instance, previousSession)) {
+      const name = parameters.get('p');
+      if (!instance || isKeptOut({ instance, session: previousSession, client: name })) {
         socket.destroy();
         return true;
       }
       server.handleUpgrade(request, socket, head, (client) => {
-        // A client may be back before its old socket is known to be dead.
-        if (previousSession) end(previousSession);
         const session = randomUUID();
-        connections.set(session, new Connection(session, instance, database(instance), client));
-        client.on('close', () => end(session));
+        if (previousSession) replace(previousSession, session);
+        const connection = new Connection(session, instance, name, database(instance), client);
+        connections.set(session, connection);
+        setDelay(connection);
+        client.on('close', () => connection.whenAllHasArrived(() => end(session)));
         client.on('error', () => end(session));
         const greeting = { ts: now(), v: '5', h: request.headers.host, s: session };
         client.send(JSON.stringify({ t: 'c', d: { t: 'h', d: greeting } }));
@@ -106,15 +129,24 @@ export function createRealtime({ now, onChange = () => {} }: RealtimeOptions): R
 
     cut({ forMs = 0, ...filter }) {
       if (forMs > 0) outages.push({ filter, until: performance.now() + forMs });
-      const hit = [...connections.values()].filter(({ instance, session }) =>
-        matches(filter, instance, session),
-      );
+      const hit = [...connections.values()].filter((connection) => matches(filter, connection));
       for (const { session } of hit) end(session);
       return hit.length;
     },
 
+    delay({ ms, ...filter }) {
+      const concernsAll = Object.values(filter).every((criterion) => criterion === undefined);
+      delays = [...(concernsAll ? [] : delays), { filter, ms }];
+      for (const connection of connections.values()) setDelay(connection);
+    },
+
     sessions: () =>
-      [...connections.values()].map(({ session, instance, listening }) => ({ session, instance, listening })),
+      [...connections.values()].map(({ session, instance, client, listening }) => ({
+        session,
+        instance,
+        client,
+        listening,
+      })),
 
     snapshot: () => Object.fromEntries([...databases].map(([name, instance]) => [name, instance.read([])])),
 
