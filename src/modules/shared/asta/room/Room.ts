@@ -5,7 +5,12 @@ import type { AuctionRootState } from '../selectors';
 
 /** What a room needs of the app around it; where an evening is played by code, each phone has its own. */
 export interface RoomServices {
-  store: { getState(): AuctionRootState; dispatch(action: UnknownAction): unknown };
+  store: {
+    getState(): AuctionRootState;
+    dispatch(action: UnknownAction): unknown;
+    /** The result ends it. */
+    subscribe(listener: () => void): () => void;
+  };
   /** The league's record has changed on the server. */
   reloadLeague(): void;
   /** The main service's copy of a sale; sent again, it replaces itself. */

@@ -1,0 +1,78 @@
+import { trackEvent } from '@/analytics';
+import { astaStatusMap } from '../../records/constants';
+import type { Desk } from '../Desk';
+import type { Room } from '../Room';
+import { decideCall, type FirstCall } from '../rules/decideCall';
+import { decideRaise } from '../rules/decideRaise';
+import { mayFold } from '../rules/mayFold';
+import { openingOrder, raisedOrder } from '../rules/orders';
+import { isRefusal } from '../rules/Refusal';
+import type { Scene } from '../rules/Scene';
+
+type Bidding = Pick<Room, 'callPlayer' | 'handleCancelPlayer' | 'raiseOffer' | 'foldOffer'>;
+
+/** Puts a player up at the price and for the team that a rule has settled. */
+export async function sendFirstCall(
+  { line }: Desk,
+  scene: Scene,
+  player_id: string,
+  { price, fantateam_id }: FirstCall,
+  timer_in_sec?: number,
+): Promise<boolean> {
+  const outcome = await line.firstCall({
+    player_id,
+    price,
+    fantateam_id,
+    raise_state: openingOrder(scene, player_id, price, fantateam_id),
+    turnOf: scene.isAdministrator ? null : fantateam_id,
+    timer_in_sec,
+  });
+  return outcome === 'written';
+}
+
+export const openBidding = (desk: Desk): Bidding => ({
+  async callPlayer(price, player_id) {
+    await desk.once(async (scene) => {
+      const call = decideCall(scene, player_id, price);
+      return isRefusal(call) ? desk.decline(call) : sendFirstCall(desk, scene, player_id, call);
+    });
+  },
+
+  async handleCancelPlayer() {
+    await desk.once(async ({ auction, isAdministrator, state }) => {
+      if (!isAdministrator || !auction.player_id || state !== astaStatusMap.RUNNING) return false;
+      desk.show(astaStatusMap.WAITING);
+      return (await desk.line.resetAuction(auction.player_id, auction.next_turn)) === 'written';
+    });
+  },
+
+  async raiseOffer(increment = 1) {
+    await desk.once(async (scene) => {
+      const bid = decideRaise(scene, increment);
+      if (isRefusal(bid)) return desk.decline(bid);
+      const { player_id, price, fantateam_id } = bid;
+      const outcome = await desk.line.raise({
+        ...bid,
+        order:
+          scene.league.raise_mode === 'ordered'
+            ? (present) => raisedOrder(scene, present, player_id, price, fantateam_id)
+            : null,
+        anyTurn: scene.isAdministrator,
+      });
+      return outcome === 'written';
+    });
+  },
+
+  async foldOffer(fantateam_id) {
+    await desk.once(async (scene) => {
+      if (!mayFold(scene, fantateam_id)) return false;
+      const { auction, league, players } = scene;
+      trackEvent('asta_giocatore_passato', {
+        nome_giocatore: players[auction.player_id ?? '']?.name,
+        asta_id: league.fantaleague_id,
+        prezzo: auction.price,
+      });
+      return (await desk.line.fold({ fantateam_id, isAutomatic: false })) === 'written';
+    });
+  },
+});

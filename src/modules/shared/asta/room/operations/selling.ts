@@ -1,0 +1,73 @@
+import { trackEvent } from '@/analytics';
+import { translation } from '@/i18n';
+import { astaStatusMap, NO_ONE } from '../../records/constants';
+import type { Desk } from '../Desk';
+import type { Room } from '../Room';
+import { decideSale } from '../rules/decideSale';
+import { nextTurnAfter } from '../rules/nextTurnAfter';
+import { openingOrder } from '../rules/orders';
+import { isRefusal } from '../rules/Refusal';
+import { discardedPlayer } from '../rules/sales';
+import { recordPurchase } from './recordPurchase';
+
+type Selling = Pick<
+  Room,
+  'confirmPurchase' | 'handleReopenAsta' | 'handleSkipPlayer' | 'onRemoveNotPurchasedPlayers'
+>;
+
+/** `onSold` runs after each sale that went through. */
+export const openSelling = (desk: Desk, onSold: () => void): Selling => ({
+  async confirmPurchase(seen) {
+    await desk.once(async (scene) => {
+      const sale = decideSale(scene, seen);
+      if (isRefusal(sale)) return desk.decline(sale);
+      desk.show(astaStatusMap.WAITING);
+      if (!(await recordPurchase(desk, sale))) return false;
+      trackEvent('asta_giocatore_venduto_confermato', {
+        nome_giocatore: scene.players[sale.player_id]?.name,
+        asta_id: sale.fantaleague_id,
+        prezzo: sale.price,
+      });
+      const outcome = await desk.line.confirmPlayer(sale.player_id, nextTurnAfter(scene, sale));
+      if (outcome !== 'written') return false;
+      onSold();
+      return true;
+    });
+  },
+
+  async handleReopenAsta() {
+    await desk.once(async (scene) => {
+      const { league, auction, isAdministrator } = scene;
+      const { player_id, price, fantateam_id } = auction;
+      if (!isAdministrator || !player_id || auction.asta_state !== 'closed') return false;
+      const order =
+        league.raise_mode === 'ordered' ? openingOrder(scene, player_id, price, fantateam_id) : null;
+      return (await desk.line.reopenAsta(order)) === 'written';
+    });
+  },
+
+  async handleSkipPlayer() {
+    await desk.once(async (scene) => {
+      const { player_id } = scene.auction;
+      if (!scene.isAdministrator || !player_id || scene.state !== astaStatusMap.RUNNING) return false;
+      desk.show(astaStatusMap.WAITING);
+      const discarded = discardedPlayer(scene, player_id);
+      if (!(await recordPurchase(desk, discarded))) return false;
+      trackEvent('asta_giocatore_venduto_saltato', {
+        nome_giocatore: scene.players[player_id]?.name,
+        asta_id: discarded.fantaleague_id,
+      });
+      return (await desk.line.resetAuction(player_id, nextTurnAfter(scene, discarded))) === 'written';
+    });
+  },
+
+  async onRemoveNotPurchasedPlayers() {
+    await desk.once(async ({ purchases, isAdministrator }) => {
+      const unsold = purchases.filter(({ fantateam_id }) => !fantateam_id || fantateam_id === NO_ONE);
+      if (!isAdministrator || unsold.length === 0) return false;
+      const outcome = await desk.line.deleteBulkPurchases(unsold.map(({ purchase_id }) => purchase_id));
+      if (outcome !== 'written') desk.say(translation.t('connection_issues_text'));
+      return outcome === 'written';
+    });
+  },
+});

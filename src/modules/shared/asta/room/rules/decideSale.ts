@@ -1,0 +1,36 @@
+import type { Purchase } from '@/store/records/auctions';
+import { isSoldOut } from './isSoldOut';
+import { ownsPlayer } from './offers';
+import { type Refusal, refuse, silently } from './Refusal';
+import type { Scene } from './Scene';
+import { confirmedSale } from './sales';
+
+/** What the person who confirms had on the screen. */
+export interface Seen {
+  price: number;
+  fantateam_id: string | null;
+}
+
+/**
+ * The sale of the player whose bidding is closed, at the price and to the team that the person saw. One that is
+ * written already, by a phone that then lost its line, is carried on as it is.
+ */
+export function decideSale(scene: Scene, seen: Seen): Purchase | Refusal {
+  const { league, auction, summaries, purchases, isAdministrator } = scene;
+  const { player_id, price, fantateam_id } = auction;
+  if (!isAdministrator || !player_id || auction.asta_state !== 'closed') return silently;
+  if (seen.price !== price || seen.fantateam_id !== fantateam_id) return refuse('sale_changed_text');
+
+  const sale = confirmedSale(scene, player_id);
+  const written = purchases.find(({ purchase_id }) => purchase_id === sale.purchase_id);
+  if (written) return written;
+  const team = league.fantateams.find((one) => one.fantateam_id === fantateam_id);
+  if (isSoldOut(scene, player_id) || (team && ownsPlayer(scene, team, player_id)))
+    return refuse('player_already_taken_text');
+  if (!fantateam_id) return sale;
+  const summary = summaries[fantateam_id];
+  const left = summary ? Math.max(0, summary.max_credits - summary.spent) : 0;
+  return price > left
+    ? refuse('leader_cannot_pay_text', { teamName: team?.team_name ?? '', credits: left })
+    : sale;
+}

@@ -1,0 +1,79 @@
+import type { RoomState } from '@/store/records/auctions';
+import { isMine } from '../../selectors';
+import { auctionFindTurn } from '../../turns/auctionFindTurn';
+import { findNextTurn } from '../../turns/findNextTurn';
+import { isAuctionRunning } from '../../turns/isAuctionRunning';
+import { secondsToBid } from '../../turns/secondsToBid';
+import { isDrawn } from './isDrawn';
+import { isSoldOut } from './isSoldOut';
+import type { Scene } from './Scene';
+
+/** What was in the room at the record before this one. */
+export interface Before {
+  player_id: string | null;
+  next_turn: string | null;
+  isAssigning: boolean;
+}
+
+/** What a record asks of this phone beyond showing it. */
+export type Duty =
+  | { kind: 'initAuction'; next_turn: string }
+  | { kind: 'removeAssign' }
+  | { kind: 'takeBack' }
+  | { kind: 'showRunning' }
+  | { kind: 'endOfTimer' };
+
+export interface Derivation {
+  /** An absent member stays as it is. */
+  state?: RoomState;
+  activePlayerId?: string | null;
+  duties: Duty[];
+}
+
+/** Whether somebody's choice of the next player ends with this record. */
+function endsChoice(scene: Scene, before: Before | null): boolean {
+  if (!before) return false;
+  if (before.player_id || before.next_turn !== scene.auction.next_turn) return true;
+  // An administrator who gave up an assignment still has the player that he had picked for it.
+  return before.isAssigning && !(scene.isAdministrator && !isDrawn(scene.league));
+}
+
+function deriveRest(scene: Scene, before: Before | null, assigning: string | null): Derivation {
+  const { league, auction, summaries, isSpectator } = scene;
+  const first = auction.next_turn ? null : findNextTurn(league, null, summaries, auction.teamsToSkip);
+  const duties: Duty[] = first && !isSpectator ? [{ kind: 'initAuction', next_turn: first }] : [];
+  const assigned = scene.assignment?.player_id ?? assigning;
+  if (assigned) return { state: 'assign', activePlayerId: assigned, duties };
+  return { state: 'paused', ...(endsChoice(scene, before) && { activePlayerId: null }), duties };
+}
+
+function deriveCall(scene: Scene, player_id: string): Derivation {
+  const { league, auction, assignment, isAdministrator, offset, team } = scene;
+  const duties: Duty[] = assignment && isAdministrator ? [{ kind: 'removeAssign' }] : [];
+  const shown = { activePlayerId: player_id, duties };
+  if (auction.asta_state === 'closed') return { ...shown, state: 'confirm' };
+
+  // Older versions of the app can bring a player back whose sale was confirmed a moment ago.
+  if (isAdministrator && auction.update_type === 'raise' && isSoldOut(scene, player_id)) {
+    duties.push({ kind: 'takeBack' });
+    return { ...shown, state: 'checking' };
+  }
+
+  const hasTime = isAuctionRunning(auction, offset, secondsToBid(auction, league));
+  const isDecided =
+    league.raise_mode === 'ordered' && !auctionFindTurn(auction.raise_state, auction.fantateam_id);
+  if (!hasTime || isDecided) {
+    duties.push({ kind: 'endOfTimer' });
+    return shown;
+  }
+  if (isMine(auction.fantateam_id, team?.fantateam_id) || auction.price === 0)
+    return { ...shown, state: 'running' };
+  duties.push({ kind: 'showRunning' });
+  return { ...shown, state: 'checking' };
+}
+
+/** What the room shows for the shared records. `assigning`: whom this phone assigns, also before anybody else knows. */
+export function deriveRoom(scene: Scene, before: Before | null, assigning: string | null): Derivation {
+  const { player_id } = scene.auction;
+  return player_id ? deriveCall(scene, player_id) : deriveRest(scene, before, assigning);
+}

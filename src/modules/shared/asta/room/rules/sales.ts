@@ -1,0 +1,65 @@
+import appConfig from '@/config';
+import type { Fantateam, Purchase } from '@/store/records/auctions';
+import { saleId } from './saleId';
+import type { Scene } from './Scene';
+
+/** To three decimals. */
+const shareOf = (price: number, credits: number | undefined) =>
+  price > 0 && credits ? Math.round((1000 * price) / credits) / 1000 : 0;
+
+const shared = ({ league, uid }: Scene) => ({
+  fantaleague_id: league.fantaleague_id,
+  season: appConfig.season,
+  my_user_id: uid,
+});
+
+/** One bidding gives one purchase, whichever device ends it and however often. */
+const biddingId = ({ league, auction }: Scene, player_id: string) =>
+  saleId(league.fantaleague_id, player_id, auction.last_bid_time);
+
+/** The player in play goes to whoever leads, or to nobody when no team took up a call for the table. */
+export function confirmedSale(scene: Scene, player_id: string): Purchase {
+  const { auction, summaries, uid } = scene;
+  const { price, fantateam_id, user_id, call_type } = auction;
+  const credits = fantateam_id ? summaries[fantateam_id]?.max_credits : undefined;
+  const kind = price === 0 ? 'random' : call_type;
+  return {
+    ...shared(scene),
+    purchase_id: biddingId(scene, player_id),
+    player_id,
+    user_id: user_id ?? uid,
+    fantateam_id,
+    price,
+    price_percentage: shareOf(price, credits),
+    ...(kind && { call_type: kind }),
+  };
+}
+
+/** The player in play is taken out of the auction. */
+export const discardedPlayer = (scene: Scene, player_id: string): Purchase => ({
+  ...shared(scene),
+  purchase_id: biddingId(scene, player_id),
+  player_id,
+  user_id: scene.auction.user_id ?? scene.uid,
+  fantateam_id: null,
+  price: 0,
+  call_type: 'skip',
+  price_percentage: 0,
+});
+
+/** Without a team the player is discarded. */
+export const assignedPlayer = (
+  scene: Scene,
+  player_id: string,
+  team: Fantateam | null,
+  price: number,
+): Purchase => ({
+  ...shared(scene),
+  // No team buys a player twice.
+  purchase_id: saleId(scene.league.fantaleague_id, player_id, team?.fantateam_id ?? null),
+  player_id,
+  user_id: scene.uid,
+  fantateam_id: team?.fantateam_id ?? null,
+  price: team ? price : 0,
+  price_percentage: team ? shareOf(price, scene.summaries[team.fantateam_id]?.max_credits) : 0,
+});
