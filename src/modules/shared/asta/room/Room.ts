@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RealtimeClient } from '@/api/realtime';
 import type { AuctionLeague, Purchase } from '@/store/records/auctions';
 import type { Line } from '../line/Line';
 import type { AuctionRootState } from '../selectors';
@@ -18,6 +19,8 @@ export interface RoomServices {
   setLive(league: Pick<AuctionLeague, 'fantaleague_id'> & { is_live: boolean }): Promise<unknown>;
   /** Tells the person why nothing happened, in words from the translations. */
   say(text: string): void;
+  /** The app's own when absent. */
+  client?: RealtimeClient;
 }
 
 /**

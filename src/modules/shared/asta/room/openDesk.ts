@@ -1,12 +1,9 @@
-import { translation } from '@/i18n';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { setActivePlayerId, setAuctionState, setSelectedTeam } from '@/store/slices/asta';
 import type { Line } from '../line/Line';
 import type { Desk } from './Desk';
 import type { RoomServices } from './Room';
 import { readScene, type Scene } from './rules/Scene';
-
-/** Without an answer for so long, the person hears that the line is slow. */
-const patience = 3000;
 
 interface DeskInput {
   fantaleague_id: string;
@@ -22,17 +19,18 @@ export function openDesk({ fantaleague_id, line, services, settle }: DeskInput):
   let isBusy = false;
   let assigning: string | null = null;
 
+  function dispatch(action: UnknownAction): void {
+    if (!isClosed) store.dispatch(action);
+  }
+
   const look = () => (isClosed ? null : readScene(store.getState(), fantaleague_id));
 
   async function run(operation: (scene: Scene) => Promise<boolean>, scene: Scene): Promise<boolean> {
-    const slow = setTimeout(() => say(translation.t('connection_issues_text')), patience);
     try {
       return await operation(scene);
     } catch (error) {
       console.error(error);
       return false;
-    } finally {
-      clearTimeout(slow);
     }
   }
 
@@ -43,19 +41,18 @@ export function openDesk({ fantaleague_id, line, services, settle }: DeskInput):
     look,
     settle,
     show(auctionState) {
-      if (!isClosed && store.getState().asta.auctionState !== auctionState)
-        store.dispatch(setAuctionState({ auctionState }));
+      if (store.getState().asta.auctionState !== auctionState) dispatch(setAuctionState({ auctionState }));
     },
     choose(activePlayerId) {
-      if (!isClosed && store.getState().asta.activePlayerId !== activePlayerId)
-        store.dispatch(setActivePlayerId(activePlayerId));
+      if (store.getState().asta.activePlayerId !== activePlayerId)
+        dispatch(setActivePlayerId(activePlayerId));
     },
     get assigning() {
       return assigning;
     },
     setAssigning(player_id) {
       assigning = player_id;
-      if (!isClosed && store.getState().asta.selectedTeam) store.dispatch(setSelectedTeam(null));
+      if (store.getState().asta.selectedTeam) dispatch(setSelectedTeam(null));
     },
     async once(operation) {
       const scene = look();

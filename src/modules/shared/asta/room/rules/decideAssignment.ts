@@ -27,7 +27,8 @@ export function decideAssignment(
   if (!scene.isAdministrator || scene.auction.player_id) return silently;
   if (!choice) return refuse('select_team_to_assign_text');
   // The league may have changed since the team was chosen.
-  const team = scene.league.fantateams.find(({ fantateam_id }) => fantateam_id === choice.fantateam_id) ?? null;
+  const team =
+    scene.league.fantateams.find(({ fantateam_id }) => fantateam_id === choice.fantateam_id) ?? null;
   if (!team && choice.fantateam_id !== NO_ONE) return refuse('select_team_to_assign_text');
 
   const purchase = assignedPlayer(scene, player_id, team, price);

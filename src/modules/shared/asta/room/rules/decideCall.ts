@@ -39,8 +39,7 @@ export function decideCall(scene: Scene, player_id: string, chosen: number): Fir
     const isAffordable = price <= maximum;
     if (isAffordable && !ownsPlayer(scene, team, player_id))
       return { price, fantateam_id: team.fantateam_id };
-    if (!isAdministrator)
-      return isAffordable ? refuse('player_already_taken_text') : tooDear(team, maximum);
+    if (!isAdministrator) return isAffordable ? refuse('player_already_taken_text') : tooDear(team, maximum);
   }
   return isAdministrator ? decideTableCall(scene, player_id) : refuse('not_turn_to_call_player_text');
 }

@@ -1,7 +1,7 @@
 import appConfig from '@/config';
 import type { Fantateam, Purchase } from '@/store/records/auctions';
-import { saleId } from './saleId';
 import type { Scene } from './Scene';
+import { saleId } from './saleId';
 
 /** To three decimals. */
 const shareOf = (price: number, credits: number | undefined) =>

@@ -1,0 +1,216 @@
+import { setActivePlayerId, setRoleFilter, setSelectedTeam } from '@/store/slices/asta';
+import { setAssignment } from '@/store/slices/auction';
+import { setIsConnected } from '@/store/slices/auth';
+import { setOffset } from '@/store/slices/persisted';
+import { sampleLeague } from '../testing/sampleLeague';
+import { openTestRoom } from './testing/openTestRoom';
+import { inPlay, now } from './testing/sampleScene';
+
+jest.mock('@/analytics', () => ({ trackEvent: jest.fn() }));
+
+const expired = { ...inPlay, last_bid_time: now - 11_000 };
+const closed = { ...expired, asta_state: 'closed' as const };
+const seen = { price: 10, fantateam_id: 'tortelli' };
+const ordered = sampleLeague({ raise_mode: 'ordered' });
+const assignment = { player_id: 'okpara', price: 1, fantateam_id: null, last_bid_time: now };
+const lampare = ordered.fantateams[1] ?? null;
+
+beforeEach(() => jest.useFakeTimers({ now }));
+afterEach(() => jest.useRealTimers());
+const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+describe('the state on this phone', () => {
+  test('a delayed state ends with the record that it belongs to', async () => {
+    const { record, state } = openTestRoom({ auction: inPlay });
+    expect(state()).toBe('checking');
+    await wait(400);
+    record(closed);
+    await wait(1000);
+    expect(state()).toBe('confirm');
+    record({ ...inPlay, last_bid_time: now + 1400 });
+    await wait(500);
+    expect(state()).toBe('running');
+  });
+
+  test('nothing happens any more once the room is closed', async () => {
+    const { room, record, state, names } = openTestRoom({ auction: expired });
+    room.close();
+    record(inPlay);
+    await wait(5000);
+    await room.raiseOffer();
+    expect(names()).toEqual([]);
+    expect(state()).toBe('checking');
+  });
+
+  test('a bidding that seemed over goes on when the clock has been set right', async () => {
+    const { store, state, names } = openTestRoom({ auction: expired });
+    store.dispatch(setOffset({ offset: 6000 }));
+    await wait(2000);
+    expect(state()).toBe('running');
+    expect(names()).toEqual([]);
+  });
+
+  test('the chosen player stays through a notice, and goes with the turn', () => {
+    const { store, record, active } = openTestRoom({ uid: 'duilio' });
+    store.dispatch(setActivePlayerId('okpara'));
+    record({ last_update_asta: 5, update_type: 'asta_db_update' });
+    expect(active()).toBe('okpara');
+    record({ next_turn: 'tortelli' });
+    expect(active()).toBeNull();
+  });
+
+  test('a record without a turn is given one once, however often the room is derived', async () => {
+    const { store, names } = openTestRoom({ auction: { next_turn: null } });
+    store.dispatch(setActivePlayerId('okpara'));
+    await wait(1000);
+    expect(names()).toEqual(['initAuction']);
+  });
+});
+
+describe('the end of a countdown', () => {
+  test('a refused close is tried again until the record changes', async () => {
+    const { asked, answers, record, names } = openTestRoom({ auction: expired });
+    answers.setAuctionClosed = 'refused';
+    await wait(999);
+    expect(names()).toEqual([]);
+    await wait(1);
+    expect(asked[0]).toMatchObject(['setAuctionClosed', { player_id: 'vidulich' }, false]);
+    await wait(2000);
+    expect(names()).toHaveLength(3);
+    record(inPlay);
+    await wait(3000);
+    expect(names()).toHaveLength(3);
+  });
+
+  test('nothing is closed while the line is down', async () => {
+    const { store, names } = openTestRoom({ auction: expired });
+    store.dispatch(setIsConnected({ connected: false }));
+    await wait(5000);
+    expect(names()).toEqual([]);
+    store.dispatch(setIsConnected({ connected: true }));
+    await wait(1000);
+    expect(names()).toEqual(['setAuctionClosed']);
+  });
+
+  test('a team is folded by its own phone, and offered for skipping to the administrator', async () => {
+    const auction = { ...expired, raise_state: [{ fantateam_id: 'lampare' }] };
+    const own = openTestRoom({ uid: 'duilio', league: ordered, auction });
+    const administrator = openTestRoom({ league: ordered, auction });
+    await wait(500);
+    expect(own.asked).toEqual([['fold', { fantateam_id: 'lampare', isAutomatic: true }]]);
+    expect(administrator.state()).toBe('skipTeam');
+    await wait(5000);
+    expect(administrator.names()).toEqual([]);
+  });
+});
+
+describe('a sale', () => {
+  test('a double tap sells once, and the turn moves on once', async () => {
+    const { room, asked, saved, names } = openTestRoom({ auction: closed });
+    await Promise.all([room.confirmPurchase(seen), room.confirmPurchase(seen)]);
+    expect(names()).toEqual(['addPurchase', 'confirmPlayer']);
+    expect(asked[1]).toEqual(['confirmPlayer', 'vidulich', 'tortelli']);
+    expect(saved).toMatchObject([{ player_id: 'vidulich', price: 10, created_at: now }]);
+  });
+
+  test('an interrupted sale is offered again and carried through under the same id', async () => {
+    const { room, asked, answers, state, names } = openTestRoom({ auction: closed });
+    answers.confirmPlayer = 'open';
+    await room.confirmPurchase(seen);
+    expect(state()).toBe('confirm');
+    answers.confirmPlayer = 'written';
+    await room.confirmPurchase(seen);
+    expect(names()).toEqual(['addPurchase', 'confirmPlayer', 'addPurchase', 'confirmPlayer']);
+    const ids = asked.flatMap(([, purchase]) => (purchase as { purchase_id?: string }).purchase_id ?? []);
+    expect(new Set(ids).size).toBe(1);
+  });
+
+  test.each(['dropped', 'refused'] as const)('a purchase that was %s goes nowhere else', async (outcome) => {
+    const { room, answers, saved, state, names } = openTestRoom({ auction: closed });
+    answers.addPurchase = outcome;
+    await room.confirmPurchase(seen);
+    expect(names()).toEqual(['addPurchase']);
+    expect(saved).toEqual([]);
+    expect(state()).toBe('confirm');
+  });
+
+  test('a player is discarded while his bidding runs, not after it', async () => {
+    const { room, record, asked, names } = openTestRoom({ auction: closed });
+    await room.handleSkipPlayer();
+    await room.handleCancelPlayer();
+    expect(names()).toEqual([]);
+    record(inPlay);
+    await wait(500);
+    await room.handleSkipPlayer();
+    expect(asked).toMatchObject([
+      ['addPurchase', { fantateam_id: null, price: 0, call_type: 'skip' }],
+      ['resetAuction', 'vidulich', 'tortelli'],
+    ]);
+  });
+});
+
+describe('an assignment', () => {
+  test('given up, it leaves the turn where it was', async () => {
+    const { room, store, asked, state, active } = openTestRoom();
+    store.dispatch(setActivePlayerId('okpara'));
+    await room.onAssignPress();
+    expect(state()).toBe('assign');
+    store.dispatch(setAssignment(assignment));
+    store.dispatch(setSelectedTeam(lampare));
+    await room.cancelAssignment();
+    store.dispatch(setAssignment(null));
+    expect(asked).toEqual([
+      ['assign', { player_id: 'okpara', price: 1, fantateam_id: null }],
+      ['resetAuction', null, 'lampare'],
+      ['removeAssign'],
+    ]);
+    expect([state(), active(), store.getState().asta.selectedTeam]).toEqual(['paused', 'okpara', null]);
+  });
+
+  test('confirmed, it takes no more changes, and a call that came meanwhile stays', async () => {
+    const { room, store, record, names, active } = openTestRoom();
+    store.dispatch(setAssignment(assignment));
+    store.dispatch(setSelectedTeam(lampare));
+    const confirmed = room.handleAssign(12);
+    await room.handleAssignChange({ price: 13 });
+    record(inPlay);
+    await expect(confirmed).resolves.toBe(true);
+    expect(names().filter((name) => name !== 'removeAssign')).toEqual(['addPurchase', 'resetAuction']);
+    expect(active()).toBe('vidulich');
+  });
+
+  test('refused, it stays with its figure and says why', async () => {
+    const { room, store, said, names, state } = openTestRoom();
+    store.dispatch(setAssignment(assignment));
+    await expect(room.handleAssign(12)).resolves.toBe(false);
+    store.dispatch(setSelectedTeam(lampare));
+    await expect(room.handleAssign(477)).resolves.toBe(false);
+    expect(said).toHaveLength(2);
+    expect(names()).toEqual([]);
+    expect(state()).toBe('assign');
+  });
+
+  test('a drawn player stays through other events until he is assigned', async () => {
+    const { room, store, record, state, active, names } = openTestRoom({
+      league: sampleLeague({ asta_mode: 'random' }),
+    });
+    await room.onAssignRandom();
+    const drawn = active();
+    record({ teamsToSkip: ['scirocco'] });
+    expect([state(), active()]).toEqual(['assign', drawn]);
+    store.dispatch(setSelectedTeam(lampare));
+    await room.handleAssign(3);
+    expect(names()).toEqual(['addPurchase', 'resetAuction']);
+    expect([state(), active()]).toEqual(['paused', null]);
+  });
+});
+
+test('a draw that finds nobody says so', async () => {
+  const { room, said, names } = openTestRoom({ league: sampleLeague({ asta_mode: 'random' }) });
+  await room.onCallAlphabetic();
+  expect(names()).toEqual(['firstCall']);
+  const empty = openTestRoom({ league: sampleLeague({ asta_mode: 'random', asta_type: 'mantra' }) });
+  empty.store.dispatch(setRoleFilter({ roleFilter: 'D' }));
+  await empty.room.onCallRandom();
+  expect([said.length, empty.said.length]).toEqual([0, 1]);
+});
