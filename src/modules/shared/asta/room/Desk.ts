@@ -22,6 +22,8 @@ export interface Desk extends Pick<RoomServices, 'savePurchase' | 'say'> {
    * After one that was not carried out the room shows what its record says. Gives false also for what was not run.
    */
   once(operation: (scene: Scene) => Promise<boolean>): Promise<boolean>;
+  /** An operation is under way: what the room does by itself comes after it. */
+  readonly isBusy: boolean;
   /** Tells the person, unless the room does; gives false, as the operations do that were not carried out. */
   decline(refusal: Refusal): false;
 }

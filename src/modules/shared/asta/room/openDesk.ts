@@ -54,6 +54,9 @@ export function openDesk({ fantaleague_id, line, services, settle }: DeskInput):
       assigning = player_id;
       if (store.getState().asta.selectedTeam) dispatch(setSelectedTeam(null));
     },
+    get isBusy() {
+      return isBusy;
+    },
     async once(operation) {
       const scene = look();
       if (isBusy || !scene) return false;

@@ -1,7 +1,9 @@
+import type { Purchase } from '@/store/records/auctions';
 import { setActivePlayerId, setRoleFilter, setSelectedTeam } from '@/store/slices/asta';
 import { setAssignment } from '@/store/slices/auction';
 import { setIsConnected } from '@/store/slices/auth';
 import { setOffset } from '@/store/slices/persisted';
+import { setPurchases } from '@/store/slices/purchases';
 import { sampleLeague } from '../testing/sampleLeague';
 import { openTestRoom } from './testing/openTestRoom';
 import { inPlay, now } from './testing/sampleScene';
@@ -134,6 +136,16 @@ describe('a sale', () => {
     expect(state()).toBe('confirm');
   });
 
+  test('a sale that is half written cannot be reopened', async () => {
+    const { room, store, asked, answers, said, names } = openTestRoom({ auction: closed });
+    answers.confirmPlayer = 'open';
+    await room.confirmPurchase(seen);
+    store.dispatch(setPurchases([asked[0]?.[1] as Purchase]));
+    await room.handleReopenAsta();
+    expect(said).toHaveLength(1);
+    expect(names()).not.toContain('reopenAsta');
+  });
+
   test('a player is discarded while his bidding runs, not after it', async () => {
     const { room, record, asked, names } = openTestRoom({ auction: closed });
     await room.handleSkipPlayer();
@@ -177,6 +189,22 @@ describe('an assignment', () => {
     await expect(confirmed).resolves.toBe(true);
     expect(names().filter((name) => name !== 'removeAssign')).toEqual(['addPurchase', 'resetAuction']);
     expect(active()).toBe('vidulich');
+  });
+
+  test('cut off after the purchase, it is finished by the next try, and the turn moves on once', async () => {
+    const { room, store, asked, answers, record } = openTestRoom();
+    store.dispatch(setAssignment(assignment));
+    store.dispatch(setSelectedTeam(lampare));
+    answers.resetAuction = 'open';
+    await expect(room.handleAssign(12)).resolves.toBe(false);
+    store.dispatch(setPurchases([asked[0]?.[1] as Purchase]));
+    record({ next_turn: 'tortelli', update_type: 'reset' });
+    answers.resetAuction = 'written';
+    await expect(room.handleAssign(12)).resolves.toBe(true);
+    expect(asked.filter(([name]) => name === 'resetAuction')).toEqual([
+      ['resetAuction', null, 'tortelli'],
+      ['resetAuction', null, 'tortelli'],
+    ]);
   });
 
   test('refused, it stays with its figure and says why', async () => {

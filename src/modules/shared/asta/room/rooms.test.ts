@@ -73,19 +73,22 @@ test.each(['free', 'ordered'] as const)(
     await nives.room.raiseOffer(2);
     await until(() => everybody.every((one) => one.record()?.price === 7));
 
-    // What the countdowns of the three screens do, whenever the figure reaches 0.
+    if (raise_mode === 'ordered') {
+      await pause(600);
+      await irma.room.foldOffer('scirocco');
+      await until(() => nives.record()?.update_type === 'fold');
+      await pause(600);
+      await irma.room.foldOffer('gabbiani');
+      // The last one lets his time run out.
+    }
+    // The screens' countdowns, of which each shows 0 a little before the time is up.
     const countdowns = setInterval(() => {
-      for (const { room, record, state } of everybody) {
-        const time = record()?.last_bid_time;
-        if (state() === 'running' && time && Date.now() - time > 3500) room.handleEndOfTimer();
-      }
-    }, 500);
-    const skips = setInterval(() => {
-      if (irma.state() === 'skipTeam') irma.room.foldOffer('scirocco');
+      for (const { room, record, state } of everybody)
+        if (state() === 'running' && Date.now() - Number(record()?.last_bid_time) > 3500)
+          room.handleEndOfTimer();
     }, 100);
     await all('confirm');
     clearInterval(countdowns);
-    clearInterval(skips);
 
     const seen = { price: 7, fantateam_id: 'tortelli' };
     await Promise.all([irma.room.confirmPurchase(seen), irma.room.confirmPurchase(seen)]);

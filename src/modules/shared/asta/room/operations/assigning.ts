@@ -6,8 +6,9 @@ import type { Room, RoomServices } from '../Room';
 import { assignmentPrice, decideAssignment, mayAssign } from '../rules/decideAssignment';
 import { isDrawn } from '../rules/isDrawn';
 import { nextTurnAfter } from '../rules/nextTurnAfter';
-import { isRefusal } from '../rules/Refusal';
+import { isRefusal, type Refusal } from '../rules/Refusal';
 import type { Scene } from '../rules/Scene';
+import { isWritten } from '../rules/sales';
 import { recordPurchase } from './recordPurchase';
 
 type Assigning = Pick<Room, 'onAssignPress' | 'handleAssignChange' | 'handleAssign' | 'cancelAssignment'>;
@@ -16,25 +17,29 @@ export function openAssigning(desk: Desk, { store }: Pick<RoomServices, 'store'>
   const { line } = desk;
   let beginning: Promise<unknown> = Promise.resolve();
   let isConfirming = false;
-  /** The purchase after which the turn has moved on already, should its last step have to be repeated. */
-  let turnMovedFor: string | null = null;
+  /** The assignment being confirmed, until its last step is answered: a second try repeats the same steps. */
+  let underway: { purchase: Purchase; next_turn: string | null } | null = null;
 
   const assignedIn = ({ assignment }: Scene) => assignment?.player_id ?? desk.assigning;
 
-  /** The turn first: phones with an older version then find a record at rest when the assignment goes. */
-  async function finish(scene: Scene, purchase: Purchase): Promise<boolean> {
-    if (turnMovedFor !== purchase.purchase_id) {
-      const outcome = await line.resetAuction(null, nextTurnAfter(scene, purchase));
-      // Refused: a call has come into play, which keeps its turn.
-      if (outcome === 'dropped' || outcome === 'open') return false;
-      turnMovedFor = purchase.purchase_id;
-    }
-    return !scene.assignment || (await line.removeAssign()) === 'written';
+  function decide(scene: Scene, player_id: string, price: number): NonNullable<typeof underway> | Refusal {
+    if (underway?.purchase.player_id === player_id && isWritten(scene, underway.purchase)) return underway;
+    const purchase = decideAssignment(scene, player_id, store.getState().asta.selectedTeam, price);
+    return isRefusal(purchase) ? purchase : { purchase, next_turn: nextTurnAfter(scene, purchase) };
   }
 
-  function leave(isPlayerFree: boolean): void {
+  /** The turn first: phones with an older version then find a record at rest when the assignment goes. */
+  async function endAssignment({ assignment }: Scene, next_turn: string | null): Promise<boolean> {
+    const outcome = await line.resetAuction(null, next_turn);
+    // Refused: a call has come into play, which keeps its turn.
+    if (outcome === 'dropped' || outcome === 'open') return false;
+    return !assignment || (await line.removeAssign()) === 'written';
+  }
+
+  function leave(isChoiceOver: boolean): void {
+    underway = null;
     desk.setAssigning(null);
-    if (isPlayerFree && !desk.look()?.auction.player_id) desk.choose(null);
+    if (isChoiceOver && !desk.look()?.auction.player_id) desk.choose(null);
     desk.settle();
   }
 
@@ -67,15 +72,17 @@ export function openAssigning(desk: Desk, { store }: Pick<RoomServices, 'store'>
       const isDone = await desk.once(async (scene) => {
         const player_id = assignedIn(scene);
         if (!player_id) return false;
-        const purchase = decideAssignment(scene, player_id, store.getState().asta.selectedTeam, price);
-        if (isRefusal(purchase)) return desk.decline(purchase);
+        const decision = decide(scene, player_id, price);
+        if (isRefusal(decision)) return desk.decline(decision);
+        underway = decision;
+        const { purchase, next_turn } = decision;
         if (!(await recordPurchase(desk, purchase))) return false;
         trackEvent('asta_giocatore_assegnato', {
           nome_giocatore: scene.players[player_id]?.name,
           asta_id: purchase.fantaleague_id,
           prezzo: purchase.price,
         });
-        if (!(await finish(scene, purchase))) return false;
+        if (!(await endAssignment(scene, next_turn))) return false;
         leave(true);
         return true;
       });
@@ -86,10 +93,7 @@ export function openAssigning(desk: Desk, { store }: Pick<RoomServices, 'store'>
     async cancelAssignment() {
       await desk.once(async (scene) => {
         if (!scene.isAdministrator || !assignedIn(scene)) return false;
-        if (scene.assignment) {
-          await line.resetAuction(null, scene.auction.next_turn);
-          if ((await line.removeAssign()) !== 'written') return false;
-        }
+        if (scene.assignment && !(await endAssignment(scene, scene.auction.next_turn))) return false;
         leave(isDrawn(scene.league));
         return true;
       });

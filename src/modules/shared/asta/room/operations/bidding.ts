@@ -1,4 +1,3 @@
-import { trackEvent } from '@/analytics';
 import { astaStatusMap } from '../../records/constants';
 import type { Desk } from '../Desk';
 import type { Room } from '../Room';
@@ -8,6 +7,7 @@ import { mayFold } from '../rules/mayFold';
 import { openingOrder, raisedOrder } from '../rules/orders';
 import { isRefusal } from '../rules/Refusal';
 import type { Scene } from '../rules/Scene';
+import { foldTeam } from './foldTeam';
 
 type Bidding = Pick<Room, 'callPlayer' | 'handleCancelPlayer' | 'raiseOffer' | 'foldOffer'>;
 
@@ -64,15 +64,9 @@ export const openBidding = (desk: Desk): Bidding => ({
   },
 
   async foldOffer(fantateam_id) {
-    await desk.once(async (scene) => {
-      if (!mayFold(scene, fantateam_id)) return false;
-      const { auction, league, players } = scene;
-      trackEvent('asta_giocatore_passato', {
-        nome_giocatore: players[auction.player_id ?? '']?.name,
-        asta_id: league.fantaleague_id,
-        prezzo: auction.price,
-      });
-      return (await desk.line.fold({ fantateam_id, isAutomatic: false })) === 'written';
-    });
+    await desk.once(
+      async (scene) =>
+        mayFold(scene, fantateam_id) && (await foldTeam(desk, scene, fantateam_id, false)) === 'written',
+    );
   },
 });

@@ -1,13 +1,12 @@
 import { trackEvent } from '@/analytics';
-import { translation } from '@/i18n';
 import { astaStatusMap, NO_ONE } from '../../records/constants';
 import type { Desk } from '../Desk';
 import type { Room } from '../Room';
 import { decideSale } from '../rules/decideSale';
 import { nextTurnAfter } from '../rules/nextTurnAfter';
 import { openingOrder } from '../rules/orders';
-import { isRefusal } from '../rules/Refusal';
-import { discardedPlayer } from '../rules/sales';
+import { isRefusal, refuse } from '../rules/Refusal';
+import { confirmedSale, discardedPlayer, isWritten } from '../rules/sales';
 import { recordPurchase } from './recordPurchase';
 
 type Selling = Pick<
@@ -40,6 +39,9 @@ export const openSelling = (desk: Desk, onSold: () => void): Selling => ({
       const { league, auction, isAdministrator } = scene;
       const { player_id, price, fantateam_id } = auction;
       if (!isAdministrator || !player_id || auction.asta_state !== 'closed') return false;
+      // Half of the sale went through: all that is left is to confirm it again.
+      if (isWritten(scene, confirmedSale(scene, player_id)))
+        return desk.decline(refuse('player_already_taken_text'));
       const order =
         league.raise_mode === 'ordered' ? openingOrder(scene, player_id, price, fantateam_id) : null;
       return (await desk.line.reopenAsta(order)) === 'written';
@@ -66,7 +68,8 @@ export const openSelling = (desk: Desk, onSold: () => void): Selling => ({
       const unsold = purchases.filter(({ fantateam_id }) => !fantateam_id || fantateam_id === NO_ONE);
       if (!isAdministrator || unsold.length === 0) return false;
       const outcome = await desk.line.deleteBulkPurchases(unsold.map(({ purchase_id }) => purchase_id));
-      if (outcome !== 'written') desk.say(translation.t('connection_issues_text'));
+      if (outcome === 'dropped' || outcome === 'refused')
+        return desk.decline(refuse('connection_issues_text'));
       return outcome === 'written';
     });
   },

@@ -32,8 +32,6 @@ export function decideAssignment(
   if (!team && choice.fantateam_id !== NO_ONE) return refuse('select_team_to_assign_text');
 
   const purchase = assignedPlayer(scene, player_id, team, price);
-  const written = scene.purchases.find(({ purchase_id }) => purchase_id === purchase.purchase_id);
-  if (written) return written;
   if (isSoldOut(scene, player_id) || (team && ownsPlayer(scene, team, player_id)))
     return refuse('player_already_taken_text');
   if (!team) return purchase;

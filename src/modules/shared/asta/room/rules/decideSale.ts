@@ -3,7 +3,7 @@ import { isSoldOut } from './isSoldOut';
 import { ownsPlayer } from './offers';
 import { type Refusal, refuse, silently } from './Refusal';
 import type { Scene } from './Scene';
-import { confirmedSale } from './sales';
+import { confirmedSale, isWritten } from './sales';
 
 /** What the person who confirms had on the screen. */
 export interface Seen {
@@ -16,14 +16,13 @@ export interface Seen {
  * written already, by a phone that then lost its line, is carried on as it is.
  */
 export function decideSale(scene: Scene, seen: Seen): Purchase | Refusal {
-  const { league, auction, summaries, purchases, isAdministrator } = scene;
+  const { league, auction, summaries, isAdministrator } = scene;
   const { player_id, price, fantateam_id } = auction;
   if (!isAdministrator || !player_id || auction.asta_state !== 'closed') return silently;
   if (seen.price !== price || seen.fantateam_id !== fantateam_id) return refuse('sale_changed_text');
 
   const sale = confirmedSale(scene, player_id);
-  const written = purchases.find(({ purchase_id }) => purchase_id === sale.purchase_id);
-  if (written) return written;
+  if (isWritten(scene, sale)) return sale;
   const team = league.fantateams.find((one) => one.fantateam_id === fantateam_id);
   if (isSoldOut(scene, player_id) || (team && ownsPlayer(scene, team, player_id)))
     return refuse('player_already_taken_text');

@@ -183,8 +183,8 @@ test.each<[string, Fields, object]>([
   ['of a player who is sold', { purchases: [samplePurchase('vidulich', 'lampare', 3)] }, told('già')],
   [
     'that was written before the line broke',
-    { purchases: [{ ...sale, created_at: 5 }] },
-    { ...sale, created_at: 5 },
+    { purchases: [sale], league: credits(9) },
+    { purchase_id: sale.purchase_id },
   ],
 ])('confirming a sale %s', (_, fields, expected) => {
   expect(decideSale(sampleScene({ auction: closed, uid: 'irma', ...fields }), seen)).toMatchObject(expected);

@@ -2,6 +2,7 @@ import type { Purchase, TeamSummary } from '@/store/records/auctions';
 import { roleGroupOf } from '../../rosters/roleGroupOf';
 import { findNextTurn } from '../../turns/findNextTurn';
 import type { Scene } from './Scene';
+import { isWritten } from './sales';
 
 /** The team's summary as it will be once the purchase has come back from the database. */
 function withPurchase(scene: Scene, summary: TeamSummary, purchase: Purchase): TeamSummary {
@@ -25,11 +26,10 @@ function withPurchase(scene: Scene, summary: TeamSummary, purchase: Purchase): T
 
 /** Who calls after this purchase, which may have filled the buyer's roster; null leaves the turn where it is. */
 export function nextTurnAfter(scene: Scene, purchase: Purchase): string | null {
-  const { league, auction, purchases, summaries } = scene;
+  const { league, auction, summaries } = scene;
   const buyer = purchase.fantateam_id ? summaries[purchase.fantateam_id] : undefined;
-  const isCounted = purchases.some(({ purchase_id }) => purchase_id === purchase.purchase_id);
   const after =
-    buyer && !isCounted
+    buyer && !isWritten(scene, purchase)
       ? { ...summaries, [buyer.fantateam_id]: withPurchase(scene, buyer, purchase) }
       : summaries;
   return findNextTurn(league, auction.next_turn, after, auction.teamsToSkip);

@@ -17,6 +17,10 @@ const shared = ({ league, uid }: Scene) => ({
 const biddingId = ({ league, auction }: Scene, player_id: string) =>
   saleId(league.fantaleague_id, player_id, auction.last_bid_time);
 
+/** Whether the purchase is there already, by whichever device. */
+export const isWritten = ({ purchases }: Pick<Scene, 'purchases'>, { purchase_id }: Purchase): boolean =>
+  purchases.some((purchase) => purchase.purchase_id === purchase_id);
+
 /** The player in play goes to whoever leads, or to nobody when no team took up a call for the table. */
 export function confirmedSale(scene: Scene, player_id: string): Purchase {
   const { auction, summaries, uid } = scene;
