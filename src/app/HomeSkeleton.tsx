@@ -13,6 +13,7 @@ import { HomeView } from './home/HomeView';
 import { ComingPage } from './navigation/ComingPage';
 import { guardedTab } from './navigation/guardedPage';
 import { withoutPageNames } from './navigation/routers';
+import { AuctionsTab } from './tabs/AuctionsTab';
 import { getIconForRoute } from './tabs/icons';
 import { tabNames } from './tabs/tabNames';
 import { useLastPlatform } from './tabs/useLastPlatform';
@@ -53,7 +54,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
         )}
       >
         <Tabs.Screen name={tabNames.home} component={HomeView} />
-        <Tabs.Screen name={tabNames.auctions} component={ComingTab} />
+        <Tabs.Screen name={tabNames.auctions} component={AuctionsTab} />
         <Tabs.Screen name={tabNames.game} component={ComingTab} />
         <Tabs.Screen name={tabNames.creators} component={ComingTab} />
         <Tabs.Screen name={tabNames.profile}>{() => <ProfilePage />}</Tabs.Screen>

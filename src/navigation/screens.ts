@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { Fantaleague } from '@/store/records/auctions';
 import type { Expert } from '@/store/records/creators';
 import type { LiveMatchRecord } from '@/store/records/matches';
 import type { Strategy } from '@/store/records/strategies';
@@ -36,7 +35,8 @@ export type AppScreens = {
       }
     | undefined;
   Strategia: { strategy?: Strategy; from?: string } | undefined;
-  Asta: { asta?: Fantaleague; asta_id?: string; from?: string } | undefined;
+  /** Both are a `fantaleague_id`, and `asta_id` goes before `asta`. Without either the last auction opens again. */
+  Asta: { asta?: string; asta_id?: string; from?: string } | undefined;
   'Aste Live': undefined;
   Stagione: undefined;
   Creators: undefined;

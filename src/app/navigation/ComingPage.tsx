@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ComingNotice } from '@/components/layout/DevelopmentView';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { Typography, View } from '@/components/MD';
@@ -6,10 +7,12 @@ interface ComingPageProps {
   title: string;
   navigation?: { goBack(): void };
   route?: { params?: object };
+  /** What there is of it already. */
+  children?: ReactNode;
 }
 
 /** Stands for a page whose feature is still to come. */
-export function ComingPage({ title, navigation, route }: ComingPageProps) {
+export function ComingPage({ title, navigation, route, children }: ComingPageProps) {
   return (
     <MainLayout
       navigation={navigation}
@@ -21,7 +24,7 @@ export function ComingPage({ title, navigation, route }: ComingPageProps) {
         <Typography variant="h4" align="center" accessibilityRole="header">
           {title}
         </Typography>
-        <ComingNotice />
+        <ComingNotice>{children}</ComingNotice>
       </View>
     </MainLayout>
   );

@@ -32,7 +32,7 @@ export const screens: Registry = {
     load: async () => (await import('@/strategy/creation/CreateStrategy')).CreateStrategy,
   },
   Strategia: { load: async () => (await import('@/strategy/planner/StrategyPage')).StrategyPage },
-  Asta: { coming: 'auction_label' },
+  Asta: { load: async () => (await import('@/modules/native/asta/AstaPage')).AstaPage },
   'Aste Live': { coming: 'live_auction_title' },
   Stagione: { coming: 'season_management_label' },
   Creators: { coming: 'creators_title' },

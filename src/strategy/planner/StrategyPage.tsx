@@ -4,7 +4,7 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import type { AppScreenProps } from '@/navigation';
 import { useAppDispatch } from '@/store/hooks';
 import { setSection } from '@/store/slices/player';
-import { StrategyView } from './view/StrategyView';
+import { StrategyView } from '../StrategyView';
 
 export function StrategyPage({ navigation, route }: AppScreenProps<'Strategia'>) {
   const dispatch = useAppDispatch();

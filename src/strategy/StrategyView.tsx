@@ -8,17 +8,17 @@ import type { Fantateam } from '@/store/records/auctions';
 import type { PlayerOverride } from '@/store/records/strategies';
 import { setPlayerModal } from '@/store/slices/appGeneral';
 import { setTabValue } from '@/store/slices/persisted';
-import { StrategyControlBar } from '../bar/StrategyControlBar';
-import { useFollowing } from '../list/useFollowing';
-import type { TableFilter } from '../table/playersTableData';
-import type { StrategyTableRow } from '../table/StrategyTableRow';
-import { FasceList } from './FasceList';
-import { StrategyHeader } from './StrategyHeader';
-import { useOpenStrategy } from './useOpenStrategy';
-import { usePriceRules } from './usePriceRules';
-import { useRoleTab } from './useRoleTab';
-import { useStrategyPlayers } from './useStrategyPlayers';
-import { useTablePlayers } from './useTablePlayers';
+import { StrategyControlBar } from './planner/bar/StrategyControlBar';
+import { useFollowing } from './planner/list/useFollowing';
+import type { TableFilter } from './planner/table/playersTableData';
+import type { StrategyTableRow } from './planner/table/StrategyTableRow';
+import { FasceList } from './planner/view/FasceList';
+import { StrategyHeader } from './planner/view/StrategyHeader';
+import { useOpenStrategy } from './planner/view/useOpenStrategy';
+import { usePriceRules } from './planner/view/usePriceRules';
+import { useRoleTab } from './planner/view/useRoleTab';
+import { useStrategyPlayers } from './planner/view/useStrategyPlayers';
+import { useTablePlayers } from './planner/view/useTablePlayers';
 
 interface StrategyViewProps {
   /** An auction room's teams by `fantateam_id`; absent anywhere else, as are the two below. */

@@ -1,0 +1,49 @@
+import { createContext, useContext } from 'react';
+import { StyleSheet } from 'react-native';
+import { GroupButtons, Icon, PlatformView, rgba } from '@/components/MD';
+import type { RoomTabId, roomTabs } from './roomTabs';
+
+interface Tabs {
+  tabs: ReturnType<typeof roomTabs>;
+  selected: RoomTabId;
+  select: (tab: RoomTabId) => void;
+}
+
+/** The sheet draws its handle itself, and hands it nothing of the room's. */
+export const TabsContext = createContext<Tabs | null>(null);
+
+/** In px. */
+export const HANDLE_HEIGHT = 80;
+
+/** The tabs, and the mark by which the sheet is drawn up. */
+export function SheetHandle() {
+  const tabs = useContext(TabsContext);
+  if (!tabs) return null;
+  return (
+    <PlatformView style={styles.handle}>
+      <GroupButtons
+        type="tab"
+        iconButtons
+        buttons={tabs.tabs}
+        value={tabs.selected}
+        onChange={tabs.select}
+        selectorColor="success"
+      />
+      <PlatformView style={styles.mark} pointerEvents="none">
+        <Icon name="maximize" fontSize={30} color={rgba('white', 0.6)} />
+      </PlatformView>
+    </PlatformView>
+  );
+}
+
+const styles = StyleSheet.create({
+  handle: {
+    height: HANDLE_HEIGHT,
+    overflow: 'hidden',
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    borderTopWidth: 1,
+    borderTopColor: rgba('white', 0.25),
+  },
+  mark: { position: 'absolute', top: -7, left: 0, right: 0, alignItems: 'center' },
+});

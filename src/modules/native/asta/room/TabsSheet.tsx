@@ -1,0 +1,100 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { Activity, useEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { BottomModal, PlatformView, theme } from '@/components/MD';
+import { listenToBackKey } from '@/platform/backKey';
+import { useAppSelector } from '@/store/hooks';
+import { type RoomTabId, roomTabs } from './roomTabs';
+import { SheetHandle, TabsContext } from './SheetHandle';
+import { collapsedHeight, expandedHeight } from './sheetGeometry';
+import { TabBody } from './TabBody';
+
+interface TabsSheetProps {
+  /** Of the box that the sheet lies over, in px. */
+  height: number;
+  onChange: (isOpen: boolean) => void;
+}
+
+/** Comes up over the board from the room's foot, where its tabs always show. */
+export function TabsSheet({ height, onChange }: TabsSheetProps) {
+  const isSpectator = useAppSelector(({ asta }) => Boolean(asta.isSpectator));
+  const isPlayerShown = useAppSelector(({ asta }) => (asta.auctionState ?? 'paused') !== 'paused');
+  const window = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const isStill = useReducedMotion();
+  const sheet = useRef<BottomSheet>(null);
+  const [tab, setTab] = useState<RoomTabId>('strategy');
+  const index = useSharedValue(0);
+  const position = useSharedValue(height);
+  const [isOpen, setIsOpen] = useState(false);
+  const [wasOpened, setWasOpened] = useState(false);
+
+  function show(open: boolean) {
+    setIsOpen(open);
+    if (open) setWasOpened(true);
+    onChange(open);
+  }
+  useAnimatedReaction(
+    () => index.get() > HARDLY_OPEN,
+    (open, before) => {
+      if (before !== null && open !== before) scheduleOnRN(show, open);
+    },
+  );
+  useEffect(() => {
+    if (isOpen) return listenToBackKey(() => sheet.current?.snapToIndex(0));
+  }, [isOpen]);
+
+  /** A second press on the open tab closes the sheet. */
+  function select(pressed: RoomTabId) {
+    if (!isOpen) sheet.current?.expand();
+    else if (pressed === tab) sheet.current?.snapToIndex(0);
+    setTab(pressed);
+  }
+
+  const aboveSheet = useAnimatedStyle(() => ({ transform: [{ translateY: position.get() }] }));
+  const collapsed = collapsedHeight(isSpectator ? bottom : null);
+  return (
+    <TabsContext value={{ tabs: roomTabs(isSpectator), selected: tab, select }}>
+      <Animated.View style={[styles.edge, aboveSheet]} pointerEvents="box-none">
+        {/* The price and the countdown. */}
+      </Animated.View>
+      <BottomModal
+        ref={sheet}
+        snapPoints={[collapsed, expandedHeight(height, window.height, isPlayerShown)]}
+        animateOnMount={!isStill}
+        animatedIndex={index}
+        animatedPosition={position}
+        enableContentPanningGesture={false}
+        handleComponent={SheetHandle}
+        backgroundStyle={styles.background}
+        style={styles.sheet}
+      >
+        <PlatformView style={[styles.body, { paddingBottom: isSpectator ? bottom : 0 }]}>
+          {wasOpened ? (
+            <Activity mode={isOpen ? 'visible' : 'hidden'}>
+              <TabBody tab={tab} />
+            </Activity>
+          ) : null}
+        </PlatformView>
+      </BottomModal>
+    </TabsContext>
+  );
+}
+
+/** Of the way up: a sheet at rest may stand a fraction of a pixel off its place. */
+const HARDLY_OPEN = 0.01;
+
+const styles = StyleSheet.create({
+  edge: { position: 'absolute', top: 0, left: 0, right: 0, height: 0 },
+  background: { backgroundColor: 'black', borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  sheet: { boxShadow: '0 -4px 20px rgba(0, 0, 0, 0.5)', borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  body: { flex: 1, backgroundColor: theme.palette.background.primary },
+});

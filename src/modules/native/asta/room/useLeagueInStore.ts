@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { readLeague } from '@/modules/shared/asta/records/readLeague';
+import { leagueSize } from '@/players/file/auctionFigureNames';
+import type { Fantaleague } from '@/store/records/auctions';
+import { setModAndParticipants } from '@/store/slices/appGeneral';
+import { setAsta, setAstaPMAInfo, setAuctionMode, setIsSpectator } from '@/store/slices/asta';
+import { setData } from '@/store/slices/persisted';
+import { setStrategyType } from '@/store/slices/strategy';
+import { store } from '@/store/store';
+
+/** The whole room reads the league from the store, where it follows every change of the record. */
+export function useLeagueInStore(record: Fantaleague, isSpectator: boolean) {
+  const { fantaleague_id } = record;
+  useEffect(() => {
+    store.dispatch(setIsSpectator(isSpectator ? fantaleague_id : null));
+    if (!isSpectator) store.dispatch(setData({ key: 'asta', data: fantaleague_id }));
+  }, [fantaleague_id, isSpectator]);
+
+  useEffect(() => {
+    const league = readLeague(record);
+    const { asta_type, asta_mode, mod, fantateams } = league;
+    const participants = fantateams.length;
+    store.dispatch(setAsta(league));
+    store.dispatch(setAuctionMode({ auctionMode: asta_mode }));
+    store.dispatch(setAstaPMAInfo({ participants, type: asta_type, mod, origin: 'asta' }));
+    store.dispatch(setStrategyType(asta_type));
+    store.dispatch(setModAndParticipants({ mod: mod || 'no_mod', participants: leagueSize(participants) }));
+  }, [record]);
+}
