@@ -1,7 +1,7 @@
 import { useTrackPage } from '@/analytics';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { LazyLoading } from '@/components/MD';
+import { LazyLoading, theme } from '@/components/MD';
 import type { AppScreenProps } from '@/navigation';
 import type { Fantaleague } from '@/store/records/auctions';
 import { useSavedData } from '@/store/useSavedData';
@@ -18,7 +18,7 @@ export function AstaPage({ navigation, route }: AppScreenProps<'Asta'>) {
   const { record, isMember, hasFailed, refetch } = useLeague(fantaleague_id);
   if (record) {
     return (
-      <MainLayout backgroundColor="primary" divider={false} withoutBottomSafeArea>
+      <MainLayout backgroundColor={theme.palette.background.primary} divider={false} withoutBottomSafeArea>
         <OpenLeague
           key={`${record.fantaleague_id} ${isMember}`}
           record={record}
@@ -29,7 +29,12 @@ export function AstaPage({ navigation, route }: AppScreenProps<'Asta'>) {
     );
   }
   return (
-    <MainLayout navigation={navigation} route={route} backgroundColor="primary" divider={false}>
+    <MainLayout
+      navigation={navigation}
+      route={route}
+      backgroundColor={theme.palette.background.primary}
+      divider={false}
+    >
       {hasFailed ? <LoadFailure onRetry={refetch} /> : <LazyLoading loading="circular" />}
     </MainLayout>
   );

@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: rgba('white', 0.25),
   },
-  mark: { position: 'absolute', top: -7, left: 0, right: 0, alignItems: 'center' },
+  mark: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
 });
