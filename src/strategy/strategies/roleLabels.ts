@@ -9,14 +9,6 @@ export function getRolesMap(strategy_type: RuleSet | undefined): readonly (Class
   return strategy_type === 'mantra' ? mantraCodes : rolesMapFlat;
 }
 
-const filterOptions = (codes: readonly string[]) => [
-  { name: 'Tutti i ruoli', id: 'all' },
-  ...codes.map((code) => ({ name: code, id: code })),
-];
-
-export const selectClassicRolesOpt = filterOptions(rolesMapFlat);
-export const selectMantraRolesOpt = filterOptions(mantraCodes);
-
 const shortLabels: Readonly<Record<string, string>> = { P: 'Por', D: 'Dif', C: 'Cen', A: 'Att' };
 
 export const getShortFromRole = (role: string): string | undefined => shortLabels[role];
