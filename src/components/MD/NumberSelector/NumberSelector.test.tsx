@@ -45,6 +45,7 @@ test.each<[NumberSelectorProps, string, number[]]>([
   [{ value: 8, isActive: false }, 'add remove', []],
   [{ value: 1, max: 100 }, 'open 1 15 150 leave', [1, 15, 100]],
   [{ value: 30, min: 10 }, 'open 5 leave', [10]],
+  [{ value: 7, max: 100, keepsTyped: true }, 'open 150 leave add', [150, 150]],
   [{ value: 500, min: 1 }, 'open 50 5 empty leave', [50, 5, 500]],
   [{ value: 7, min: 1 }, 'open - leave', [7]],
   [{ value: 7 }, 'open 10.5 leave', [10.5, 10.5]],

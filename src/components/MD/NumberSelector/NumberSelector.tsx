@@ -12,7 +12,7 @@ import { type Bounds, readAmount, withinBounds } from './typedAmount';
 
 export interface NumberSelectorProps extends Bounds {
   value?: number;
-  /** Receives numbers within the bounds only. */
+  /** Receives numbers within the bounds only, or also typed ones outside them with `keepsTyped`. */
   onChange?: (amount: number) => void;
   step?: number;
   isActive?: boolean;
@@ -21,6 +21,8 @@ export interface NumberSelectorProps extends Bounds {
   setProv?: (text: string) => void;
   /** Whether a press on the number lets the person type one. */
   manuallySelectNumber?: boolean;
+  /** The bounds hold for the buttons alone: the caller tells what is wrong with a number that was typed. */
+  keepsTyped?: boolean;
   /** The control stands in a bottom sheet. */
   bottomModal?: boolean;
   preAppend?: string;
@@ -47,6 +49,7 @@ export const NumberSelector = memo(function NumberSelector({
   prov,
   setProv,
   manuallySelectNumber = true,
+  keepsTyped = false,
   bottomModal,
   preAppend,
   append,
@@ -127,8 +130,7 @@ export const NumberSelector = memo(function NumberSelector({
           {typing ? (
             <NumberSelectorInput
               amount={value}
-              min={min}
-              max={max}
+              {...(keepsTyped ? null : { min, max })}
               setAmount={onChange}
               prov={text}
               setProv={setText}
