@@ -1,0 +1,112 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { assets } from '@/assets';
+import { PlatformView, Typography, theme, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { isMine, selectIsAdministrator, selectMyTeam } from '@/modules/shared/asta/selectors';
+import { auctionFindTurn } from '@/modules/shared/asta/turns/auctionFindTurn';
+import { useAppSelector } from '@/store/hooks';
+import { BiddingBlock } from './BiddingBlock';
+import { ConfirmButtons } from './ConfirmButtons';
+import { DrawPanel } from './DrawPanel';
+import { type FooterControl, footerControls } from './footerControls';
+import { RoomOperationProvider, useRoomOperation } from './RoomOperation';
+import { TurnRow } from './TurnRow';
+import { type Amount, useAmount } from './useAmount';
+import { useLasting } from './useLasting';
+
+/** In ms: the line is down for a moment whenever it opens. */
+const SHORT_BREAK = 2000;
+
+/** In px, without the phone's own area below. */
+const HEIGHT = 90;
+const HEIGHT_WITH_TEAMS = 110;
+
+/** What a member of the room can do now. Spectators have none. */
+export function AstaFooter() {
+  const { bottom } = useSafeAreaInsets();
+  const amount = useAmount();
+  const operation = useRoomOperation();
+  const isCut = useAppSelector(({ auth }) => auth.connected !== true);
+  const isLost = useLasting(isCut, SHORT_BREAK);
+  const onTurn = useAppSelector(({ asta, auction }) =>
+    asta.asta?.raise_mode === 'ordered' && auction.auction
+      ? auctionFindTurn(auction.auction.raise_state, auction.auction.fantateam_id)
+      : null,
+  );
+  const controls = useControls(onTurn);
+  return (
+    <RoomOperationProvider value={operation}>
+      <View
+        animated
+        animationStarter={controls.includes('teams')}
+        animationSpeed={400}
+        startHeight={bottom + HEIGHT}
+        endHeight={bottom + HEIGHT_WITH_TEAMS}
+        backgroundImage={assets.background.purpleBackground}
+        style={styles.footer}
+      >
+        <PlatformView style={styles.band}>
+          <Controls controls={controls} amount={amount} onTurn={onTurn} />
+          {isLost || operation.isOverdue ? <ConnectionNotice /> : null}
+        </PlatformView>
+      </View>
+    </RoomOperationProvider>
+  );
+}
+
+function useControls(onTurn: string | null): FooterControl[] {
+  const state = useAppSelector(({ asta }) => asta.auctionState);
+  const raise_mode = useAppSelector(({ asta }) => asta.asta?.raise_mode ?? 'free');
+  const asta_mode = useAppSelector(({ asta }) => asta.asta?.asta_mode ?? 'chiamata');
+  const administrator = useAppSelector(selectIsAdministrator);
+  const myTeam = useAppSelector(selectMyTeam);
+  return footerControls({
+    state,
+    raise_mode,
+    asta_mode,
+    administrator,
+    onTurn: isMine(onTurn, myTeam?.fantateam_id),
+  });
+}
+
+interface ControlsProps {
+  controls: readonly FooterControl[];
+  amount: Amount;
+  onTurn: string | null;
+}
+
+function Controls({ controls, amount, onTurn }: ControlsProps) {
+  switch (controls[0]) {
+    case 'reopen':
+      return <ConfirmButtons />;
+    case 'waitingText':
+      return <Typography align="center">{translation.t('wait_admin_confirmation_text')}</Typography>;
+    case 'draw':
+      return <DrawPanel />;
+    case 'amount':
+      return <BiddingBlock controls={controls} amount={amount} />;
+    default:
+      return <TurnRow controls={controls} onTurn={onTurn} />;
+  }
+}
+
+/** Lies over the controls, which keep what was typed. */
+function ConnectionNotice() {
+  return (
+    <PlatformView style={styles.notice} accessibilityRole="alert">
+      <Typography align="center">{translation.t('connection_issues_text')}</Typography>
+    </PlatformView>
+  );
+}
+
+const styles = {
+  footer: { borderTopWidth: 0.5, borderColor: 'white', overflow: 'hidden' },
+  band: { flex: 1, maxHeight: 90, justifyContent: 'center', marginHorizontal: 8, marginTop: 8 },
+  notice: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.palette.background.primary,
+  },
+} as const;

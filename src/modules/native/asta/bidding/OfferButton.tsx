@@ -1,0 +1,42 @@
+import { translation } from '@/i18n';
+import { selectActivePlayer, selectIsAdministrator } from '@/modules/shared/asta/selectors';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useRoom } from '../RoomContext';
+import { offeredAmount } from './amounts';
+import { RoomButton } from './RoomButton';
+import type { Amount } from './useAmount';
+import { useBuyers } from './useBuyers';
+import { useHasPlayer } from './useHasPlayer';
+import { useMyMaxOffer } from './useMaxAmount';
+
+export function OfferButton({ amount }: { amount: Amount }) {
+  const room = useRoom();
+  const store = useAppStore();
+  const max = useMyMaxOffer();
+  const buyers = useBuyers();
+  const player = useAppSelector(selectActivePlayer);
+  const administrator = useAppSelector(selectIsAdministrator);
+  const isSettling = useAppSelector(
+    ({ asta }) => asta.auctionState === 'checking' && asta.asta?.raise_mode === 'free',
+  );
+  const hasHim = useHasPlayer();
+
+  /** The price of this very moment: with an older one, the room would add the difference to the bid. */
+  function offer() {
+    const price = store.getState().auction.auction?.price ?? 0;
+    const offered = offeredAmount(amount.wanted, max, price);
+    amount.setRefused(offered === null);
+    return offered === null ? null : room.raiseOffer(offered - price);
+  }
+  return (
+    <RoomButton
+      control="offer"
+      disabled={!player || hasHim || (!administrator && buyers.length === 0)}
+      loading={isSettling}
+      onPress={offer}
+      grows
+    >
+      {translation.t('offer_label')}
+    </RoomButton>
+  );
+}

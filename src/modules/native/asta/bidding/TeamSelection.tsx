@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Chip } from '@/components/MD';
+import { translation } from '@/i18n';
+import { NO_ONE } from '@/modules/shared/asta/records/constants';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Fantateam, NoTeam } from '@/store/records/auctions';
+import { setSelectedTeam } from '@/store/slices/asta';
+import { useRoom } from '../RoomContext';
+import { useBuyers } from './useBuyers';
+
+const noTeam: NoTeam = { fantateam_id: NO_ONE, team_name: NO_ONE };
+
+/** In px. */
+const CHIP_HEIGHT = 26;
+
+/** Whom the administrator gives the player to. */
+export function TeamSelection() {
+  const room = useRoom();
+  const dispatch = useAppDispatch();
+  const buyers = useBuyers();
+  const chosen = useAppSelector(({ asta }) => asta.selectedTeam?.fantateam_id);
+
+  function choose(team: Fantateam | NoTeam) {
+    dispatch(setSelectedTeam(team));
+    room.handleAssignChange({ fantateam_id: team.fantateam_id });
+  }
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.row}
+      contentContainerStyle={styles.chips}
+    >
+      {[...buyers, noTeam].map((team) => (
+        <Chip
+          key={team.fantateam_id}
+          testID={`assign-to-${team.fantateam_id}`}
+          label={team === noTeam ? translation.t('discard_player_upperC') : team.team_name}
+          isSelected={team.fantateam_id === chosen}
+          onClick={() => choose(team)}
+          height={CHIP_HEIGHT}
+          fontSize={12}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0, height: 30 },
+  chips: { gap: 8, alignItems: 'center' },
+});

@@ -1,0 +1,38 @@
+import { PlatformView, Typography } from '@/components/MD';
+import { translation } from '@/i18n';
+import { selectTeamsById } from '@/modules/shared/asta/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { useRoom } from '../RoomContext';
+import type { FooterControl } from './footerControls';
+import { RoomButton } from './RoomButton';
+
+interface TurnRowProps {
+  controls: readonly FooterControl[];
+  /** Whose turn it is to raise or fold. */
+  onTurn: string | null;
+}
+
+export function TurnRow({ controls, onTurn }: TurnRowProps) {
+  const room = useRoom();
+  const teamName = useAppSelector((state) => onTurn && selectTeamsById(state)[onTurn]?.team_name);
+  if (!onTurn || !teamName) return null;
+  return (
+    <PlatformView style={styles.row}>
+      {controls.includes('turnText') ? (
+        <Typography variant="h7" align="center" maxLines={2} style={styles.text}>
+          {translation.t('turn_to_play', { teamName })}
+        </Typography>
+      ) : null}
+      {controls.includes('skipTurn') ? (
+        <RoomButton control="skipTurn" color="light" onPress={() => room.foldOffer(onTurn)} grows>
+          {translation.t('skip_turn_team_label', { teamName })}
+        </RoomButton>
+      ) : null}
+    </PlatformView>
+  );
+}
+
+const styles = {
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1 },
+} as const;

@@ -1,0 +1,58 @@
+import type { AuctionLeague, RoomState } from '@/store/records/auctions';
+
+export type FooterControl =
+  /** Ends a bidding that is over, one way or the other. */
+  | 'reopen'
+  | 'confirmPurchase'
+  | 'waitingText'
+  /** Finds the next player by lot or by letter. */
+  | 'draw'
+  /** Whose turn it is to bid. */
+  | 'turnText'
+  | 'skipTurn'
+  | 'amount'
+  | 'call'
+  | 'offer'
+  | 'fold'
+  | 'assign'
+  | 'teams'
+  | 'confirmAssignment'
+  | 'cancelAssignment';
+
+export interface FooterView extends Pick<AuctionLeague, 'raise_mode' | 'asta_mode'> {
+  state: RoomState | null;
+  administrator: boolean;
+  /** In ordered bidding: the own team has to raise or fold now. */
+  onTurn: boolean;
+}
+
+/** What the footer offers to a member of the room. */
+export function footerControls(view: FooterView): FooterControl[] {
+  const { state, administrator } = view;
+  if (state === 'confirm') return administrator ? ['reopen', 'confirmPurchase'] : ['waitingText'];
+  if (state === 'paused' && administrator && isDrawn(view)) return ['draw'];
+  if (mayAct(view)) return ['amount', ...biddingControls(view)];
+
+  const controls: FooterControl[] = state === 'running' ? ['turnText'] : [];
+  return administrator ? [...controls, 'skipTurn'] : controls;
+}
+
+const isDrawn = ({ asta_mode }: FooterView) => asta_mode === 'random' || asta_mode === 'alphabetic';
+
+function mayAct({ state, raise_mode, administrator, onTurn }: FooterView): boolean {
+  if (raise_mode === 'free' || state === 'paused') return true;
+  if (state === 'assign') return administrator;
+  return onTurn || (administrator && state !== 'running' && state !== 'skipTeam');
+}
+
+function biddingControls({ state, raise_mode, administrator }: FooterView): FooterControl[] {
+  switch (state) {
+    case 'assign':
+      return administrator ? ['teams', 'confirmAssignment', 'cancelAssignment'] : [];
+    case 'running':
+    case 'checking':
+      return raise_mode === 'ordered' ? ['offer', 'fold'] : ['offer'];
+    default:
+      return [state === 'paused' ? 'call' : 'offer', ...(administrator ? ['assign' as const] : [])];
+  }
+}
