@@ -8,8 +8,8 @@ import { selectStrategy } from '@/auth/selectStrategy';
 import type { Strategy } from '@/store/records/strategies';
 import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
+import { type TierChanges, withTierChanges } from '../tiers';
 import { deletedStrategies } from './deletedStrategies';
-import { type TierChanges, withTierChanges } from './tiers';
 
 /** What the person has changed. The server takes the tiers' names as a whole, but he changes one at a time. */
 type StrategyChange = Omit<ArgumentOf<(typeof methodsMap)['updateStrategy']>, 'custom_fasce'> & {

@@ -9,9 +9,9 @@ import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { setCredentials } from '@/store/slices/auth';
 import { setStrategy, setStrategyType } from '@/store/slices/strategy';
 import { store } from '@/store/store';
+import type { TierChanges } from '../tiers';
 import { saveStrategy } from './saveStrategy';
 import { addStrategy, createOneNewStrategy, updateOneStrategy } from './strategyActions';
-import type { TierChanges } from './tiers';
 
 const mine: Strategy = {
   strategy_id: 'mine',

@@ -1,6 +1,6 @@
 import { translation } from '@/i18n';
+import { getFasciaColor, getFasciaName } from '../tiers';
 import { getRoleFromPosition, getRolesMap } from './roleLabels';
-import { getFasciaColor, getFasciaName } from './tiers';
 
 const custom = { 1: { name: 'Intoccabili' }, 8: { name: 'Sogni' } };
 

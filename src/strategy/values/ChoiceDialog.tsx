@@ -3,7 +3,7 @@ import { Dialog } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { AskedFor, Numbered } from '@/store/records/requests';
-import { getFasciaName } from '../strategies/tiers';
+import { getFasciaName } from '../tiers';
 import { answerRequest } from './answerRequest';
 import { tiersOf } from './tiersOf';
 

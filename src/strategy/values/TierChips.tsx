@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { PlatformView, Typography, theme } from '@/components/MD';
-import { type CustomTiers, getFasciaColor, getFasciaName } from '../strategies/tiers';
+import { type CustomTiers, getFasciaColor, getFasciaName } from '../tiers';
 import { tiersOf } from './tiersOf';
 
 interface TierChipsProps {

@@ -1,4 +1,4 @@
-import { type CustomTiers, FIRST_OWN_TIER } from '../strategies/tiers';
+import { type CustomTiers, FIRST_OWN_TIER } from '../tiers';
 
 /** The tiers that a strategy offers beside "none", the built-in ones first. */
 export function tiersOf(custom_fasce: CustomTiers | null | undefined): number[] {

@@ -4,7 +4,7 @@ import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CellCaption, CellValue } from '@/players/table/cells/CellText';
 import { useAppSelector } from '@/store/hooks';
 import { askForValue } from '../../requests';
-import { getFasciaName } from '../../strategies/tiers';
+import { getFasciaName } from '../../tiers';
 import type { CellProps } from '../table/cellTypes';
 import { tierTint } from './tierFills';
 

@@ -6,7 +6,7 @@ import { indexTint } from '@/players/table/cells/fills';
 import { useAppSelector } from '@/store/hooks';
 import type { RoleOption } from '@/store/records/requests';
 import { askForValue } from '../../requests';
-import { getFasciaName } from '../../strategies/tiers';
+import { getFasciaName } from '../../tiers';
 import { type CellProps, INPUT_TYPES } from '../table/cellTypes';
 import { tierTint } from './tierFills';
 

@@ -1,5 +1,5 @@
 import { paletteFill, paletteTint } from '@/players/table/cells/fills';
-import { getFasciaColor } from '../../strategies/tiers';
+import { getFasciaColor } from '../../tiers';
 
 export const tierFill = (tier: number) => paletteFill(getFasciaColor(tier));
 export const tierTint = (tier: number) => paletteTint(getFasciaColor(tier));

@@ -3,7 +3,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { PlatformView, theme } from '@/components/MD';
 import { CellCaption } from '@/players/table/cells/CellText';
 import { useAppSelector } from '@/store/hooks';
-import { getFasciaName } from '../../strategies/tiers';
+import { getFasciaName } from '../../tiers';
 import { tierFill } from '../cells/tierFills';
 
 interface TierLineProps {

@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 import { Icon, IconButton, mainColor, TextField, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { getFasciaColor, getFasciaName } from '../../strategies/tiers';
+import { getFasciaColor, getFasciaName } from '../../tiers';
 import { isOwnTier } from './tierNames';
 
 interface TierNameRowProps {

@@ -1,5 +1,5 @@
 import { deepEqual } from 'fast-equals';
-import { type CustomTiers, FIRST_OWN_TIER, type TierChanges } from '../../strategies/tiers';
+import { type CustomTiers, FIRST_OWN_TIER, type TierChanges } from '../../tiers';
 
 export const ownTierName = (fascia: number) => `Fascia ${fascia}`;
 

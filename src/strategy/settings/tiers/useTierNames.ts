@@ -5,7 +5,7 @@ import type { Strategy } from '@/store/records/strategies';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { saveStrategy } from '../../strategies/saveStrategy';
-import type { CustomTiers } from '../../strategies/tiers';
+import type { CustomTiers } from '../../tiers';
 import { changedNames, nextTier, ownTierName } from './tierNames';
 
 /** The tier names being edited. What is typed is saved at once, a new tier with the next change or at the end. */
