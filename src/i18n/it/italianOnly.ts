@@ -3,6 +3,7 @@ export const italianOnly = {
   access_league: "Accedi all'asta",
   access_league_tooltip: "Puoi accedere all'asta solo se la lega è confermata",
   access_with_link: 'Accedi con Link',
+  auction_paused_short: 'Asta in pausa.',
   confirm_league: 'Conferma Lega',
   confirm_league_tooltip:
     "Confermando la lega, nessun'altro utente potrà iscriversi. Chi viene espulso non potrà più rientrare.",
