@@ -124,6 +124,7 @@ export const auctions: Record<keyof typeof italian, string> = {
   modify_settings_inactive_auction_text: 'You can modify settings only if the auction is not in progress',
   modify_teams_label: 'Edit Teams',
   most_used_label: 'Most used',
+  mute_sounds_label: 'Mute sounds',
   new_auction: 'New Auction',
   next_player_label: 'Next player',
   no_credits_label: 'No Credits',

@@ -122,6 +122,7 @@ export const auctions = {
   modify_settings_inactive_auction_text: "Puoi modificare le impostazioni solo se l'asta non è in corso",
   modify_teams_label: 'Modifica Squadre',
   most_used_label: 'Più usati',
+  mute_sounds_label: 'Silenzia gli audio',
   new_auction: 'Nuova Asta',
   next_player_label: 'Prossimo giocatore',
   no_credits_label: 'Nessun Credito',

@@ -252,10 +252,19 @@ export interface AuctionPriceParameters {
   origin?: 'asta';
 }
 
+/** A clip that a member lets the whole room hear. */
 export interface SoundBoardEvent {
-  /** The first event since the page opened: an old one, not to be played. */
-  firstTime?: boolean;
-  [member: string]: unknown;
+  fantaleague_id: string;
+  /** The sender's. */
+  user_id: string;
+  audio_id: string;
+  /** The clip's address, name, description and picture, as they were when it was sent. */
+  audio: string | null;
+  title: string;
+  desc: string;
+  image: string | null;
+  /** Server time in ms. */
+  time_audio_sent: number;
 }
 
 /** A clip of the sound board. */

@@ -11,6 +11,7 @@ export interface AuctionState {
   draftAuction?: DraftAuction;
   /** User ids. */
   onlineUsers: string[];
+  /** The clip that this person sent last. */
   soundBoardAudioPlayed?: SoundBoardEvent | null;
   adminActiveAudio?: string;
 }

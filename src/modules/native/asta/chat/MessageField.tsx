@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { alpha, failureText, Icon, IconButton, Typography, theme, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { sendMessage } from '@/modules/shared/asta/voices/chat';
+import { SheetTextInput } from '@/platform/sheetTextInput';
+import { useAppSelector } from '@/store/hooks';
+import type { ChatLeague } from './ChatComponent';
+
+export function MessageField({ league }: { league: ChatLeague }) {
+  const user = useAppSelector(({ auth }) => auth.user);
+  const [text, setText] = useState('');
+  const [failure, setFailure] = useState('');
+
+  async function send() {
+    if (!user || !text.trim()) return;
+    const team = league.fantateams.find(({ user_id }) => user_id === user.uid);
+    setText('');
+    setFailure('');
+    try {
+      await sendMessage(
+        league,
+        { user_id: user.uid, username: team?.team_name ?? user.username ?? '' },
+        text,
+      );
+    } catch (reason) {
+      setText((typedMeanwhile) => [text, typedMeanwhile].filter(Boolean).join('\n'));
+      setFailure(failureText(reason));
+    }
+  }
+
+  return (
+    <View p={1} spacing={0.5}>
+      {failure ? (
+        <Typography role="alert" fontSize="xs" color={theme.palette.error.focus}>
+          {failure}
+        </Typography>
+      ) : null}
+      <View direction="row" alignItems="center" spacing={1} minHeight={64}>
+        <SheetTextInput
+          multiline
+          allowFontScaling={false}
+          accessibilityLabel={translation.t('chat_placeholder')}
+          placeholder={translation.t('chat_placeholder')}
+          placeholderTextColor={theme.palette.text.secondary}
+          value={text}
+          onChangeText={setText}
+          testID="chat-text"
+          style={styles.entry}
+        />
+        <IconButton
+          onClick={send}
+          accessibilityLabel={translation.t('chat_send_label')}
+          backgroundColor={alpha('white', 0.2)}
+          testID="chat-send"
+          style={styles.send}
+        >
+          <Icon name="send" fontSize={20} sx={styles.plane} />
+        </IconButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: {
+    flex: 1,
+    minWidth: 0,
+    height: 50,
+    paddingHorizontal: 20,
+    paddingVertical: 15,
+    borderRadius: 25,
+    backgroundColor: theme.palette.background.input,
+    color: theme.palette.text.primary,
+    fontSize: 14,
+  },
+  send: { width: 40, height: 40 },
+  plane: { transform: [{ rotate: '-45deg' }] },
+});

@@ -1,0 +1,55 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { ChatMessage } from '@/modules/shared/asta/voices/readMessages';
+import { isReadByAll } from '@/modules/shared/asta/voices/receipts';
+import { useAppSelector } from '@/store/hooks';
+import type { Fantateam } from '@/store/records/auctions';
+import { Message } from './Message';
+
+interface MessageListProps {
+  messages: ChatMessage[];
+  teams: readonly Fantateam[];
+  onReceiptClick: (id: string) => void;
+}
+
+/** Opens at the newest message and goes to it whenever one was added. */
+export function MessageList({ messages, teams, onReceiptClick }: MessageListProps) {
+  const uid = useAppSelector(({ auth }) => auth.user?.uid);
+  const list = useRef<FlashListRef<ChatMessage>>(null);
+  const newest = messages.at(-1)?.id;
+  useEffect(() => {
+    if (newest) list.current?.scrollToEnd({ animated: true });
+  }, [newest]);
+
+  if (messages.length === 0) {
+    return (
+      <View flex={1} centerCenter>
+        <Typography color="textSecondary">{translation.t('chat_empty_text')}</Typography>
+      </View>
+    );
+  }
+  return (
+    <FlashList
+      ref={list}
+      data={messages}
+      keyExtractor={({ id }) => id}
+      maintainVisibleContentPosition={fromBottom}
+      contentContainerStyle={styles.content}
+      renderItem={({ item }) => (
+        <Message
+          message={item}
+          isOwn={item.user_id === uid}
+          isRead={isReadByAll(item, teams)}
+          onReceiptClick={() => onReceiptClick(item.id)}
+        />
+      )}
+    />
+  );
+}
+
+const fromBottom = { startRenderingFromBottom: true };
+
+const styles = StyleSheet.create({ content: { paddingVertical: 16, paddingHorizontal: 8 } });

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useUpdateFantaleague } from '@/api/main/auctionHooks';
+import { Dialog, Switch, TextField, Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { waitingTimeOf } from '@/modules/shared/asta/voices/waitingTimeOf';
+import type { AuctionLeague } from '@/store/records/auctions';
+import { useRoom } from '../RoomContext';
+
+interface AdminSettingsProps {
+  league: Pick<AuctionLeague, 'fantaleague_id' | 'min_audio_wait' | 'audio_state'>;
+  open: boolean;
+  onClose: () => void;
+}
+
+/** How often members may send a clip, and whether they may at all. */
+export function AdminSettings({ league, open, onClose }: AdminSettingsProps) {
+  const { line } = useRoom();
+  const update = useUpdateFantaleague();
+  /** What the person has changed: the rest follows the league. */
+  const [typed, setTyped] = useState<string>();
+  const [chosen, setChosen] = useState<AuctionLeague['audio_state']>();
+  const isActive = (chosen ?? league.audio_state) === 'active';
+
+  function close() {
+    setTyped(undefined);
+    setChosen(undefined);
+    onClose();
+  }
+  async function save() {
+    await update({
+      fantaleague_id: league.fantaleague_id,
+      ...(typed !== undefined && { min_audio_wait: waitingTimeOf(typed) }),
+      ...(chosen && { audio_state: chosen }),
+    }).unwrap();
+    await line.updateAuctionLastUpdate();
+    close();
+  }
+
+  return (
+    <Dialog open={open} onClose={close} title={translation.t('admin_settings_label')} actionClick={save}>
+      <View alignItems="center" spacing={2}>
+        <TextField
+          size="large"
+          label={translation.t('audio_wait_time_text')}
+          inputProps={{ type: 'number' }}
+          value={typed ?? league.min_audio_wait}
+          onChange={({ value }) => setTyped(value)}
+          onBlur={() => setTyped((text) => text && String(waitingTimeOf(text)))}
+          testID="sound-wait-time"
+        />
+        <View direction="row" alignItems="center" spacing={1}>
+          <Typography color="textSecondary">{translation.t('activate_audio_for_members_label')}</Typography>
+          <Typography>{translation.t('off_label')}</Typography>
+          <Switch
+            checked={isActive}
+            onChange={(active) => setChosen(active ? 'active' : 'off')}
+            accessibilityLabel={translation.t('activate_audio_for_members_label')}
+            testID="sound-active"
+          />
+          <Typography>{translation.t('on_label')}</Typography>
+        </View>
+      </View>
+    </Dialog>
+  );
+}

@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { getTopSevenSounds } from '@/modules/shared/asta/voices/getTopSevenSounds';
+import { getPopularAudios } from '@/modules/shared/asta/voices/soundBoard';
+import { touchRoom } from '@/platform/touchRoom';
+import type { SoundBoardAudio } from '@/store/records/auctions';
+import { ClipPicture } from './ClipPicture';
+
+export interface MostPopularSoundsProps {
+  clips: readonly SoundBoardAudio[];
+  disabled: boolean;
+  onSend: (clip: SoundBoardAudio) => void;
+}
+
+/** What all leagues send most, as it stood when the board was opened. */
+export function MostPopularSounds({ clips, disabled, onSend }: MostPopularSoundsProps) {
+  const [counts, setCounts] = useState<Record<string, number> | null>(null);
+  useEffect(() => {
+    getPopularAudios().then(setCounts);
+  }, []);
+
+  const sounds = counts ? getTopSevenSounds(counts, clips) : [];
+  if (sounds.length === 0) return null;
+  return (
+    <View direction="row" alignItems="center" spacing={1}>
+      <Typography color="textSecondary">{translation.t('most_used_label')}</Typography>
+      {sounds.map(({ id, clip }) => (
+        <View
+          key={id}
+          clickable={Boolean(clip) && !disabled}
+          onClick={() => clip && onSend(clip)}
+          accessibilityRole="button"
+          accessibilityLabel={clip ? `${clip.name}. ${clip.desc}` : id}
+          aria-disabled={!clip || disabled}
+          opacity={!clip || disabled ? 0.5 : 1}
+          {...touchRoom(32, 32)}
+        >
+          <ClipPicture clip={clip} size={32} />
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,70 @@
+import { FlashList } from '@shopify/flash-list';
+import { useDeferredValue, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useGetSoundBoardAudios } from '@/api/main/auctionHooks';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { LazyLoading, View } from '@/components/MD';
+import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
+import { getSoundBoardData } from '@/modules/shared/asta/voices/getSoundBoardData';
+import { useAppSelector } from '@/store/hooks';
+import type { AuctionLeague, SoundBoardAudio } from '@/store/records/auctions';
+import { SearchRow } from './SearchRow';
+import { SoundBoardFilter } from './SoundBoardFilter';
+import { SoundChip } from './SoundChip';
+import { sendClip } from './sendClip';
+import { useAudio } from './useAudio';
+import { useWait } from './useWait';
+import { WaitNotice } from './WaitNotice';
+
+/** The clips that the members of the open auction send each other. */
+export function SoundBoard() {
+  const league = useAppSelector(({ asta }) => asta.asta);
+  const [clips, status, refetch] = useGetSoundBoardAudios();
+  if (!league) return null;
+  if (!clips && status === 'rejected') return <LoadFailure onRetry={refetch} />;
+  return (
+    <LazyLoading ready={Boolean(clips)} delay={300} loading="circular" flex1>
+      {clips ? <Board league={league} clips={clips} /> : null}
+    </LazyLoading>
+  );
+}
+
+function Board({ league, clips }: { league: AuctionLeague; clips: SoundBoardAudio[] }) {
+  const [search, setSearch] = useState('');
+  const [filter, setFilter] = useState('risposta');
+  const listedFilter = useDeferredValue(filter);
+  const isAdministrator = useAppSelector(selectIsAdministrator);
+  const { isPlaying } = useAudio();
+  const wait = useWait(league);
+
+  const isClosed = league.audio_state === 'off' && !isAdministrator;
+  const controls = {
+    disabled: wait > 0 || isPlaying || isClosed,
+    onSend: (clip: SoundBoardAudio) => sendClip(clip, league),
+  };
+  return (
+    <View flex={1}>
+      <FlashList
+        data={getSoundBoardData(clips, listedFilter, search)}
+        numColumns={2}
+        keyExtractor={({ audio_id }) => audio_id}
+        keyboardShouldPersistTaps="handled"
+        extraData={controls.disabled}
+        renderItem={({ item }) => <SoundChip clip={item} {...controls} />}
+        contentContainerStyle={[styles.content, wait > 0 && styles.aboveNotice]}
+        ListHeaderComponent={
+          <View spacing={1.5} pb={1.5} px={0.5}>
+            <SearchRow league={league} search={search} onSearch={setSearch} />
+            <SoundBoardFilter clips={clips} selected={filter} onSelect={setFilter} {...controls} />
+          </View>
+        }
+      />
+      {wait > 0 ? <WaitNotice seconds={wait} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 8 },
+  aboveNotice: { paddingBottom: 80 },
+});

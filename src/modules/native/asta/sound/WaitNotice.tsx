@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { alpha, PlatformView, Typography, theme } from '@/components/MD';
+import { translation } from '@/i18n';
+
+/** Lies over the list's foot, so that no clip moves under a finger when the wait ends. */
+export function WaitNotice({ seconds }: { seconds: number }) {
+  return (
+    <PlatformView style={styles.box} pointerEvents="none" testID="sound-wait">
+      <Typography align="center">{translation.t('audio_disabled_for_text')}</Typography>
+      <Typography align="center" variant="h6">
+        {seconds} {translation.t('seconds_label')}
+      </Typography>
+    </PlatformView>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    bottom: 8,
+    padding: 8,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: alpha('white', 0.4),
+    backgroundColor: alpha(theme.palette.error.main, 0.4),
+  },
+});
