@@ -22,6 +22,6 @@ export class SlowLine {
         this.#waitForNext();
       },
       Math.max(0, next.at - performance.now()),
-    );
+    ).unref();
   }
 }

@@ -52,7 +52,7 @@ export function openClock({
         if (force) await recalculateOffset(true);
         return;
       }
-      isMeasured = true;
+      isMeasured ||= force;
       if (force || lead > (store.getState().persisted.offset ?? 0))
         store.dispatch(setOffset({ offset: lead }));
     } catch (error) {

@@ -2,8 +2,10 @@ import { realtimeClient } from '@/api/realtime';
 import { translation } from '@/i18n';
 import { inTime } from '@/platform/inTime';
 import { createTurns } from '@/platform/turns';
+import type { AuctionLeague } from '@/store/records/auctions';
 import { setAssignment, setAuction, setOnlineUsers } from '@/store/slices/auction';
 import { setPurchases } from '@/store/slices/purchases';
+import { isAdministrator } from '../selectors';
 import { changeAssignment } from './assignment';
 import { openClock } from './clock';
 import { guardedWrite } from './guardedWrite';
@@ -41,6 +43,8 @@ export function openLine({
   const { fantaleague_id, db } = league;
   const writer = { fantaleague_id, user_id: uid };
   const inTurn = createTurns();
+  /** Whoever only watches changes nothing. */
+  const mayWrite = services.isParticipant || isAdministrator(league, uid);
   let isOpen = true;
   let isRefused = false;
 
@@ -66,9 +70,16 @@ export function openLine({
     listenPurchases(services, onRefused),
   ];
 
+  /** As it is now: its rules may have changed since the room was opened. */
+  function leagueNow(): AuctionLeague {
+    const { asta } = store.getState().asta;
+    return asta?.fantaleague_id === fantaleague_id ? asta : league;
+  }
+
   /** One write to a path at a time; each ends within the time that people wait. */
   const write = (path: string, job: () => Promise<WriteOutcome>): Promise<WriteOutcome> =>
     inTurn(path, async () => {
+      if (!mayWrite) return 'refused';
       const underway = isOpen ? ifConnectWrite(job, path, store.getState()) : undefined;
       if (!underway) return 'dropped';
       return inTime(underway, LONGEST_WAIT_MS).catch(() => {
@@ -119,10 +130,10 @@ export function openLine({
     raise: (raise) => (isLastBidSeen() ? move(guardRaise(raise, writer)) : refused()),
     fold: (fold) => {
       const isTooEarly = !isLastBidSeen() || (fold.isAutomatic && !clock.isKnown());
-      return isTooEarly ? refused() : move(guardFold(fold, league));
+      return isTooEarly ? refused() : move(guardFold(fold, leagueNow()));
     },
     setAuctionClosed: (seen, nobodyOnTurn) =>
-      nobodyOnTurn || clock.isKnown() ? move(guardClose(seen, nobodyOnTurn, league)) : refused(),
+      nobodyOnTurn || clock.isKnown() ? move(guardClose(seen, nobodyOnTurn, leagueNow())) : refused(),
     reopenAsta: (order) => change(guardReopen(order)),
     confirmPlayer: (player_id, next_turn) =>
       change(guardEndOfCall('confirm', { fantaleague_id, player_id, next_turn })),
@@ -150,7 +161,8 @@ export function openLine({
       ),
     removeAssign: () => removeChildren('assign', [fantaleague_id]),
 
-    addPurchase: (purchase) => write('purchases', () => addPurchase(services, purchase)),
+    addPurchase: (purchase) =>
+      write('purchases', () => addPurchase(services, purchase, leagueNow().max_purchases_per_player)),
     deletePurchase: (purchase_id) => removePurchases([purchase_id]),
     deleteBulkPurchases: removePurchases,
 

@@ -32,15 +32,16 @@ function isAllowed(
   return Number.isInteger(price) && price >= 0 && ofPlayer.length < most && !isTeams;
 }
 
-/** A sale that is there already counts as written: its first writer may have lost his line before the answer. */
+/** `most` is how many teams may own one player. A sale that is there already counts as written: its first writer may have lost his line before the answer. */
 export async function addPurchase(
   { client, league, store }: Places,
   purchase: Purchase,
+  most: number,
 ): Promise<WriteOutcome> {
   const { purchases } = store.getState().purchases;
   const { purchase_id } = purchase;
   if (purchases?.some((other) => other.purchase_id === purchase_id)) return 'written';
-  if (!isAllowed(purchase, purchases ?? [], league.max_purchases_per_player)) return 'refused';
+  if (!isAllowed(purchase, purchases ?? [], most)) return 'refused';
   const now = Date.now();
   let isThere = false;
   const outcome = await mergeGuarded(
