@@ -1,0 +1,97 @@
+import type { ComponentType } from 'react';
+import type { Picture } from '@/assets';
+import { assets } from '@/assets';
+import type { GlyphName } from '@/components/MD';
+import { translation } from '@/i18n';
+import { startCase } from '@/i18n/startCase';
+import type { Room } from '@/modules/shared/asta/room/Room';
+import type { AuctionLeague, RoomState } from '@/store/records/auctions';
+import { ExportDialog } from './ExportDialog';
+import { LeaveDialog } from './LeaveDialog';
+import { ResetUnsoldDialog } from './ResetUnsoldDialog';
+import { toggleAuction } from './toggleAuction';
+
+export interface MenuScene {
+  league: AuctionLeague;
+  isAdministrator: boolean;
+  state: RoomState | null;
+  /** Of the player in play; empty when this phone's list lacks him. */
+  playerName: string;
+}
+
+export interface MenuDialogProps {
+  onClose: () => void;
+}
+
+interface EntryLook {
+  id: string;
+  label: (scene: MenuScene) => string;
+  icon: (scene: MenuScene) => { name: GlyphName } | { src: Picture };
+  isOffered: (scene: MenuScene) => boolean;
+}
+
+/** An entry opens a dialog over the menu, or closes the menu and acts. */
+export type MenuEntry = EntryLook &
+  ({ Dialog: ComponentType<MenuDialogProps> } | { act: (room: Room) => unknown });
+
+const { light } = assets.icons;
+
+const isDrawn = ({ league }: MenuScene) => league.asta_mode === 'random' || league.asta_mode === 'alphabetic';
+const named = (label: string, { playerName }: MenuScene) => `${label} ${startCase(playerName)}`;
+
+/** In the order in which the menu shows them. */
+const entries: readonly MenuEntry[] = [
+  {
+    id: 'pause',
+    label: ({ league }) =>
+      translation.t(league.auction_running ? 'pause_auction_label' : 'resume_auction_label'),
+    icon: ({ league }) => ({ name: league.auction_running ? 'pause' : 'play_arrow' }),
+    isOffered: ({ isAdministrator }) => isAdministrator,
+    act: toggleAuction,
+  },
+  {
+    id: 'export',
+    label: () => translation.t('export_teams_label'),
+    icon: () => ({ src: light.download }),
+    isOffered: ({ isAdministrator }) => isAdministrator,
+    Dialog: ExportDialog,
+  },
+  {
+    id: 'reopen',
+    label: (scene) => named(translation.t('reopen_auction_for_label'), scene),
+    icon: () => ({ src: light.sync_player }),
+    isOffered: ({ isAdministrator, state }) => isAdministrator && state === 'confirm',
+    act: (room) => room.handleReopenAsta(),
+  },
+  {
+    id: 'discard',
+    label: (scene) => named(translation.t('discard_label'), scene),
+    icon: () => ({ name: 'fast_forward' }),
+    isOffered: (scene) => scene.isAdministrator && scene.state === 'running' && isDrawn(scene),
+    act: (room) => room.handleSkipPlayer(),
+  },
+  {
+    id: 'cancel',
+    label: (scene) => named(translation.t('cancel_call'), scene),
+    icon: () => ({ name: 'clear' }),
+    isOffered: ({ isAdministrator, state }) => isAdministrator && state === 'running',
+    act: (room) => room.handleCancelPlayer(),
+  },
+  {
+    id: 'reset-unsold',
+    label: () => translation.t('reset_unbought_players_label'),
+    icon: () => ({ name: 'auto_delete' }),
+    isOffered: (scene) => scene.isAdministrator && isDrawn(scene),
+    Dialog: ResetUnsoldDialog,
+  },
+  {
+    id: 'leave',
+    label: () => translation.t('eliminate_auction_label'),
+    icon: () => ({ src: light.bin }),
+    // Whoever joined through a public league leaves it there.
+    isOffered: ({ league }) => !league.league_id,
+    Dialog: LeaveDialog,
+  },
+];
+
+export const menuEntries = (scene: MenuScene) => entries.filter(({ isOffered }) => isOffered(scene));

@@ -1,0 +1,17 @@
+import { translation } from '@/i18n';
+import type { Room } from '@/modules/shared/asta/room/Room';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { changeLeague } from '../room/changeLeague';
+
+/** Lets nobody call until it is pressed again. */
+export async function toggleAuction({ line }: Pick<Room, 'line'>): Promise<void> {
+  const league = store.getState().asta.asta;
+  if (!league) return;
+  const { fantaleague_id, auction_running } = league;
+  try {
+    await changeLeague({ fantaleague_id, auction_running: !auction_running }, line);
+  } catch {
+    store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
+  }
+}
