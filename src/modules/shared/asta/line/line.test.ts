@@ -311,3 +311,29 @@ test('an assignment begins with a player, and no late change brings it back', as
   expect(server.realtime.read(instance, 'assign')).toBe(null);
   expect(bruno.auction()).toMatchObject({ next_turn: 'b', player_id: null });
 });
+
+test('who may not read the auction hears it, once', async () => {
+  const { store, client } = openPhone({ name: 'stranger', uid: 'x', league, server: server.address });
+  const refusing = {
+    ...client,
+    onValue: (...[, , , , onRefused]: Parameters<typeof client.onValue>) => {
+      setTimeout(() => onRefused?.(new Error('permission_denied')));
+      return () => {};
+    },
+  };
+  const say = jest.fn();
+  const line = openLine({
+    store,
+    client: refusing,
+    uid: 'x',
+    league,
+    isParticipant: false,
+    say,
+    reloadLeague: jest.fn(),
+  });
+  endings.push(line.close, client.close);
+  await until(() => say.mock.calls.length > 0);
+  await wait(20);
+  expect(say.mock.calls).toEqual([['auction_not_readable_text']]);
+  await expect(line.initAuction('a')).resolves.toBe('refused');
+});

@@ -6,8 +6,8 @@ import type { AuctionLeague } from '@/store/records/auctions';
 import { setAssignment, setAuction, setOnlineUsers } from '@/store/slices/auction';
 import { setPurchases } from '@/store/slices/purchases';
 import { isAdministrator } from '../selectors';
-import { changeAssignment } from './assignment';
-import { openClock } from './clock';
+import { addPurchase } from './addPurchase';
+import { changeAssignment } from './changeAssignment';
 import { guardedWrite } from './guardedWrite';
 import type { Guard } from './guards/Guard';
 import { guardClose } from './guards/guardClose';
@@ -20,11 +20,14 @@ import { guardFirstTurn, guardSkippedTeam, guardTurn } from './guards/guardTurns
 import { ifConnectWrite } from './ifConnectWrite';
 import type { Line, WriteOutcome } from './Line';
 import type { LineServices } from './LineServices';
-import { listenAssign, listenAuction } from './listenAuction';
+import { listenAssign } from './listenAssign';
+import { listenAuction } from './listenAuction';
+import { listenOnlineUsers } from './listenOnlineUsers';
+import { listenPurchases } from './listenPurchases';
 import { listenToConnection } from './listenToConnection';
 import { mergeGuarded } from './mergeGuarded';
-import { listenOnlineUsers, setImOnline } from './presence';
-import { addPurchase, listenPurchases } from './purchases';
+import { openClock } from './openClock';
+import { setImOnline } from './setImOnline';
 import { updateAuctionLastUpdate } from './updateAuctionLastUpdate';
 
 /** How long a person waits for an answer, and how old a move may be when the server gets it. */
@@ -54,7 +57,12 @@ export function openLine({
     services.say(translation.t('auction_not_readable_text'));
   }
 
-  const clock = openClock(services);
+  /** Ends what waits for an answer, and brings everything as it is now. */
+  function reconnect(): void {
+    if (store.getState().auth.connected) client.reconnect(db);
+  }
+
+  const clock = openClock(services, reconnect);
   const presence = services.isParticipant ? setImOnline(services) : null;
 
   function onConnected(): void {
@@ -85,8 +93,7 @@ export function openLine({
       return inTime(underway, LONGEST_WAIT_MS).catch(() => {
         if (!isOpen) return 'open';
         services.say(translation.t('connection_issues_text'));
-        // Ends the transaction as well, and brings the record as it is now.
-        client.reconnect(db);
+        reconnect();
         return 'open';
       });
     });
@@ -149,13 +156,10 @@ export function openLine({
         mergeGuarded(
           client,
           `assign/${fantaleague_id}`,
-          (present) =>
-            changeAssignment(
-              present,
-              assignment,
-              writer,
-              store.getState().auction.auction?.next_turn ?? null,
-            ),
+          (present) => {
+            const { auction } = store.getState().auction;
+            return auction && changeAssignment(present, assignment, writer, auction);
+          },
           db,
         ),
       ),

@@ -10,16 +10,19 @@ const FIRST_PROBE_MS = 100;
 const PROBE_INTERVAL_MS = 15_000;
 /** A write that takes longer has waited for the connection, and says nothing about the clock. */
 const SLOW_PROBE_MS = 2000;
+/** A connection that has not answered by then is dead, whatever the client believes. */
+const LONGEST_SILENCE_MS = 6000;
 /** After that the figure of the last opening has to do. */
 const LONGEST_WAIT_MS = 5000;
 
-/** Measures this device's lead over the server's clock for as long as the line is open. */
-export function openClock({
-  client,
-  league: { db },
-  store,
-  uid,
-}: Pick<LineServices, 'client' | 'league' | 'store' | 'uid'>) {
+/**
+ * Measures this device's lead over the server's clock for as long as the line is open. The probes also find out when
+ * the connection has died without a word, as it does while a phone sleeps: `onSilence` hears of it.
+ */
+export function openClock(
+  { client, league: { db }, store, uid }: Pick<LineServices, 'client' | 'league' | 'store' | 'uid'>,
+  onSilence: () => void,
+) {
   const openedAt = Date.now();
   let isOpen = true;
   let isMeasured = false;
@@ -36,7 +39,12 @@ export function openClock({
   async function measureLead(): Promise<number | null> {
     const path = probePath();
     const start = Date.now();
-    await client.update(path, { time: serverTimestamp() }, db);
+    const silence = setTimeout(() => isOpen && onSilence(), LONGEST_SILENCE_MS);
+    try {
+      await client.update(path, { time: serverTimestamp() }, db);
+    } finally {
+      clearTimeout(silence);
+    }
     if (Date.now() - start > SLOW_PROBE_MS) return null;
     const time = numberOf(fieldsOf((await client.get(path, db)).val()).time);
     if (!time) throw new Error('the server has no time');
@@ -91,5 +99,3 @@ export function openClock({
     },
   };
 }
-
-export type Clock = ReturnType<typeof openClock>;

@@ -1,25 +1,8 @@
-import { type InstanceChoice, realtimeClient } from '@/api/realtime';
 import type { Purchase } from '@/store/records/auctions';
-import { setPurchases } from '@/store/slices/purchases';
-import { readPurchases } from '../records/readPurchases';
 import { isMine } from '../selectors';
 import type { WriteOutcome } from './Line';
 import type { LineServices } from './LineServices';
 import { mergeGuarded } from './mergeGuarded';
-
-type Places = Pick<LineServices, 'client' | 'league' | 'store'>;
-
-const pathOf = (fantaleague_id: string) => `purchases/${fantaleague_id}`;
-
-export function listenPurchases({ client, league, store }: Places, onRefused: () => void): () => void {
-  return client.onValue(
-    pathOf(league.fantaleague_id),
-    (snapshot) => store.dispatch(setPurchases(readPurchases(snapshot.val()))),
-    league.db,
-    undefined,
-    onRefused,
-  );
-}
 
 /** Whether the league's rules let this sale stand beside those that there are. */
 function isAllowed(
@@ -34,7 +17,7 @@ function isAllowed(
 
 /** `most` is how many teams may own one player. A sale that is there already counts as written: its first writer may have lost his line before the answer. */
 export async function addPurchase(
-  { client, league, store }: Places,
+  { client, league, store }: Pick<LineServices, 'client' | 'league' | 'store'>,
   purchase: Purchase,
   most: number,
 ): Promise<WriteOutcome> {
@@ -46,7 +29,7 @@ export async function addPurchase(
   let isThere = false;
   const outcome = await mergeGuarded(
     client,
-    `${pathOf(league.fantaleague_id)}/${purchase_id}`,
+    `purchases/${league.fantaleague_id}/${purchase_id}`,
     (present) => {
       isThere = Boolean(present.purchase_id);
       return isThere ? null : { created_at: now, updated_at: now, ...purchase };
@@ -55,18 +38,3 @@ export async function addPurchase(
   );
   return isThere ? 'written' : outcome;
 }
-
-/** Each purchase takes the place of the one of its key; null removes that one. */
-export async function substitutePurchases(
-  fantaleague_id: string,
-  changes: Readonly<Record<string, Purchase | null>>,
-  db?: InstanceChoice,
-  client = realtimeClient,
-): Promise<void> {
-  await client.update(pathOf(fantaleague_id), changes, db);
-}
-
-export const deletePurchase = (
-  { fantaleague_id, purchase_id }: Pick<Purchase, 'fantaleague_id' | 'purchase_id'>,
-  db?: InstanceChoice,
-): Promise<void> => substitutePurchases(fantaleague_id, { [purchase_id]: null }, db);

@@ -1,7 +1,8 @@
 /** @jest-environment node */
 import type { DataSnapshot } from '@/api/realtime';
+import { setIsConnected } from '@/store/slices/auth';
 import { readLeague } from '../records/readLeague';
-import { openClock } from './clock';
+import { openClock } from './openClock';
 import { openPhone } from './testing/openPhone';
 
 jest.mock('@/analytics', () => ({ trackEvent: jest.fn(), mixpanel_events: {} }));
@@ -17,6 +18,7 @@ let stamp: () => unknown;
 
 function open() {
   const { store, client } = openPhone({ name: 'anna', uid: 'anna', league, server: 'ws://127.0.0.1:1' });
+  store.dispatch(setIsConnected({ connected: true }));
   const serverClient = {
     ...client,
     async update() {
@@ -25,8 +27,9 @@ function open() {
     },
     get: async () => ({ val: () => ({ time: stamp() }) }) as DataSnapshot,
   };
-  const clock = openClock({ client: serverClient, league, store, uid: 'anna' });
-  return { clock, offset: () => store.getState().persisted.offset };
+  const onSilence = jest.fn();
+  const clock = openClock({ client: serverClient, league, store, uid: 'anna' }, onSilence);
+  return { clock, onSilence, offset: () => store.getState().persisted.offset };
 }
 
 beforeEach(() => {
@@ -42,16 +45,20 @@ afterEach(() => {
 });
 
 test('a probe that has waited for the connection is dropped and made again', async () => {
-  writeMs = 6000;
-  const { clock, offset } = open();
+  writeMs = 5000;
+  const { clock, onSilence, offset } = open();
   await jest.advanceTimersByTimeAsync(4000);
   expect(clock.isKnown()).toBe(false);
   writeMs = 40;
-  await jest.advanceTimersByTimeAsync(2099);
+  await jest.advanceTimersByTimeAsync(1099);
   expect(offset()).toBe(0);
   await jest.advanceTimersByTimeAsync(60);
   expect(offset()).toBe(LEAD_MS - 40);
   expect(clock.isKnown()).toBe(true);
+  expect(onSilence).not.toHaveBeenCalled();
+  writeMs = 60_000;
+  await jest.advanceTimersByTimeAsync(21_000);
+  expect(onSilence).toHaveBeenCalledTimes(1);
   clock.close();
 });
 
