@@ -8,7 +8,7 @@ import { sampleLeague } from '../testing/sampleLeague';
 import { openTestRoom } from './testing/openTestRoom';
 import { inPlay, now } from './testing/sampleScene';
 
-jest.mock('@/analytics', () => ({ trackEvent: jest.fn() }));
+jest.mock('@/analytics', () => ({ trackEvent: jest.fn(), mixpanel_events: {} }));
 
 const expired = { ...inPlay, last_bid_time: now - 11_000 };
 const closed = { ...expired, asta_state: 'closed' as const };

@@ -9,7 +9,7 @@ import { getTeamPurchasesInfo } from '../rosters/getTeamPurchasesInfo';
 import { sampleLeague, samplePlayers } from '../testing/sampleLeague';
 import { openRoom } from './openRoom';
 
-jest.mock('@/analytics', () => ({ trackEvent: jest.fn() }));
+jest.mock('@/analytics', () => ({ trackEvent: jest.fn(), mixpanel_events: {} }));
 jest.mock('@/i18n', () => ({ translation: { t: (key: string) => key } }));
 
 /** A person in the room, with the summaries that the room's screen keeps. */
