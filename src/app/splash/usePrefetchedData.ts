@@ -13,14 +13,14 @@ import {
   useGetUserInfo,
 } from '@/api/main/hooks';
 import { useGetAllReadNews } from '@/api/serverless/hooks';
-import { newsPlayersQuery } from '@/browser/news/useNewsPlayers';
 import appConfig from '@/config';
+import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
 
 /** Nobody reads these answers here: the first pages find them in the caches. */
 export function usePrefetchedData(isSignedIn: boolean) {
-  useGetPlayersByYear(newsPlayersQuery);
+  useGetPlayersByYear(pastPlayersQuery);
   useGetPublicStrategies();
   useGetExpertsSmall();
 

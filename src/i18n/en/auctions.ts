@@ -16,11 +16,13 @@ export const auctions: Record<keyof typeof italian, string> = {
   auction_admin_label: 'Auction administrator',
   auction_history_btn: 'Auction History',
   auction_history_screen_text: 'Here you can follow the whole history of the auction, purchase by purchase',
+  auction_gone_text: 'This auction is gone, or you are not part of it',
   auction_in_progress_label: 'Auction in progress',
   auction_link_text: 'Do you have a link to access an auction?',
   auction_live_desc:
     'The new <highlight>Spectator</highlight> mode will allow you to view live auctions of other users within Brivolo.',
   auction_live_now: 'Live Auctions Now',
+  auction_lost_text: 'You are no longer part of this auction: you can only watch it',
   auction_management_tool_text:
     'Manage your auctions here. Use this tool to keep the whole auction under control, or invite your friends and run it online, completely free.',
   auction_name: 'Auction Name',

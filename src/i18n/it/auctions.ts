@@ -15,11 +15,13 @@ export const auctions = {
   auction_history_btn: 'Storico Asta',
   auction_history_screen_text:
     "In questa schermata potrai vedere tutto lo storico dell'asta con gli acquisti dei vari giocatori",
+  auction_gone_text: 'Questa asta non c’è più, oppure non ne fai parte',
   auction_in_progress_label: 'Asta in corso',
   auction_link_text: 'Hai un link per accedere a una asta?',
   auction_live_desc:
     'Osserva le <highlight>aste live</highlight> in corso e unisciti per seguire le dinamiche di mercato in tempo reale',
   auction_live_now: 'Aste Live in Corso',
+  auction_lost_text: 'Non fai più parte di questa asta: puoi solo guardarla',
   auction_management_tool_text:
     'In questa schermata puoi gestire le tue aste. Puoi usare questo tool come strumento per tenere tutta l’asta sotto controllo o puoi invitare i tuoi amici è gestire un’asta online in modo completamente gratuito.',
   auction_name: 'Nome Asta',

@@ -1,52 +1,90 @@
 import { useTrackPage } from '@/analytics';
+import { useGetStrategies } from '@/api/main/hooks';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { LazyLoading, theme } from '@/components/MD';
+import { theme } from '@/components/MD';
+import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { checkPlayers } from '@/players/loading/checkPlayers';
+import { useAppSelector } from '@/store/hooks';
 import type { Fantaleague } from '@/store/records/auctions';
 import { useSavedData } from '@/store/useSavedData';
+import { RoomContext } from './RoomContext';
+import { NoStrategy } from './room/NoStrategy';
+import { Opening } from './room/Opening';
 import { RoomView } from './room/RoomView';
 import { useLeague } from './room/useLeague';
 import { useLeagueInStore } from './room/useLeagueInStore';
+import { useOpenRoom } from './room/useOpenRoom';
+import { useRoomPlayers } from './room/useRoomPlayers';
+
+type Page = AppScreenProps<'Asta'>;
 
 /** The room in which the members of a league hold their auction, and others may watch. */
-export function AstaPage({ navigation, route }: AppScreenProps<'Asta'>) {
+export function AstaPage({ navigation, route }: Page) {
   useTrackPage('/asta');
   const [{ asta: last }] = useSavedData(['asta']);
-  const { asta_id, asta, from } = route.params ?? {};
-  const fantaleague_id = asta_id ?? asta ?? String(last ?? '');
-  const { record, isMember, hasFailed, refetch } = useLeague(fantaleague_id);
-  if (record) {
+  const { asta_id, asta } = route.params ?? {};
+  const { record, isMember, isClosed, hasFailed, refetch } = useLeague(asta_id ?? asta ?? String(last ?? ''));
+  const [strategies, strategiesStatus, readStrategies] = useGetStrategies();
+
+  if (record && strategies?.length) {
     return (
-      <MainLayout backgroundColor={theme.palette.background.primary} divider={false} withoutBottomSafeArea>
-        <OpenLeague
-          key={`${record.fantaleague_id} ${isMember}`}
-          record={record}
-          isSpectator={!isMember}
-          from={from}
-        />
-      </MainLayout>
+      <OpenLeague
+        key={`${record.fantaleague_id} ${isMember}`}
+        record={record}
+        isSpectator={!isMember}
+        navigation={navigation}
+        route={route}
+      />
     );
   }
+  const hasLeagueFailed = !record && hasFailed;
+  const haveStrategiesFailed = !strategies && strategiesStatus === 'rejected';
   return (
-    <MainLayout
-      navigation={navigation}
-      route={route}
-      backgroundColor={theme.palette.background.primary}
-      divider={false}
-    >
-      {hasFailed ? <LoadFailure onRetry={refetch} /> : <LazyLoading loading="circular" />}
+    <MainLayout navigation={navigation} route={route} {...frame}>
+      {hasLeagueFailed || haveStrategiesFailed ? (
+        <LoadFailure
+          text={isClosed ? translation.t('auction_gone_text') : undefined}
+          onRetry={() =>
+            Promise.all([hasLeagueFailed && refetch(), haveStrategiesFailed && readStrategies()])
+          }
+        />
+      ) : strategies?.length === 0 ? (
+        <NoStrategy />
+      ) : (
+        <Opening />
+      )}
     </MainLayout>
   );
 }
 
-interface OpenLeagueProps {
+interface OpenLeagueProps extends Page {
   record: Fantaleague;
   isSpectator: boolean;
-  from?: string;
 }
 
-function OpenLeague({ record, isSpectator, from }: OpenLeagueProps) {
+function OpenLeague({ record, isSpectator, navigation, route }: OpenLeagueProps) {
   useLeagueInStore(record, isSpectator);
-  return <RoomView from={from} />;
+  useRoomPlayers();
+  const room = useOpenRoom(record);
+  const isReady = useAppSelector(({ asta }) => Boolean(asta.teamPurchasesInfo));
+  const hasPlayers = useAppSelector(({ player }) => !player.missing['serie-a']);
+
+  if (room && isReady) {
+    return (
+      <MainLayout {...frame} withoutBottomSafeArea>
+        <RoomContext value={room}>
+          <RoomView from={route.params?.from} />
+        </RoomContext>
+      </MainLayout>
+    );
+  }
+  return (
+    <MainLayout navigation={navigation} route={route} {...frame}>
+      {hasPlayers ? <Opening /> : <LoadFailure onRetry={checkPlayers} />}
+    </MainLayout>
+  );
 }
+
+const frame = { backgroundColor: theme.palette.background.primary, divider: false };

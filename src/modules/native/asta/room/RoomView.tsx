@@ -1,28 +1,62 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { PlatformView } from '@/components/MD';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PlatformView, View } from '@/components/MD';
 import { Inert } from '@/platform/inert';
 import { useAppSelector } from '@/store/hooks';
+import { AstaFooter } from '../bidding/AstaFooter';
+import { TeamsView } from '../board/TeamsView';
+import { SettingsDialog } from '../menu/SettingsDialog';
+import { useMenuEntries } from '../menu/useMenuEntries';
+import { AstaPlayerInfoBanner } from '../panels/AstaPlayerInfoBanner';
+import { CallPlayerDashBoard } from '../panels/CallPlayerDashBoard';
+import { useSoundBoard } from '../sound/useSoundBoard';
 import { RoomHeader } from './RoomHeader';
 import { collapsedHeight } from './sheetGeometry';
 import { TabsSheet } from './TabsSheet';
 
 /** The open room: the teams' board under the player in play, the tabs over it, and the controls at its foot. */
 export function RoomView({ from }: { from?: string }) {
+  useSoundBoard();
   const isSpectator = useAppSelector(({ asta }) => Boolean(asta.isSpectator));
+  const { bottom } = useSafeAreaInsets();
+  const collapsed = collapsedHeight(isSpectator ? bottom : null);
+  const hasMenu = useMenuEntries().length > 0 && !isSpectator;
   const [height, setHeight] = useState(0);
+  const [heightAboveFooter, setHeightAboveFooter] = useState(0);
   const [isCovered, setIsCovered] = useState(false);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   return (
-    <PlatformView style={styles.fill}>
-      <PlatformView style={styles.fill} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <PlatformView style={styles.fill} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <PlatformView
+        style={styles.fill}
+        onLayout={({ nativeEvent }) => setHeightAboveFooter(nativeEvent.layout.height)}
+      >
         <Inert when={isCovered}>
-          <RoomHeader from={from} />
-          <PlatformView style={[styles.fill, { marginBottom: collapsedHeight(isSpectator ? 0 : null) }]} />
+          <RoomHeader from={from} onOpenMenu={hasMenu ? () => setIsMenuOpen(true) : undefined} />
+          <PlayerPanel isSpectator={isSpectator} />
+          <PlatformView style={[styles.fill, { marginBottom: collapsed }]}>
+            <TeamsView />
+          </PlatformView>
         </Inert>
-        {height > 0 ? <TabsSheet height={height} onChange={setIsCovered} /> : null}
+        {heightAboveFooter > 0 ? (
+          <TabsSheet height={heightAboveFooter} collapsed={collapsed} onChange={setIsCovered} />
+        ) : null}
       </PlatformView>
+      {isSpectator ? null : (
+        <View avoidKeyboard>
+          <AstaFooter />
+        </View>
+      )}
+      {isMenuOpen ? <SettingsDialog height={height} onClose={() => setIsMenuOpen(false)} /> : null}
     </PlatformView>
   );
+}
+
+function PlayerPanel({ isSpectator }: { isSpectator: boolean }) {
+  const hasPlayer = useAppSelector(({ asta }) => asta.activePlayerId !== null);
+  if (hasPlayer) return <AstaPlayerInfoBanner />;
+  return isSpectator ? null : <CallPlayerDashBoard />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

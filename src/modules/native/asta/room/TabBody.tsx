@@ -2,13 +2,31 @@ import { ComingNotice } from '@/components/layout/DevelopmentView';
 import { selectMyTeam, selectTeamsById } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { StrategyView } from '@/strategy/StrategyView';
+import { ChatComponent } from '../chat/ChatComponent';
+import type { useRoomChat } from '../chat/useRoomChat';
+import { TeamsLineup } from '../lineups/TeamsLineup';
+import { SoundBoard } from '../sound/SoundBoard';
 import type { RoomTabId } from './roomTabs';
 import { useOverrides } from './useOverrides';
 
-export function TabBody({ tab }: { tab: RoomTabId }) {
+interface TabBodyProps {
+  tab: RoomTabId;
+  messages: ReturnType<typeof useRoomChat>;
+  isVisible: boolean;
+}
+
+export function TabBody({ tab, messages, isVisible }: TabBodyProps) {
+  const league = useAppSelector(({ asta }) => asta.asta);
+  if (!league) return null;
   switch (tab) {
     case 'strategy':
       return <StrategyTab />;
+    case 'top':
+      return <TeamsLineup />;
+    case 'soundboard':
+      return <SoundBoard />;
+    case 'chat':
+      return <ChatComponent league={league} messages={messages} isVisible={isVisible} />;
     default:
       return <ComingNotice />;
   }

@@ -12,21 +12,26 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { BottomModal, PlatformView, theme } from '@/components/MD';
 import { listenToBackKey } from '@/platform/backKey';
 import { useAppSelector } from '@/store/hooks';
+import { RaiseElement } from '../bidding/RaiseElement';
+import { useRoomChat } from '../chat/useRoomChat';
 import { type RoomTabId, roomTabs } from './roomTabs';
 import { SheetHandle, TabsContext } from './SheetHandle';
-import { collapsedHeight, expandedHeight } from './sheetGeometry';
+import { expandedHeight } from './sheetGeometry';
 import { TabBody } from './TabBody';
 
 interface TabsSheetProps {
   /** Of the box that the sheet lies over, in px. */
   height: number;
+  /** What shows of the closed sheet, in px. */
+  collapsed: number;
   onChange: (isOpen: boolean) => void;
 }
 
 /** Comes up over the board from the room's foot, where its tabs always show. */
-export function TabsSheet({ height, onChange }: TabsSheetProps) {
+export function TabsSheet({ height, collapsed, onChange }: TabsSheetProps) {
   const isSpectator = useAppSelector(({ asta }) => Boolean(asta.isSpectator));
   const isPlayerShown = useAppSelector(({ asta }) => (asta.auctionState ?? 'paused') !== 'paused');
+  const messages = useRoomChat();
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const isStill = useReducedMotion();
@@ -60,11 +65,10 @@ export function TabsSheet({ height, onChange }: TabsSheetProps) {
   }
 
   const aboveSheet = useAnimatedStyle(() => ({ transform: [{ translateY: position.get() }] }));
-  const collapsed = collapsedHeight(isSpectator ? bottom : null);
   return (
     <TabsContext value={{ tabs: roomTabs(isSpectator), selected: tab, select }}>
       <Animated.View style={[styles.edge, aboveSheet]} pointerEvents="box-none">
-        {/* The price and the countdown. */}
+        <RaiseElement />
       </Animated.View>
       <BottomModal
         ref={sheet}
@@ -80,7 +84,7 @@ export function TabsSheet({ height, onChange }: TabsSheetProps) {
         <PlatformView style={[styles.body, { paddingBottom: isSpectator ? bottom : 0 }]}>
           {wasOpened ? (
             <Activity mode={isOpen ? 'visible' : 'hidden'}>
-              <TabBody tab={tab} />
+              <TabBody tab={tab} messages={messages} isVisible={isOpen} />
             </Activity>
           ) : null}
         </PlatformView>

@@ -1,17 +1,40 @@
+import { useEffect, useRef } from 'react';
+import { generalApi } from '@/api/main/generalApi';
 import { useGetCurrentFantaleague } from '@/api/main/hooks';
+import { translation } from '@/i18n';
 import { isMine } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import type { Fantaleague } from '@/store/records/auctions';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { isShut, readLeaguesAgain } from './openLeagueReader';
 
-/** The league as the services hold it, and whether the person takes part in it or watches. */
+const isMemberOf = (league: Fantaleague, uid?: string): boolean =>
+  isMine(league.admin_id, uid) || Boolean(league.fantateams?.some(({ user_id }) => isMine(user_id, uid)));
+
+/** The league as the services hold it. Its record tells whether the person takes part or only watches. */
 export function useLeague(fantaleague_id: string) {
   const uid = useAppSelector(({ auth }) => auth.user?.uid);
   const [record, status, refetch] = useGetCurrentFantaleague(
     { fantaleague_id },
     { refetchOnMountOrArgChange: true },
   );
-  return { record, isMember: record && isMember(record, uid), hasFailed: status === 'rejected', refetch };
+  const isClosed = useAppSelector((state) =>
+    isShut(generalApi.endpoints.getFantaleague.select({ fantaleague_id })(state).error),
+  );
+  const isMember = record ? isMemberOf(record, uid) : undefined;
+  useLostLeague(fantaleague_id, isMember);
+  return { record, isMember, isClosed, hasFailed: status === 'rejected', refetch };
 }
 
-const isMember = (league: Fantaleague, uid?: string): boolean =>
-  isMine(league.admin_id, uid) || Boolean(league.fantateams?.some(({ user_id }) => isMine(user_id, uid)));
+/** Whoever is put out of the league may go on watching, but has to know why his controls are gone. */
+function useLostLeague(fantaleague_id: string, isMember: boolean | undefined) {
+  const joined = useRef<string>(undefined);
+  useEffect(() => {
+    if (isMember) joined.current = fantaleague_id;
+    if (isMember !== false || joined.current !== fantaleague_id) return;
+    joined.current = undefined;
+    readLeaguesAgain();
+    store.dispatch(setShowSnackbar({ message: translation.t('auction_lost_text'), failed: true }));
+  }, [fantaleague_id, isMember]);
+}

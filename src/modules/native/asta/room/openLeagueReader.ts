@@ -1,0 +1,44 @@
+import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
+import { readAgain } from '@/api/cachedReply';
+import { generalApi } from '@/api/main/generalApi';
+import { store } from '@/store/store';
+import { overridesOwner } from './useOverrides';
+
+/** In ms. */
+const PAUSE_AFTER_FAILURE = 5000;
+
+/** The services show this league to nobody like this person, or there is none. */
+export const isShut = (error: unknown): boolean => {
+  const { status } = (error ?? {}) as Partial<FetchBaseQueryError>;
+  return status === 403 || status === 404;
+};
+
+/** Reads the league again, with the roles that it has chosen, until both have come or it is closed. */
+export function openLeagueReader(fantaleague_id: string, onShut: () => void) {
+  let isOpen = true;
+  let next: ReturnType<typeof setTimeout> | undefined;
+
+  async function reload(): Promise<void> {
+    clearTimeout(next);
+    const { getFantaleague, getPlayerOverride } = generalApi.endpoints;
+    try {
+      const league = await readAgain(getFantaleague, { fantaleague_id });
+      await readAgain(getPlayerOverride, overridesOwner(league));
+    } catch (error) {
+      if (!isOpen) return;
+      if (isShut(error)) onShut();
+      else next = setTimeout(reload, PAUSE_AFTER_FAILURE);
+    }
+  }
+
+  return {
+    reload,
+    close() {
+      isOpen = false;
+      clearTimeout(next);
+    },
+  };
+}
+
+/** For the lists of the person's leagues, after one has been lost. */
+export const readLeaguesAgain = () => store.dispatch(generalApi.util.invalidateTags(['Fantaleagues']));
