@@ -6,12 +6,16 @@ import { Icon, PlatformView, Typography, theme } from '@/components/MD';
 import { serverText } from '@/i18n';
 import { TopLayer } from '@/platform/topLayer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { SnackbarMessage } from '@/store/records/requests';
 import { closeRequest } from '@/store/slices/appGeneral';
 
 const SHOWN_MS = 3000;
 /** In px: the home tabs' bar, and a little air. */
 const ABOVE_TABS = 65;
 const ABOVE_EDGE = 16;
+
+const marginOf = ({ withMargin = ABOVE_EDGE }: SnackbarMessage) =>
+  withMargin === true ? ABOVE_TABS : withMargin || ABOVE_EDGE;
 
 export function AppSnackbar() {
   const dispatch = useAppDispatch();
@@ -27,10 +31,7 @@ export function AppSnackbar() {
   if (!shown) return null;
   return (
     <TopLayer>
-      <PlatformView
-        pointerEvents="none"
-        style={[styles.place, { bottom: bottom + (shown.withMargin ? ABOVE_TABS : ABOVE_EDGE) }]}
-      >
+      <PlatformView pointerEvents="none" style={[styles.place, { bottom: bottom + marginOf(shown) }]}>
         <Animated.View style={[styles.bar, shown.failed && styles.failed, styles.rising]}>
           {shown.failed ? <Icon name="error_outline" fontSize={20} color="light" /> : null}
           <Typography role="status" aria-live="polite" color="textLight" style={styles.text}>

@@ -16,8 +16,8 @@ export interface SnackbarMessage {
   message: string;
   /** Something was not done: it must not look like good news. */
   failed?: boolean;
-  /** Lifts the snackbar above the tab bar. */
-  withMargin?: boolean;
+  /** Lifts the snackbar above the tab bar, or so many px above the page's edge. */
+  withMargin?: boolean | number;
 }
 
 export interface PlayerSheetRequest {

@@ -1,8 +1,8 @@
 import { translation } from '@/i18n';
 import type { Room } from '@/modules/shared/asta/room/Room';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { changeLeague } from '../room/changeLeague';
+import { say } from '../room/say';
 
 /** Lets nobody call until it is pressed again. */
 export async function toggleAuction({ line }: Pick<Room, 'line'>): Promise<void> {
@@ -12,6 +12,6 @@ export async function toggleAuction({ line }: Pick<Room, 'line'>): Promise<void>
   try {
     await changeLeague({ fantaleague_id, auction_running: !auction_running }, line);
   } catch {
-    store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
+    say(translation.t('action_failed_text'));
   }
 }

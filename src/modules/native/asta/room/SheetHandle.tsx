@@ -12,8 +12,10 @@ interface Tabs {
 /** The sheet draws its handle itself, and hands it nothing of the room's. */
 export const TabsContext = createContext<Tabs | null>(null);
 
-/** In px. */
-export const HANDLE_HEIGHT = 80;
+// In px.
+export const HANDLE_HEIGHT = 75;
+/** The tabs leave more room for the mark than it takes. */
+const SPARE = 5;
 
 /** The tabs, and the mark by which the sheet is drawn up. */
 export function SheetHandle() {
@@ -21,14 +23,16 @@ export function SheetHandle() {
   if (!tabs) return null;
   return (
     <PlatformView style={styles.handle}>
-      <GroupButtons
-        type="tab"
-        iconButtons
-        buttons={tabs.tabs}
-        value={tabs.selected}
-        onChange={tabs.select}
-        selectorColor="success"
-      />
+      <PlatformView style={styles.tabs}>
+        <GroupButtons
+          type="tab"
+          iconButtons
+          buttons={tabs.tabs}
+          value={tabs.selected}
+          onChange={tabs.select}
+          selectorColor="success"
+        />
+      </PlatformView>
       <PlatformView style={styles.mark} pointerEvents="none">
         <Icon name="maximize" fontSize={30} color={rgba('white', 0.6)} />
       </PlatformView>
@@ -45,5 +49,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: rgba('white', 0.25),
   },
+  tabs: { marginTop: -SPARE },
   mark: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
 });

@@ -2,12 +2,12 @@ import { HANDLE_HEIGHT } from './SheetHandle';
 
 // Heights in px.
 
-/** What the footer of a member covers of the handle's lower edge, and what a spectator sees below it. */
-const EDGE = 5;
+/** Below the tabs of a sheet that stands on the screen's edge. */
+const EDGE = 10;
 
-/** `inset`: the phone's own area below a sheet that stands on the screen's edge; null above a footer. */
+/** `inset`: the phone's own area at that edge; null where the sheet stands on the footer. */
 export const collapsedHeight = (inset: number | null) =>
-  inset === null ? HANDLE_HEIGHT - EDGE : HANDLE_HEIGHT + EDGE + inset;
+  inset === null ? HANDLE_HEIGHT : HANDLE_HEIGHT + EDGE + inset;
 
 /** Price and countdown stand above the open sheet. */
 const PRICE_ROOM = 64;

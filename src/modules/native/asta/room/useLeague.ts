@@ -5,9 +5,8 @@ import { translation } from '@/i18n';
 import { isMine } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import type { Fantaleague } from '@/store/records/auctions';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
 import { isShut, readLeaguesAgain } from './openLeagueReader';
+import { say } from './say';
 
 const isMemberOf = (league: Fantaleague, uid?: string): boolean =>
   isMine(league.admin_id, uid) || Boolean(league.fantateams?.some(({ user_id }) => isMine(user_id, uid)));
@@ -35,6 +34,6 @@ function useLostLeague(fantaleague_id: string, isMember: boolean | undefined) {
     if (isMember !== false || joined.current !== fantaleague_id) return;
     joined.current = undefined;
     readLeaguesAgain();
-    store.dispatch(setShowSnackbar({ message: translation.t('auction_lost_text'), failed: true }));
+    say(translation.t('auction_lost_text'));
   }, [fantaleague_id, isMember]);
 }

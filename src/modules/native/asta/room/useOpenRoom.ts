@@ -6,16 +6,14 @@ import { readLeague } from '@/modules/shared/asta/records/readLeague';
 import { openRoom } from '@/modules/shared/asta/room/openRoom';
 import type { Room } from '@/modules/shared/asta/room/Room';
 import type { Fantaleague } from '@/store/records/auctions';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { clearRoom } from './clearRoom';
 import { keepSummaries } from './keepSummaries';
 import { openLeagueReader, readLeaguesAgain } from './openLeagueReader';
+import { say } from './say';
 
 const { addPurchase, setAstaLive } = generalApi.endpoints;
 const untracked = { track: false };
-
-const say = (message: string) => store.dispatch(setShowSnackbar({ message, failed: true }));
 
 /** Opens the league's room when it is mounted, and closes it when it goes. */
 export function useOpenRoom(record: Fantaleague): Room | null {
