@@ -21,5 +21,6 @@ export const sections = {
   playerStatistics: () => import('./sections/PlayerStatistics'),
   playerTables: () => import('./sections/PlayerTables'),
   playerCards: () => import('./sections/PlayerCards'),
+  auctionControls: () => import('./sections/AuctionControls'),
   pitches: () => import('./sections/Pitches'),
 };

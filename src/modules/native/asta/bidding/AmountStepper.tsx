@@ -18,6 +18,7 @@ export function AmountStepper({ amount, given, isAssigning }: AmountStepperProps
   return (
     <NumberSelector
       fullwidth
+      minWidth={140}
       preAppend="$"
       value={given ?? amount.value}
       onChange={amount.set}

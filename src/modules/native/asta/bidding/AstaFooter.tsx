@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { assets } from '@/assets';
-import { PlatformView, Typography, theme, View } from '@/components/MD';
+import { PlatformView, rgba, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { isMine, selectIsAdministrator, selectMyTeam } from '@/modules/shared/asta/selectors';
 import { auctionFindTurn } from '@/modules/shared/asta/turns/auctionFindTurn';
@@ -34,18 +34,24 @@ export function AstaFooter() {
       : null,
   );
   const controls = useControls(onTurn);
+  const hasTeams = controls.includes('teams');
   return (
     <RoomOperationProvider value={operation}>
       <View
         animated
-        animationStarter={controls.includes('teams')}
+        animationStarter={hasTeams}
         animationSpeed={400}
         startHeight={bottom + HEIGHT}
         endHeight={bottom + HEIGHT_WITH_TEAMS}
         backgroundImage={assets.background.purpleBackground}
         style={styles.footer}
       >
-        <PlatformView style={styles.band}>
+        <PlatformView
+          style={[
+            styles.band,
+            { paddingBottom: bottom, height: bottom + (hasTeams ? HEIGHT_WITH_TEAMS : HEIGHT) },
+          ]}
+        >
           <Controls controls={controls} amount={amount} onTurn={onTurn} />
           {isLost || operation.isOverdue ? <ConnectionNotice /> : null}
         </PlatformView>
@@ -101,7 +107,12 @@ function ConnectionNotice() {
 
 const styles = {
   footer: { borderTopWidth: 0.5, borderColor: 'white', overflow: 'hidden' },
-  band: { flex: 1, maxHeight: 90, justifyContent: 'center', marginHorizontal: 8, marginTop: 8 },
+  /** The picture is too bright for small letters. */
+  band: {
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    backgroundColor: rgba(theme.palette.background.strong, 0.6),
+  },
   notice: {
     position: 'absolute',
     inset: 0,

@@ -43,7 +43,7 @@ export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
 }
 
 const styles = {
-  block: { gap: 2 },
-  row: { height: 40, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  block: { gap: 3 },
+  row: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
   idle: { opacity: 0.3 },
 } as const;

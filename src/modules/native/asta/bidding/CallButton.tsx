@@ -31,7 +31,7 @@ export function CallButton({ amount }: { amount: number }) {
       control="call"
       disabled={!player || (!administrator && buyers.length === 0)}
       onPress={() => (player ? room.callPlayer(leads ? shown : 0, player.player_id) : null)}
-      grows
+      width={120}
     >
       <PlatformView style={{ alignItems: 'center' }}>
         <Typography fontSize={10} weight={600}>

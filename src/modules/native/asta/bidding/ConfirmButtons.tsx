@@ -18,7 +18,7 @@ export function ConfirmButtons() {
         control="confirmPurchase"
         color="success"
         onPress={() => room.confirmPurchase({ price, fantateam_id })}
-        grows
+        width="rest"
       >
         {translation.t('confirm_purchase_btn')}
       </RoomButton>

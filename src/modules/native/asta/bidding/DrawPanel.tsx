@@ -35,7 +35,7 @@ export function DrawPanel() {
           icon="gavel"
           disabled={isChosen}
           onPress={isRandom ? room.onCallRandom : room.onCallAlphabetic}
-          grows
+          width="rest"
         >
           {translation.t('call_btn')}
         </RoomButton>
@@ -43,7 +43,7 @@ export function DrawPanel() {
           control="assign"
           color="secondary"
           onPress={isChosen ? room.onAssignPress : drawAndAssign}
-          grows
+          width="rest"
         >
           {translation.t('assign_btn')}
         </RoomButton>
@@ -69,6 +69,7 @@ function RoleFilter() {
       onChange={({ target }) => dispatch(setRoleFilter({ roleFilter: target.value }))}
       testID="asta-role-filter"
       fullWidth
+      sx={{ paddingHorizontal: 8 }}
     />
   );
 }

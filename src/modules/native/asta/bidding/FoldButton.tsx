@@ -21,7 +21,7 @@ export function FoldButton({ amount }: { amount: Amount }) {
       color="light"
       disabled={!isRunning || !isBidPossible || hasHim}
       onPress={() => (myTeam ? room.foldOffer(myTeam.fantateam_id) : null)}
-      grows
+      width={76}
     >
       {translation.t('fold_label')}
     </RoomButton>

@@ -16,9 +16,8 @@ export function OfferButton({ amount }: { amount: Amount }) {
   const buyers = useBuyers();
   const player = useAppSelector(selectActivePlayer);
   const administrator = useAppSelector(selectIsAdministrator);
-  const isSettling = useAppSelector(
-    ({ asta }) => asta.auctionState === 'checking' && asta.asta?.raise_mode === 'free',
-  );
+  const isOrdered = useAppSelector(({ asta }) => asta.asta?.raise_mode === 'ordered');
+  const isSettling = useAppSelector(({ asta }) => asta.auctionState === 'checking') && !isOrdered;
   const hasHim = useHasPlayer();
 
   /** The price of this very moment: with an older one, the room would add the difference to the bid. */
@@ -34,7 +33,7 @@ export function OfferButton({ amount }: { amount: Amount }) {
       disabled={!player || hasHim || (!administrator && buyers.length === 0)}
       loading={isSettling}
       onPress={offer}
-      grows
+      width={isOrdered ? 76 : 120}
     >
       {translation.t('offer_label')}
     </RoomButton>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Pressable } from 'react-native';
 import { PlatformView, PriceView, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import {
@@ -24,7 +25,7 @@ export function RaiseElement() {
 function RaiseBox() {
   const [isOpen, setIsOpen] = useState(false);
   const state = useAppSelector(({ asta }) => asta.auctionState);
-  const administrator = useAppSelector(selectIsAdministrator);
+  const hasActions = useAppSelector(selectIsAdministrator) && state === 'running';
   const price = useAppSelector(({ asta, auction }) =>
     asta.auctionState === 'assign' ? auction.assignment?.price : auction.auction?.price,
   );
@@ -36,15 +37,14 @@ function RaiseBox() {
   const isCounted = state === 'running' || state === 'checking' || state === 'assign';
   return (
     <>
-      <View
+      <Pressable
         testID="asta-raise-box"
-        clickable={administrator && state === 'running'}
-        onClick={() => setIsOpen(true)}
-        accessibilityRole={administrator ? 'button' : undefined}
-        gradient={leads ? 'success' : 'error'}
-        style={styles.box}
+        disabled={!hasActions}
+        onPress={() => setIsOpen(true)}
+        accessibilityRole={hasActions ? 'button' : 'summary'}
+        style={styles.place}
       >
-        <PlatformView style={styles.row}>
+        <View gradient={leads ? 'success' : 'error'} style={styles.box}>
           <PlatformView style={isCounted ? styles.column : null}>
             <PriceView price={price} />
             <Typography fontSize={11} align="center" capitalize noWrap>
@@ -56,25 +56,24 @@ function RaiseBox() {
               <Counter />
             </PlatformView>
           ) : null}
-        </PlatformView>
-      </View>
+        </View>
+      </Pressable>
       <QuickActions open={isOpen} onClose={() => setIsOpen(false)} />
     </>
   );
 }
 
 const styles = {
+  place: { position: 'absolute', top: -60, right: 5 },
   box: {
-    position: 'absolute',
-    top: -60,
-    right: 5,
     width: 160,
     height: 55,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
     borderRadius: 3,
     borderWidth: 3,
     borderColor: rgba('white', 0.4),
-    justifyContent: 'center',
   },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
   column: { width: 65, alignItems: 'center' },
 } as const;

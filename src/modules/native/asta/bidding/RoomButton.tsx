@@ -9,12 +9,12 @@ interface RoomButtonProps extends Pick<ButtonProps, 'children' | 'color' | 'disa
   /** What a press asks of the room; null when there is nothing to ask. */
   onPress: () => Promise<unknown> | null;
   icon?: GlyphName;
-  /** Takes its share of the width that the row has left. */
-  grows?: boolean;
+  /** In px, as far as the row has room; "rest" is all that the others leave. */
+  width?: number | 'rest';
 }
 
 /** A button of the footer: busy until the room has answered, and off while it could not. */
-export function RoomButton({ control, onPress, disabled, loading, icon, grows, ...look }: RoomButtonProps) {
+export function RoomButton({ control, onPress, disabled, loading, icon, width, ...look }: RoomButtonProps) {
   const { waiting, start } = useFooterOperation();
   const connected = useAppSelector(({ auth }) => auth.connected === true);
 
@@ -30,12 +30,13 @@ export function RoomButton({ control, onPress, disabled, loading, icon, grows, .
       disabled={disabled || !connected}
       loading={loading || waiting === control}
       onClick={press}
-      style={[styles.button, grows && styles.growing]}
+      gradient={!look.color}
+      style={[styles.button, width !== undefined && { container: widths(width) }]}
     />
   );
 }
 
-const styles = {
-  button: { paddingLeft: 1, paddingRight: 1 },
-  growing: { container: { flexGrow: 1, flexShrink: 1 } },
-};
+const widths = (width: number | 'rest') =>
+  width === 'rest' ? { flexGrow: 1, flexShrink: 1 } : { flexBasis: width, flexShrink: 1 };
+
+const styles = { button: { paddingLeft: 1, paddingRight: 1 } };

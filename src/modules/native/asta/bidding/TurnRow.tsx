@@ -24,8 +24,15 @@ export function TurnRow({ controls, onTurn }: TurnRowProps) {
         </Typography>
       ) : null}
       {controls.includes('skipTurn') ? (
-        <RoomButton control="skipTurn" color="light" onPress={() => room.foldOffer(onTurn)} grows>
-          {translation.t('skip_turn_team_label', { teamName })}
+        <RoomButton
+          control="skipTurn"
+          color="light"
+          onPress={() => room.foldOffer(onTurn)}
+          width={controls.length > 1 ? 150 : 'rest'}
+        >
+          <Typography variant="h8" align="center" color="black" maxLines={2} style={styles.label}>
+            {translation.t('skip_turn_team_label', { teamName })}
+          </Typography>
         </RoomButton>
       ) : null}
     </PlatformView>
@@ -35,4 +42,5 @@ export function TurnRow({ controls, onTurn }: TurnRowProps) {
 const styles = {
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1 },
+  label: { flexShrink: 1 },
 } as const;
