@@ -23,4 +23,5 @@ export const sections = {
   playerCards: () => import('./sections/PlayerCards'),
   auctionControls: () => import('./sections/AuctionControls'),
   pitches: () => import('./sections/Pitches'),
+  auctionBoard: () => import('./sections/AuctionBoard'),
 };

@@ -1,16 +1,22 @@
 import { PlatformView } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
-import { selectIsSkipped, selectSummary } from './selectTeam';
-import { DIMMED } from './sizes';
+import { selectIsSkipped, selectRaiseMark, selectSummary } from './selectTeam';
+import { COLUMN_WIDTH, DIMMED } from './sizes';
 import { TeamsCardList } from './TeamsCardList';
+import { TeamsInfoView } from './TeamsInfoView';
 
-/** A team's roster under its head. */
+/** What stands under a team's head. It is drawn again when its own summary has changed, not with any other's. */
 export function TeamsCardBody({ fantateam_id }: { fantateam_id: string }) {
   const summary = useAppSelector((state) => selectSummary(state, fantateam_id));
   const isSkipped = useAppSelector((state) => selectIsSkipped(state, fantateam_id));
+  const raiseMark = useAppSelector((state) => selectRaiseMark(state, fantateam_id));
+  if (!summary) return null;
   return (
-    <PlatformView style={isSkipped && { opacity: DIMMED }}>
-      {summary ? <TeamsCardList positions={summary.positions} /> : null}
+    <PlatformView style={[{ width: COLUMN_WIDTH }, isSkipped && { opacity: DIMMED }]}>
+      <PlatformView style={raiseMark === 'FOLD' && { opacity: DIMMED }}>
+        <TeamsInfoView summary={summary} isOnTurn={raiseMark === 'TURNO'} />
+        <TeamsCardList positions={summary.positions} />
+      </PlatformView>
     </PlatformView>
   );
 }

@@ -1,10 +1,11 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { PlatformView, PriceView, rgba, Typography, theme } from '@/components/MD';
-import { translation } from '@/i18n';
-import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
+import { PlatformView, PriceView, rgba, Tooltip, Typography, theme } from '@/components/MD';
+import { type TextKey, translation } from '@/i18n';
+import { isAdministrator, isMine, selectIsAdministrator } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { selectHasCallTurn, selectIsSkipped, selectSummary, selectTeam } from './selectTeam';
+import { selectHasCallTurn, selectIsSkipped, selectRaiseMark, selectSummary, selectTeam } from './selectTeam';
 import { COLUMN_WIDTH, DIMMED } from './sizes';
+import { type TeamMark, TeamMarks } from './TeamMarks';
 
 interface TeamsCardHeadProps {
   fantateam_id: string;
@@ -12,35 +13,74 @@ interface TeamsCardHeadProps {
   onMenu: (fantateam_id: string) => void;
 }
 
+/** Who a team is and what it has left. Pressed, it tells more, or opens the administrator's menu. */
 export function TeamsCardHead({ fantateam_id, onMenu }: TeamsCardHeadProps) {
-  const name = useAppSelector((state) => selectTeam(state, fantateam_id)?.team_name);
+  const name = useAppSelector((state) => selectTeam(state, fantateam_id)?.team_name ?? '');
   const creditsLeft = useAppSelector((state) => {
     const { max_credits = 0, spent = 0 } = selectSummary(state, fantateam_id) ?? {};
     return max_credits - spent;
   });
+  const isOnline = useAppSelector((state) => {
+    const user_id = selectTeam(state, fantateam_id)?.user_id;
+    return state.auction.onlineUsers.some((online) => isMine(user_id, online));
+  });
   const hasCallTurn = useAppSelector((state) => selectHasCallTurn(state, fantateam_id));
   const isSkipped = useAppSelector((state) => selectIsSkipped(state, fantateam_id));
-  const isAdministrator = useAppSelector(selectIsAdministrator);
-  return (
-    <PlatformView style={isSkipped && styles.dimmed}>
-      <Pressable
-        role="button"
-        disabled={!isAdministrator}
-        accessibilityLabel={`${translation.t('team_setup_label')}: ${name}`}
-        onPress={() => onMenu(fantateam_id)}
-        style={[styles.head, hasCallTurn && styles.onTurn]}
-      >
-        <PriceView price={creditsLeft} />
-        <Typography variant="body3" weight={800} noWrap>
+  const raiseMark = useAppSelector((state) => selectRaiseMark(state, fantateam_id));
+  const isRunByIt = useAppSelector((state) =>
+    isAdministrator(state.asta.asta, selectTeam(state, fantateam_id)?.user_id),
+  );
+  const canOpenMenu = useAppSelector(selectIsAdministrator);
+
+  const marks = [
+    isRunByIt && mark('administrator', 'auction_admin_label'),
+    hasCallTurn && mark('callTurn', 'call_turn_label'),
+    raiseMark === 'TURNO' && mark('raiseTurn', 'raise_turn_label'),
+    raiseMark === 'FOLD' && { kind: 'folded' as const, meaning: 'Fold' },
+  ].filter((each) => each !== false);
+  const words = [name, ...marks.map(({ meaning }) => meaning)];
+
+  const head = (
+    <PlatformView style={[styles.head, hasCallTurn && styles.onTurn, raiseMark === 'FOLD' && styles.dimmed]}>
+      <TeamMarks marks={marks} />
+      <PriceView price={creditsLeft} />
+      <PlatformView style={styles.name}>
+        <PlatformView style={[styles.dot, isOnline && styles.online]} />
+        <Typography variant="body3" weight={800} noWrap style={{ flexShrink: 1 }}>
           {name}
         </Typography>
-      </Pressable>
+      </PlatformView>
+    </PlatformView>
+  );
+  return (
+    <PlatformView style={[styles.column, isSkipped && styles.dimmed]} testID={`team-head-${fantateam_id}`}>
+      {canOpenMenu ? (
+        <Pressable
+          role="button"
+          accessibilityLabel={words.join(', ')}
+          onPress={() => onMenu(fantateam_id)}
+          style={({ pressed }) => pressed && { opacity: 0.8 }}
+        >
+          {head}
+        </Pressable>
+      ) : (
+        <Tooltip title={words.join('\n')}>{head}</Tooltip>
+      )}
     </PlatformView>
   );
 }
 
+const mark = (kind: TeamMark['kind'], meaning: TextKey): TeamMark => ({
+  kind,
+  meaning: translation.t(meaning),
+});
+
 const styles = StyleSheet.create({
-  head: { width: COLUMN_WIDTH, alignItems: 'center', padding: 4 },
+  column: { width: COLUMN_WIDTH },
+  head: { alignItems: 'center', paddingVertical: 4, paddingHorizontal: 4, gap: 2 },
   onTurn: { backgroundColor: rgba(theme.palette.info.main, 0.5) },
   dimmed: { opacity: DIMMED },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 3, maxWidth: '100%' },
+  dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: theme.palette.error.main },
+  online: { backgroundColor: theme.palette.success.focus },
 });

@@ -1,4 +1,11 @@
-import type { AuctionRootState } from '@/modules/shared/asta/selectors';
+import { type AuctionRootState, isMine } from '@/modules/shared/asta/selectors';
+import { findMyStateInAuction } from '@/modules/shared/asta/turns/findMyStateInAuction';
+
+/** In call order; none before the teams' purchases have been summed up. */
+export const selectTeamIds = ({ asta }: AuctionRootState): string[] =>
+  (asta.asta?.fantateams ?? [])
+    .map(({ fantateam_id }) => fantateam_id)
+    .filter((id) => asta.teamPurchasesInfo?.[id]);
 
 export const selectTeam = ({ asta }: AuctionRootState, id: string) =>
   asta.asta?.fantateams.find(({ fantateam_id }) => fantateam_id === id);
@@ -7,8 +14,15 @@ export const selectSummary = ({ asta }: AuctionRootState, id: string) => asta.te
 
 /** This team calls the next player. */
 export const selectHasCallTurn = ({ auction }: AuctionRootState, id: string) =>
-  auction.auction?.next_turn === id;
+  isMine(auction.auction?.next_turn, id);
 
 /** The turn to call passes this team by. */
 export const selectIsSkipped = ({ auction }: AuctionRootState, id: string) =>
   auction.auction?.teamsToSkip.includes(id) ?? false;
+
+/** In ordered bidding, while there is any: whether this team has to raise or fold now, or has folded. */
+export function selectRaiseMark({ asta, auction }: AuctionRootState, id: string) {
+  const isBidding = asta.auctionState && asta.auctionState !== 'paused' && asta.auctionState !== 'assign';
+  if (asta.asta?.raise_mode !== 'ordered' || !isBidding || !auction.auction) return null;
+  return findMyStateInAuction(auction.auction.raise_state, id, auction.auction.fantateam_id);
+}
