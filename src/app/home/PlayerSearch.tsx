@@ -1,4 +1,4 @@
-import { clubsFilter, roleFilter } from '@/browser/picker/clubFilter';
+import { clubsFilter, roleFilter } from '@/browser/pickerFilters';
 import { Icon, Input, rgba, theme } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';

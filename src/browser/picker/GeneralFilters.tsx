@@ -1,30 +1,42 @@
 import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { Icon, ToggleButton, ToggleButtonGroup, Typography, View } from '@/components/MD';
-import type { FilterControl } from './getFilters2';
+import { Icon, Slider, ToggleButton, ToggleButtonGroup, Typography, View } from '@/components/MD';
+import type { FilterControl, ToggleControl } from './getFilters2';
 
 const LOGO_SIZE = 30;
 
-/** One row of choices for each filter. */
+/** One row for each filter. */
 export function GeneralFilters({ filters }: { filters: readonly FilterControl[] }) {
   return (
     <View spacing={1}>
-      {filters.map((filter) => (
-        <ScrollView
-          key={filter.id}
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.row}
-        >
-          <SingleFilterButton filter={filter} />
-        </ScrollView>
-      ))}
+      {filters.map((filter) =>
+        filter.type === 'slider' ? (
+          <View key={filter.id} px={2}>
+            <Slider
+              title={filter.label}
+              min={filter.min}
+              max={filter.max}
+              value={filter.chosen}
+              onChangeCommitted={filter.onChange}
+            />
+          </View>
+        ) : (
+          <ScrollView
+            key={filter.id}
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.row}
+          >
+            <SingleFilterButton filter={filter} />
+          </ScrollView>
+        ),
+      )}
     </View>
   );
 }
 
-function SingleFilterButton({ filter: { chosen, exclusive, toggles, onChange } }: { filter: FilterControl }) {
+function SingleFilterButton({ filter: { chosen, exclusive, toggles, onChange } }: { filter: ToggleControl }) {
   return (
     <ToggleButtonGroup value={chosen} exclusive={exclusive} onChange={onChange} p={0}>
       {toggles.map(({ value, iconImage, iconName }, index) => (

@@ -2,8 +2,8 @@ import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Numbered, PlayerPickerRequest } from '@/store/records/requests';
 import { closeRequest } from '@/store/slices/appGeneral';
+import { clubFilter } from '../pickerFilters';
 import { CardTableModal } from './CardTableModal';
-import { clubFilter } from './clubFilter';
 
 /** Offers the players that any screen asks for with `setInputModal`. */
 export function PlayerPicker() {

@@ -1,8 +1,8 @@
 import { type Picture, pictureAt } from '@/assets';
-import type { FilterOption } from '@/store/records/requests';
+import type { ChoiceFilter, FilterOption, RangeFilter } from '@/store/records/requests';
 import { chosenIn, type FilterStates } from './getDataForFilters';
 
-type Choice = string | readonly string[];
+type Toggles = string | readonly string[];
 
 interface FilterToggle {
   value: string;
@@ -12,15 +12,25 @@ interface FilterToggle {
   iconName?: string;
 }
 
-export interface FilterControl {
+export interface ToggleControl {
+  type: 'toggles';
   id: string;
   /** One value at a time. */
   exclusive: boolean;
-  chosen: Choice;
+  chosen: Toggles;
   toggles: FilterToggle[];
   /** Takes the pressed value, or with several at a time the values that are on now. */
-  onChange(event: unknown, pressed: Choice): void;
+  onChange(event: unknown, pressed: Toggles): void;
 }
+
+export interface SliderControl extends Pick<RangeFilter, 'label' | 'min' | 'max'> {
+  type: 'slider';
+  id: string;
+  chosen: number;
+  onChange(event: unknown, figure: number): void;
+}
+
+export type FilterControl = ToggleControl | SliderControl;
 
 /** The controls with which the person changes what is chosen. */
 export function getFilters2(
@@ -29,9 +39,26 @@ export function getFilters2(
   filterStates: FilterStates,
 ): FilterControl[] {
   return filterOptions.map((option) => {
-    const { filterId, allLabel, selectionParams, iconsNames, iconImages = {} } = option;
-    const chosen = chosenIn(option, filterStates);
+    const { filterId } = option;
+    const choose = (choice: Toggles | number) =>
+      setFilterStates((states) => ({ ...states, [filterId]: choice }));
+    if (option.filterType === 'rangeSelection') {
+      const { label, min, max } = option;
+      const chosen = Number(chosenIn(option, filterStates));
+      return {
+        type: 'slider',
+        id: filterId,
+        label,
+        min,
+        max,
+        chosen,
+        onChange: (_event, figure) => choose(figure),
+      };
+    }
+    const { allLabel, selectionParams, iconsNames, iconImages = {} } = option;
+    const chosen = chosenIn(option, filterStates) as Toggles;
     return {
+      type: 'toggles',
       id: filterId,
       exclusive: option.filterType === 'singleSelection',
       chosen,
@@ -42,15 +69,12 @@ export function getFilters2(
           return { value, iconName, iconImage: pictureAt(iconImages, iconName?.toLowerCase()) };
         }),
       ],
-      onChange(_event, pressed) {
-        const next = nextChoice(option, chosen, pressed);
-        setFilterStates((states) => ({ ...states, [filterId]: next }));
-      },
+      onChange: (_event, pressed) => choose(nextChoice(option, chosen, pressed)),
     };
   });
 }
 
-function nextChoice({ filterType, allLabel, defaultValue }: FilterOption, before: Choice, pressed: Choice) {
+function nextChoice({ filterType, allLabel, defaultValue }: ChoiceFilter, before: Toggles, pressed: Toggles) {
   if (filterType === 'singleSelection') return pressed === before ? defaultValue : pressed;
   if (pressed.includes(allLabel) && !before.includes(allLabel)) return [allLabel];
   const single = [pressed].flat().filter((value) => value !== allLabel);

@@ -2,8 +2,8 @@ import { Dimensions } from 'react-native';
 import { translation } from '@/i18n';
 import { samplePlayers } from '@/players/list/samplePlayers';
 import type { FilterOption } from '@/store/records/requests';
+import { appearancesFilter, clubFilter, clubsFilter, roleFilter } from '../pickerFilters';
 import { buildColumnsDropdown } from './buildColumnsDropdown';
-import { clubFilter, clubsFilter, roleFilter } from './clubFilter';
 import { type FilterStates, getDataForFilters } from './getDataForFilters';
 import { getFilters2 } from './getFilters2';
 
@@ -20,6 +20,7 @@ test.each<[search: string, filters: () => FilterOption[], states: FilterStates, 
   ['merl', () => [clubsFilter()], { team_name_short: ['ATA', 'INT'] }, ['MERLAZZO']],
   ['', () => [clubsFilter(), roleFilter(false)], { team_name_short: ['ROM'], role: 'C' }, ['BESTINÒ']],
   ['', () => [roleFilter(true)], { mantra_roles: 'W' }, ['MERLAZZO']],
+  ['', () => [appearancesFilter(38)], { presenze: 12 }, ['ZAPPALORI', 'ADUNTI', 'GROPPARO', 'SENZA']],
   ['z', () => [roleFilter(false)], { role: 'Tutti', gone: 'ATA' }, ['ZAPPALORI', 'MERLAZZO', 'SENZA']],
 ])('the text "%s" and what is chosen leave the right players', (search, filters, states, names) => {
   const rows = getDataForFilters(players, search, 'name', filters(), states);
@@ -31,9 +32,10 @@ function press(filter: FilterOption, presses: readonly string[]) {
   let states: FilterStates = { other: 'kept' };
   return presses.map((value) => {
     const [control] = getFilters2([filter], (update) => (states = update(states)), states);
-    const chosen = [control?.chosen ?? []].flat();
+    if (control?.type !== 'toggles') throw new Error('Nothing to press');
+    const chosen = [control.chosen].flat();
     const toggled = chosen.includes(value) ? chosen.filter((one) => one !== value) : [...chosen, value];
-    control?.onChange(undefined, control.exclusive ? value : toggled);
+    control.onChange(undefined, control.exclusive ? value : toggled);
     expect(states).toHaveProperty('other', 'kept');
     return states[filter.filterId];
   });

@@ -43,12 +43,25 @@ interface FilterChoices {
   iconImages?: Readonly<Record<string, Picture>>;
 }
 
-/** A filter under a table of players. */
-export type FilterOption = FilterChoices &
+export type ChoiceFilter = FilterChoices &
   (
     | { filterType: 'singleSelection'; defaultValue: string }
     | { filterType: 'multiSelection'; defaultValue: readonly string[] }
   );
+
+/** Lets through the rows whose member `filterId` is at least the figure that is chosen. */
+export interface RangeFilter {
+  filterType: 'rangeSelection';
+  filterId: string;
+  label: string;
+  /** Lets every row through. */
+  min: number;
+  max: number;
+  defaultValue: number;
+}
+
+/** A filter under a table of players. */
+export type FilterOption = ChoiceFilter | RangeFilter;
 
 /** What the player picker offers; the row is handed back as it came. */
 export interface PlayerPickerRequest<Row = unknown> {

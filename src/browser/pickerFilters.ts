@@ -5,6 +5,12 @@ import { roleAccessor } from '@/players/table/ruleSetFields';
 import type { FilterOption } from '@/store/records/requests';
 import { activeTeams, mapTeams } from '@/store/records/teams';
 
+/** Those who have played at least so many matches of the season. */
+export function appearancesFilter(most: number): FilterOption {
+  const label = translation.t('season_tab_label');
+  return { filterId: 'presenze', filterType: 'rangeSelection', label, min: 0, max: most, defaultValue: 0 };
+}
+
 const clubs = () => ({
   filterId: 'team_name_short',
   selectionParams: activeTeams,
@@ -34,5 +40,17 @@ export function roleFilter(isMantra: boolean): FilterOption {
     selectionParams: isMantra ? mantraRolesMapFlat : rolesMapFlat,
     allLabel,
     defaultValue: allLabel,
+  };
+}
+
+/** As many roles as the person likes. */
+export function rolesFilter(isMantra: boolean): FilterOption {
+  const allLabel = translation.t('teams_filter_all_label');
+  return {
+    filterId: roleAccessor(isMantra),
+    filterType: 'multiSelection',
+    selectionParams: isMantra ? mantraRolesMapFlat : rolesMapFlat,
+    allLabel,
+    defaultValue: [allLabel],
   };
 }
