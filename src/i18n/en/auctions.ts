@@ -223,6 +223,8 @@ export const auctions: Record<keyof typeof italian, string> = {
   turn_based_mode_text: 'In this mode each player has their turn where they can raise or fold.',
   turn_of_team: "It's {{teamName}}'s turn",
   turn_to_play: "It's {{teamName}}'s turn",
+  unknown_player_text: 'Looking for a newer list of players',
+  unknown_player_title: 'Player not in the list yet',
   unset_slot: 'not set',
   update_team_name: 'New team name',
   users_active_total: 'Users {{active}}/{{total}}',

@@ -221,6 +221,8 @@ export const auctions = {
   turn_based_mode_text: 'In questa modalità ogni giocatore ha il suo turno dove puo` rilanciare o foldare.',
   turn_of_team: 'È il turno di {{teamName}}',
   turn_to_play: 'È il turno di {{teamName}}',
+  unknown_player_text: 'Cerchiamo una lista dei giocatori più recente',
+  unknown_player_title: 'Giocatore non ancora in elenco',
   unset_slot: 'non impostata',
   update_team_name: 'Nuovo nome squadra',
   users_active_total: 'Utenti {{active}}/{{total}}',

@@ -2,21 +2,28 @@ import { PlayerImage, RoleIcon, View } from '@/components/MD';
 import { settings } from '@/settings';
 import type { PlayerWithStats } from '@/store/records/players';
 
+/** In px. One role's badge is larger than each of several. */
+const sizes = {
+  large: { picture: 100, badge: { size: 30, fontSize: 14 }, badges: { size: 22, fontSize: 12 } },
+  small: { picture: 60, badge: { size: 22, fontSize: 12 }, badges: { size: 18, fontSize: 10 } },
+};
+
 interface PlayerPictureProps {
   player: PlayerWithStats;
   isMantra: boolean;
+  size?: keyof typeof sizes;
 }
 
 /** The player's cartoon with his roles over its corner. */
-export function PlayerPicture({ player, isMantra }: PlayerPictureProps) {
+export function PlayerPicture({ player, isMantra, size = 'large' }: PlayerPictureProps) {
   const roles = isMantra ? player.mantra_roles : [player.role];
-  const badge = roles.length > 1 ? { size: 22, fontSize: 12 } : { size: 30, fontSize: 14 };
+  const { picture, badge, badges } = sizes[size];
   return (
     <View>
-      <PlayerImage src={`${settings.contentUrl}cartoon/${player.player_id}.webp`} />
+      <PlayerImage size={picture} src={`${settings.contentUrl}cartoon/${player.player_id}.webp`} />
       <View direction="row" style={{ position: 'absolute', right: 0, bottom: 5 }}>
         {roles.map((role) => (
-          <RoleIcon key={role} position={role} {...badge} sx={badgeShadow} />
+          <RoleIcon key={role} position={role} {...(roles.length > 1 ? badges : badge)} sx={badgeShadow} />
         ))}
       </View>
     </View>

@@ -67,7 +67,15 @@ const fill = (role: RoleGroup) => ({
 const fills = { P: fill('P'), D: fill('D'), C: fill('C'), T: fill('T'), A: fill('A') };
 
 const styles = StyleSheet.create({
-  place: { width: COLUMN_WIDTH, height: PLACE_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  place: {
+    width: COLUMN_WIDTH,
+    height: PLACE_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRightWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: theme.palette.background.primary,
+  },
   empty: { backgroundColor: theme.palette.background.secondary },
   text: { width: 58, paddingLeft: 4 },
   price: { flexDirection: 'row', alignItems: 'center', gap: 3 },

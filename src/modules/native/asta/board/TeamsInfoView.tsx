@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     width: COLUMN_WIDTH,
     height: INFO_HEIGHT,
     paddingHorizontal: 5,
-    paddingVertical: 3,
+    justifyContent: 'space-evenly',
     backgroundColor: theme.palette.background.secondary,
   },
   onTurn: { backgroundColor: rgba(theme.palette.info.main, 0.2) },

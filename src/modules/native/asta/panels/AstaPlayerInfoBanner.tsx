@@ -1,13 +1,48 @@
-import { PlatformView, Typography } from '@/components/MD';
+import { StyleSheet } from 'react-native';
+import { PlayerHeader } from '@/browser/PlayerHeader';
+import { PlatformView, rgba, Transition, theme } from '@/components/MD';
 import { selectActivePlayer } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { CloseBannerButton } from './CloseBannerButton';
+import { PlayerCreditsInfo } from './PlayerCreditsInfo';
+import { UnknownPlayer } from './UnknownPlayer';
 
 /** The player in play, or whom this person is about to call. */
 export function AstaPlayerInfoBanner() {
+  const activePlayerId = useAppSelector(({ asta }) => asta.activePlayerId);
   const player = useAppSelector(selectActivePlayer);
+  const isMantra = useAppSelector(({ asta }) => asta.asta?.asta_type === 'mantra');
+  const isTarget = useAppSelector(
+    ({ persisted }) => player && persisted.allPlayersTargets?.includes(player.player_id),
+  );
+  if (!activePlayerId) return null;
   return (
-    <PlatformView style={{ height: 100 }}>
-      <Typography variant="h5">{player?.name}</Typography>
-    </PlatformView>
+    <Transition in timeout={500} sx={{ height: 100 }}>
+      <PlatformView style={[styles.row, isTarget && styles.target]}>
+        {player ? (
+          <>
+            <PlayerHeader player={player} isMantra={isMantra} />
+            <PlayerCreditsInfo />
+          </>
+        ) : (
+          <UnknownPlayer player_id={activePlayerId} />
+        )}
+        <CloseBannerButton />
+      </PlatformView>
+    </Transition>
   );
 }
+
+const styles = StyleSheet.create({
+  row: {
+    height: 95,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 8,
+    padding: 8,
+    borderWidth: 1,
+    borderColor: theme.palette.colors.bluegrey[800],
+    backgroundColor: rgba(theme.palette.info.main, 0.2),
+  },
+  target: { borderColor: theme.palette.error.main },
+});

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { PlatformView, Typography, theme } from '@/components/MD';
-import { selectIsAdministrator, selectMyTeam } from '@/modules/shared/asta/selectors';
+import { isMine, selectIsAdministrator, selectMyTeam } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { callHint } from './callHint';
+import { PlayerToCall } from './PlayerToCall';
 
-/** Whose turn it is to call, while no player is in play. */
+/** Whose turn it is to call while no player is in play, and the search for whoever may pick one. */
 export function CallPlayerDashBoard() {
   const league = useAppSelector(({ asta }) => asta.asta);
   const next_turn = useAppSelector(({ auction }) => auction.auction?.next_turn ?? null);
@@ -12,14 +13,34 @@ export function CallPlayerDashBoard() {
   const fantateam_id = useAppSelector(selectMyTeam)?.fantateam_id;
   if (!league) return null;
   const { title, text } = callHint(league, next_turn, { isAdministrator, fantateam_id });
+  const isDrawing = league.asta_mode === 'random' || league.asta_mode === 'alphabetic';
+  const isCalling = league.auction_running && !isDrawing && isMine(next_turn, fantateam_id);
   return (
     <PlatformView style={styles.panel}>
-      <Typography weight={600}>{title}</Typography>
-      {text ? <Typography variant="body2">{text}</Typography> : null}
+      <PlatformView style={styles.lines}>
+        <Typography weight={600} maxLines={3}>
+          {title}
+        </Typography>
+        {text ? (
+          <Typography variant="body2" color="textSecondary" maxLines={league.auction_running ? 2 : 1}>
+            {text}
+          </Typography>
+        ) : null}
+      </PlatformView>
+      {isAdministrator || isCalling ? <PlayerToCall isMantra={league.asta_type === 'mantra'} /> : null}
     </PlatformView>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: { height: 95, marginBottom: 5, padding: 8, backgroundColor: theme.palette.background.secondary },
+  panel: {
+    height: 95,
+    marginBottom: 5,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    backgroundColor: theme.palette.background.secondary,
+  },
+  lines: { flex: 1, gap: 4 },
 });

@@ -1,0 +1,55 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Flag, PlatformView, Rating, TeamWithColor, Typography } from '@/components/MD';
+import { translation } from '@/i18n';
+import { openPlayerSheet } from '@/players/table/openPlayerSheet';
+import type { PlayerWithStats } from '@/store/records/players';
+import { mapTeams } from '@/store/records/teams';
+import { PlayerPicture } from './player/header/PlayerPicture';
+import { playerAge } from './player/header/playerAge';
+
+interface PlayerHeaderProps {
+  player: PlayerWithStats;
+  isMantra: boolean;
+}
+
+/** Who a player is, in a row of a page. Pressed, it opens his sheet. */
+export function PlayerHeader({ player, isMantra }: PlayerHeaderProps) {
+  const { name, team_name_short, rating_mantra, rating_classic, country } = player;
+  const age = playerAge(player);
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={`${translation.t('open_player_label')} ${name}`}
+      onPress={() => openPlayerSheet(player, isMantra)}
+      style={({ pressed }) => [styles.row, pressed && { opacity: 0.8 }]}
+    >
+      <PlayerPicture player={player} isMantra={isMantra} size="small" />
+      <PlatformView style={styles.lines}>
+        <TeamWithColor
+          team={mapTeams[team_name_short]}
+          logo="official"
+          logoSize={16}
+          shorter
+          noBackground
+          uppercase={false}
+          textColor="textSecondary"
+          textProps={{ fontSize: 'sm' }}
+        />
+        <Typography variant="h6" capitalize maxLines={1}>
+          {name.toLowerCase()}
+        </Typography>
+        <Rating value={isMantra ? rating_mantra : rating_classic || 0.5} size={13} />
+        <PlatformView style={styles.origin}>
+          <Flag country={country} type="round" height={12} />
+          {age ? <Typography variant="body3">{`${age} ${translation.t('age_label')}`}</Typography> : null}
+        </PlatformView>
+      </PlatformView>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  lines: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 2 },
+  origin: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import { PlatformView, rgba, Typography, theme, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { selectActivePlayer } from '@/modules/shared/asta/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { getFasciaColor, getFasciaName } from '@/strategy/tiers';
+import { averagePrice } from './averagePrice';
+import { PlayerInfoIndice } from './PlayerInfoIndice';
+
+/** What the person's own strategy plans for the player in play, and what others pay for him. */
+export function PlayerCreditsInfo() {
+  const player = useAppSelector(selectActivePlayer);
+  const league = useAppSelector(({ asta }) => asta.asta);
+  const strategy = useAppSelector((state) => state.strategy.strategy);
+  const planned = useAppSelector((state) => player && state.strategy.playerStrategy?.[player.player_id]);
+  if (!player || !league) return null;
+  const tier = planned?.fascia ?? 0;
+  const tierName = getFasciaName(tier, true, undefined, strategy?.custom_fasce);
+  const isUnset = tierName === undefined || tierName === '-';
+  return (
+    <PlatformView style={styles.column}>
+      <View
+        centerCenter
+        borderRadius={3}
+        {...(isUnset ? { backgroundColor: 'dark' } : { gradient: getFasciaColor(tier) })}
+        style={styles.tier}
+      >
+        <Typography variant="h8" noWrap>
+          {isUnset ? translation.t('unset_slot') : tierName}
+        </Typography>
+      </View>
+      <PlatformView style={styles.prices}>
+        <PlayerInfoIndice
+          title={translation.t('price_cardtable_header')}
+          value={planned?.price || 1}
+          color="contrast"
+          valueColor="black"
+          width={60}
+        />
+        <PlayerInfoIndice
+          title="PMA"
+          value={averagePrice(player, league, strategy?.period)}
+          color={theme.palette.background.secondary}
+          valueColor="white"
+          width={75}
+        />
+      </PlatformView>
+    </PlatformView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 5 },
+  tier: { height: 24, borderWidth: 1, borderColor: rgba('white', 0.25) },
+  prices: { flexDirection: 'row', gap: 5 },
+});
