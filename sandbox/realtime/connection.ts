@@ -1,4 +1,3 @@
-import type { WebSocket } from 'ws';
 import { type Database, dataFrame, type Write } from './database';
 import { SlowLine } from './slowLine';
 import { formatPath, isWithin, type Path, parsePath, Refusal, toNode } from './tree';
@@ -6,6 +5,16 @@ import { formatPath, isWithin, type Path, parsePath, Refusal, toNode } from './t
 const UNREADABLE = 1007;
 const PIECE_COUNT = /^\d{1,6}$/;
 const CREDENTIALS_AND_STATISTICS = new Set(['s', 'auth', 'gauth', 'unauth', 'appcheck']);
+
+/** What a session needs of its socket. */
+export interface ClientSocket {
+  on(event: 'message', listener: (frame: { toString(): string }) => void): unknown;
+  on(event: 'pong' | 'close' | 'error', listener: () => void): unknown;
+  send(frame: string): void;
+  ping(): void;
+  close(code?: number): void;
+  terminate(): void;
+}
 
 interface Request {
   number: number;
@@ -63,7 +72,7 @@ export class Connection {
     /** Which app or phone it is, by its own account. */
     readonly client: string | null,
     private readonly database: Database,
-    private readonly socket: WebSocket,
+    private readonly socket: ClientSocket,
   ) {
     socket.on('message', (frame) => this.#fromClient.carry(() => this.#receive(frame.toString())));
     socket.on('pong', () => {

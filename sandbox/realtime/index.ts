@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
-import { Connection } from './connection';
+import { type ClientSocket, Connection } from './connection';
 import { Database } from './database';
 import { parsePath } from './tree';
 
@@ -22,6 +22,8 @@ interface SessionFilter {
 }
 
 export interface Realtime {
+  /** Takes a client that is connected to the address already; false when nobody gets in there at present. */
+  accept(address: string, client: ClientSocket): boolean;
   /** Takes the upgrade when the request is the database's; false leaves it to others. */
   handleUpgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean;
   read(instance: string, path: string): unknown;
@@ -46,6 +48,13 @@ const PING_INTERVAL_MS = 30_000;
 const MAX_FRAME_BYTES = 16 * 1024 * 1024;
 
 type Session = Record<'session' | 'client', string | null> & { instance: string };
+
+/** Who asks to be let in, with the session that the client had before; null without an instance. */
+function visitorOf(address: string): Session | null {
+  const parameters = new URLSearchParams(address.split('?')[1]);
+  const instance = parameters.get('ns');
+  return instance ? { instance, session: parameters.get('ls'), client: parameters.get('p') } : null;
+}
 
 function matches(filter: SessionFilter, { instance, session, client }: Session): boolean {
   return (
@@ -91,6 +100,23 @@ export function createRealtime({ now, onChange = () => {} }: RealtimeOptions): R
     connection.delayMs = delays.findLast(({ filter }) => matches(filter, connection))?.ms ?? 0;
   }
 
+  function admit(visitor: Session, host: string | undefined, client: ClientSocket): void {
+    const session = randomUUID();
+    if (visitor.session) replace(visitor.session, session);
+    const connection = new Connection(
+      session,
+      visitor.instance,
+      visitor.client,
+      database(visitor.instance),
+      client,
+    );
+    connections.set(session, connection);
+    setDelay(connection);
+    client.on('close', () => connection.whenAllHasArrived(() => end(session)));
+    client.on('error', () => end(session));
+    client.send(JSON.stringify({ t: 'c', d: { t: 'h', d: { ts: now(), v: '5', h: host, s: session } } }));
+  }
+
   const pinging = setInterval(() => {
     for (const connection of connections.values()) {
       if (!connection.ping()) end(connection.session);
@@ -98,28 +124,22 @@ export function createRealtime({ now, onChange = () => {} }: RealtimeOptions): R
   }, PING_INTERVAL_MS).unref();
 
   return {
+    accept(address, client) {
+      const visitor = visitorOf(address);
+      if (!visitor || isKeptOut(visitor)) return false;
+      admit(visitor, new URL(address).host, client);
+      return true;
+    },
+
     handleUpgrade(request, socket, head) {
-      const [pathname, query] = (request.url ?? '').split('?');
-      if (pathname !== '/.ws') return false;
-      const parameters = new URLSearchParams(query);
-      const instance = parameters.get('ns');
-      const previousSession = parameters.get('ls');
-      const name = parameters.get('p');
-      if (!instance || isKeptOut({ instance, session: previousSession, client: name })) {
+      const { url = '', headers } = request;
+      if (url.split('?')[0] !== '/.ws') return false;
+      const visitor = visitorOf(url);
+      if (!visitor || isKeptOut(visitor)) {
         socket.destroy();
         return true;
       }
-      server.handleUpgrade(request, socket, head, (client) => {
-        const session = randomUUID();
-        if (previousSession) replace(previousSession, session);
-        const connection = new Connection(session, instance, name, database(instance), client);
-        connections.set(session, connection);
-        setDelay(connection);
-        client.on('close', () => connection.whenAllHasArrived(() => end(session)));
-        client.on('error', () => end(session));
-        const greeting = { ts: now(), v: '5', h: request.headers.host, s: session };
-        client.send(JSON.stringify({ t: 'c', d: { t: 'h', d: greeting } }));
-      });
+      server.handleUpgrade(request, socket, head, (client) => admit(visitor, headers.host, client));
       return true;
     },
 
