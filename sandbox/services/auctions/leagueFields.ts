@@ -1,9 +1,15 @@
-import type { Fantateam } from '@/store/records/auctions';
+import type { Fantaleague, Fantateam } from '@/store/records/auctions';
 import { isFlag, isNumber, isRecord, isText, mapOf, oneOf, orNull } from '../../http/givenFields';
 
 const isPositive = (value: unknown): value is number => isNumber(value) && value > 0;
 const isOptional = (value: unknown, isValue: (value: unknown) => boolean) =>
   value === undefined || value === null || isValue(value);
+
+const isLimits = (value: unknown) => isRecord(value) && isNumber(value.min) && isNumber(value.max);
+
+/** The figures of any roster rule. */
+const isRoster = (value: unknown): value is NonNullable<Fantaleague['players_settings_data']> =>
+  isRecord(value) && Object.values(value).every((figure) => isNumber(figure) || isLimits(figure));
 
 /** What an administrator may change about a league. */
 export const changeableFields = {
@@ -18,7 +24,7 @@ export const changeableFields = {
   number_of_players_selection: orNull(
     oneOf('static', 'min-max-per-role', 'no-limit-per-role', 'min-max-goalie-others'),
   ),
-  players_settings_data: orNull(isRecord),
+  players_settings_data: orNull(isRoster),
   unlimited_player_per_role: isFlag,
   max_player: orNull(isNumber),
   min_player: orNull(isNumber),

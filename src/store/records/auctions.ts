@@ -65,8 +65,8 @@ export interface Fantaleague {
   counter_time_first?: number;
   counter_time?: number;
   number_of_players_selection?: RosterRule | null;
-  /** The figures of the roster rule; each rule has its own shape. */
-  players_settings_data?: unknown;
+  /** The figures of the roster rule. */
+  players_settings_data?: RosterSettings['players_settings_data'] | null;
   /** The older roster rule, which leagues without `number_of_players_selection` go by. */
   unlimited_player_per_role?: boolean;
   max_player?: number | null;

@@ -1,33 +1,13 @@
 import { GameRefusal } from '@/api/game/refusal';
 import { generalApi } from '@/api/main/generalApi';
 import { translation } from '@/i18n';
-import type { Fantaleague } from '@/store/records/auctions';
+import { saveSettings } from '@/modules/shared/asta/league/saveSettings';
+import type { SettingsEdits } from '@/modules/shared/asta/league/settings';
 import type { PlayerOverride } from '@/store/records/strategies';
 import { store } from '@/store/store';
-import { changeLeague, type LeagueNotice } from './changeLeague';
 
-const leagueFields = {
-  unlimitedPerRole: 'unlimited_player_per_role',
-  maxPlayer: 'max_player',
-  minPlayer: 'min_player',
-  playerPerPosition: 'player_per_position',
-  counterFirst: 'counter_time_first',
-  counter: 'counter_time',
-  astaMode: 'asta_mode',
-  raiseMode: 'raise_mode',
-  auctionRunning: 'auction_running',
-  callAtQuotaz: 'call_at_quotaz',
-  mod: 'mod',
-  numberOfPlayersSelection: 'number_of_players_selection',
-  playersSettingsData: 'players_settings_data',
-  purchasesPerPlayer: 'max_purchases_per_player',
-  isPrivate: 'is_private',
-} as const satisfies Record<string, keyof Fantaleague>;
-
-type LeagueFields = typeof leagueFields;
-
-/** What the form of the auction's settings edits. Whatever is absent stays as it is. */
-export type AuctionSettings = { [Name in keyof LeagueFields]?: Fantaleague[LeagueFields[Name]] } & {
+/** What the room's settings dialog saves. Whatever is absent stays as it is. */
+export type RoomSettings = SettingsEdits & {
   /** All roles that the league has chosen for players with two. */
   overrides?: readonly PlayerOverride[];
 };
@@ -35,8 +15,7 @@ export type AuctionSettings = { [Name in keyof LeagueFields]?: Fantaleague[Leagu
 /** Saves the settings for everybody in the room. Rejects, with a reason to show, when they are not saved. */
 export async function handleUpdateAsta(
   fantaleague_id: string,
-  { overrides, ...settings }: AuctionSettings,
-  line: LeagueNotice,
+  { overrides, ...edits }: RoomSettings,
 ): Promise<void> {
   // Another way of bidding, or another roster, would change the rules of the call that runs.
   if (store.getState().auction.auction?.player_id) {
@@ -47,8 +26,5 @@ export async function handleUpdateAsta(
     const request = generalApi.endpoints.updatePlayerOverride.initiate({ overrides }, { track: false });
     await store.dispatch(request).unwrap();
   }
-  const changes = Object.entries(settings)
-    .filter(([, value]) => value !== undefined)
-    .map(([name, value]) => [leagueFields[name as keyof LeagueFields], value]);
-  await changeLeague({ ...Object.fromEntries(changes), fantaleague_id, type: 'fantaleague' }, line);
+  await saveSettings(fantaleague_id, edits);
 }

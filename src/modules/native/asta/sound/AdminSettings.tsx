@@ -1,21 +1,18 @@
 import { useState } from 'react';
-import { useUpdateFantaleague } from '@/api/main/auctionHooks';
 import { Dialog, Switch, TextField, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { changeLeague } from '@/modules/shared/asta/league/changeLeague';
 import { waitingTimeOf } from '@/modules/shared/asta/voices/waitingTimeOf';
 import type { AuctionLeague } from '@/store/records/auctions';
-import { useRoom } from '../RoomContext';
 
 interface AdminSettingsProps {
-  league: Pick<AuctionLeague, 'fantaleague_id' | 'min_audio_wait' | 'audio_state'>;
+  league: Pick<AuctionLeague, 'fantaleague_id' | 'db' | 'min_audio_wait' | 'audio_state'>;
   open: boolean;
   onClose: () => void;
 }
 
 /** How often members may send a clip, and whether they may at all. */
 export function AdminSettings({ league, open, onClose }: AdminSettingsProps) {
-  const { line } = useRoom();
-  const update = useUpdateFantaleague();
   /** What the person has changed: the rest follows the league. */
   const [typed, setTyped] = useState<string>();
   const [chosen, setChosen] = useState<AuctionLeague['audio_state']>();
@@ -27,12 +24,10 @@ export function AdminSettings({ league, open, onClose }: AdminSettingsProps) {
     onClose();
   }
   async function save() {
-    await update({
-      fantaleague_id: league.fantaleague_id,
+    await changeLeague(league, {
       ...(typed !== undefined && { min_audio_wait: waitingTimeOf(typed) }),
       ...(chosen && { audio_state: chosen }),
-    }).unwrap();
-    await line.updateAuctionLastUpdate();
+    });
     close();
   }
 

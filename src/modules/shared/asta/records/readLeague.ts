@@ -1,13 +1,12 @@
 import { rolesMapFlat } from '@/players/roles/roles';
 import type { AuctionLeague, Fantaleague, Fantateam, Limits, RosterSettings } from '@/store/records/auctions';
 import type { ClassicRole } from '@/store/records/players';
+import { defaultRosterSettings } from '../league/defaultRosterSettings';
 import { astaTimerDefault, astaTimerFirstCall } from './constants';
 import { fieldsOf, numberOf } from './fields';
 
 const credits = 500;
 const shortestAudioWait = 5;
-const classicRoster: Readonly<Record<ClassicRole, number>> = { P: 3, D: 8, C: 8, A: 6 };
-const freeRoster: Limits = { min: 25, max: 30 };
 
 /** An absent figure allows and asks for nobody. */
 const count = (value: unknown): number => numberOf(value) ?? 0;
@@ -32,19 +31,15 @@ function olderRoster({
   min_player,
   max_player,
 }: Fantaleague): RosterSettings {
-  if (asta_type === 'mantra') {
-    const [min, max] = [numberOf(min_player) ?? freeRoster.min, numberOf(max_player) ?? freeRoster.max];
-    return {
-      number_of_players_selection: 'no-limit-per-role',
-      players_settings_data: { min, max: Math.max(min, max) },
-    };
+  const start = defaultRosterSettings(asta_type);
+  if (start.number_of_players_selection === 'no-limit-per-role') {
+    const { players_settings_data: usual } = start;
+    const [min, max] = [numberOf(min_player) ?? usual.min, numberOf(max_player) ?? usual.max];
+    return { ...start, players_settings_data: { min, max: Math.max(min, max) } };
   }
-  const figures = byRole(player_per_position ?? classicRoster, count);
+  const figures = byRole(player_per_position, count);
   const isUsable = Object.values(figures).some((figure) => figure > 0);
-  return {
-    number_of_players_selection: 'static',
-    players_settings_data: isUsable ? figures : { ...classicRoster },
-  };
+  return isUsable ? { number_of_players_selection: 'static', players_settings_data: figures } : start;
 }
 
 function rosterOf(league: Fantaleague): RosterSettings {
