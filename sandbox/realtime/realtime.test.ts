@@ -6,6 +6,7 @@ import {
   get,
   getDatabase,
   goOffline,
+  goOnline,
   increment,
   onDisconnect,
   onValue,
@@ -249,6 +250,27 @@ describe('connections', () => {
     await until(() => states.length === 2);
     expect(performance.now() - cutAt).toBeGreaterThanOrEqual(OUTAGE_MS);
     expect(states).toEqual([null, 2]);
+  });
+
+  test('a slowed client stays slow when it comes back, and what it had sent still arrives', async () => {
+    const [anna, bruno] = [client(), client()];
+    await set(ref(anna, 'a'), 1);
+    await set(ref(bruno, 'b'), 1);
+    const [session] = realtime.sessions();
+    realtime.delay({ session: session?.session, ms: 150 });
+    const start = performance.now();
+    void set(ref(anna, 'a'), 2).catch(() => undefined);
+    await set(ref(bruno, 'b'), 2);
+    expect(realtime.read('auction-3', '')).toEqual({ a: 1, b: 2 });
+    goOffline(anna);
+    await until(() => realtime.read('auction-3', 'a') === 2);
+    expect(performance.now() - start).toBeGreaterThanOrEqual(149);
+
+    goOnline(anna);
+    await until(() => realtime.sessions().length === 2);
+    const back = performance.now();
+    await get(ref(anna, 'b'));
+    expect(performance.now() - back).toBeGreaterThanOrEqual(299);
   });
 
   test('odd frames and unusable input harm neither the server nor its objects', async () => {
