@@ -69,7 +69,7 @@ function RoleFilter() {
       onChange={({ target }) => dispatch(setRoleFilter({ roleFilter: target.value }))}
       testID="asta-role-filter"
       fullWidth
-      sx={{ paddingHorizontal: 8 }}
+      sx={{ paddingLeft: 1, paddingRight: 1 }}
     />
   );
 }

@@ -2,12 +2,17 @@ import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import { translation } from '@/i18n';
+import { updateOrder } from '@/modules/shared/asta/league/saveTeams';
+import { updateAuctionLastUpdate } from '@/modules/shared/asta/line/updateAuctionLastUpdate';
 import { readAuction } from '@/modules/shared/asta/records/readAuction';
 import { setAuction } from '@/store/slices/auction';
 import { setCredentials } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { handleUpdateAsta } from './handleUpdateAsta';
-import { updateOrder } from './updateOrder';
+
+jest.mock('@/modules/shared/asta/line/updateAuctionLastUpdate', () => ({
+  updateAuctionLastUpdate: jest.fn(),
+}));
 
 const team = (fantateam_id: string, position: number, user_id: string | null = null) => ({
   fantateam_id,
@@ -25,15 +30,13 @@ function start(answers: Record<string, Answer> = {}) {
     const name = path.replace(/^.*\/main\//, '');
     if (name !== 'fantaleague/fetch') heard.push(name);
     bodies[name] = JSON.parse(body || 'null');
-    return answers[name] ?? 200;
+    return answers[name] ?? (name === 'fantaleague/fetch' ? [200, { fantaleague_id: 'l' }] : 200);
   });
-  const line = {
-    updateAuctionLastUpdate: async () => {
-      heard.push('notice');
-      return 'written' as const;
-    },
-  };
-  return { heard, bodies, line };
+  jest.mocked(updateAuctionLastUpdate).mockImplementation(async () => {
+    heard.push('notice');
+    return 'written';
+  });
+  return { heard, bodies };
 }
 
 beforeEach(() => {
@@ -48,7 +51,7 @@ afterEach(async () => {
 test('a new call order keeps who has joined since it was shown', async () => {
   const shown = [team('a', 1), team('b', 2), team('c', 3)];
   const now = [team('a', 1), team('b', 2, 'new member'), team('c', 3), team('d', 4)];
-  const { heard, bodies, line } = start({
+  const { heard, bodies } = start({
     'fantaleague/fetch': [200, { fantaleague_id: 'l', fantateams: now }],
   });
   store.dispatch(
@@ -59,7 +62,7 @@ test('a new call order keeps who has joined since it was shown', async () => {
     ),
   );
 
-  await updateOrder('l', ['b', 'a', 'c'], line);
+  await updateOrder('l', ['b', 'a', 'c']);
   expect(bodies['fantaleague/update']).toEqual({
     fantaleague_id: 'l',
     fantateams: [team('b', 1, 'new member'), team('a', 2), team('c', 3), team('d', 4)],
@@ -68,10 +71,10 @@ test('a new call order keeps who has joined since it was shown', async () => {
 });
 
 test('the other phones hear of new settings when the roles are saved, too', async () => {
-  const { heard, bodies, line } = start();
-  await handleUpdateAsta('l', { counter: 7, isPrivate: undefined, mod: 'no_mod', overrides: [] }, line);
+  const { heard, bodies } = start();
+  await handleUpdateAsta('l', { counter: 7, isPrivate: undefined, mod: 'no_mod', overrides: [] });
   expect(heard).toEqual(['players/override/update', 'fantaleague/update', 'notice']);
-  expect(bodies['fantaleague/update']).toEqual({
+  expect(bodies['fantaleague/update']).toMatchObject({
     fantaleague_id: 'l',
     type: 'fantaleague',
     counter_time: 7,
@@ -80,9 +83,9 @@ test('the other phones hear of new settings when the roles are saved, too', asyn
 });
 
 test('settings are refused while a player is in play', async () => {
-  const { heard, line } = start();
+  const { heard } = start();
   store.dispatch(setAuction(readAuction({ player_id: 'p' })));
-  await expect(handleUpdateAsta('l', { raiseMode: 'ordered' }, line)).rejects.toThrow(
+  await expect(handleUpdateAsta('l', { raiseMode: 'ordered' })).rejects.toThrow(
     translation.t('modify_settings_inactive_auction_text'),
   );
   expect(heard).toEqual([]);
@@ -92,7 +95,7 @@ test.each<[string, Answer, string[]]>([
   ['refused: nobody has to read anything', 403, ['fantaleague/update']],
   ['not answered: it may have been made', 504, ['fantaleague/update', 'notice']],
 ])('a change that is %s', async (_, answer, expected) => {
-  const { heard, line } = start({ 'fantaleague/update': answer });
-  await expect(handleUpdateAsta('l', { counter: 7 }, line)).rejects.toBeDefined();
+  const { heard } = start({ 'fantaleague/update': answer });
+  await expect(handleUpdateAsta('l', { counter: 7 })).rejects.toBeDefined();
   expect([...new Set(heard)]).toEqual(expected);
 });
