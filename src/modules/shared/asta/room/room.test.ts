@@ -1,6 +1,6 @@
 import type { Purchase } from '@/store/records/auctions';
 import { setActivePlayerId, setRoleFilter, setSelectedTeam } from '@/store/slices/asta';
-import { setAssignment } from '@/store/slices/auction';
+import { setAssignment, setOnlineUsers } from '@/store/slices/auction';
 import { setIsConnected } from '@/store/slices/auth';
 import { setOffset } from '@/store/slices/persisted';
 import { setPurchases } from '@/store/slices/purchases';
@@ -159,6 +159,21 @@ describe('a sale', () => {
       ['resetAuction', 'vidulich', 'tortelli'],
     ]);
   });
+});
+
+test('the first sale before enough members makes a live auction of the league', async () => {
+  const { room, store, record, lives } = openTestRoom();
+  async function sell(online: string[]) {
+    store.dispatch(setOnlineUsers(online));
+    record(closed);
+    await room.confirmPurchase(seen);
+  }
+  await sell(['irma', 'duilio', 'nives']);
+  expect(lives).toEqual([]);
+  await sell(['irma', 'duilio', 'nives', 'oto']);
+  await wait(6000);
+  await sell(['irma', 'duilio', 'nives', 'oto']);
+  expect(lives).toEqual([{ fantaleague_id: 'league', is_live: true }]);
 });
 
 describe('an assignment', () => {

@@ -34,10 +34,8 @@ export function decideCall(scene: Scene, player_id: string, chosen: number): Fir
   const obstacle = findObstacle(scene, player_id);
   if (obstacle) return obstacle;
   if (team && isMine(auction.next_turn, team.fantateam_id) && (chosen > 0 || !isAdministrator)) {
-    const price = Math.max(
-      1,
-      league.call_at_quotaz ? listedPrice(scene, player_id) : Math.trunc(chosen) || 0,
-    );
+    const listed = league.call_at_quotaz ? listedPrice(scene, player_id) : 0;
+    const price = listed || Math.max(1, Math.trunc(chosen) || 0);
     const maximum = maxOfferFor(scene, team, player_id);
     const isAffordable = price <= maximum;
     if (isAffordable && !ownsPlayer(scene, team, player_id))

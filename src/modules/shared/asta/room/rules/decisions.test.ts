@@ -73,7 +73,8 @@ test.each<[string, Fields, number, object]>([
   expect(decideCall(sampleScene(fields), 'vidulich', price)).toEqual(expected);
 });
 
-test('a player without a listed price is put up at no less than 0', () => {
+test('a player without a listed price is called as in other leagues', () => {
+  expect(decideCall(sampleScene({ league: listed }), 'unknown', 3)).toEqual(lampareLeads(3));
   expect(decideTableCall(sampleScene({ league: listed }), 'unknown')).toEqual(forTheTable(0));
 });
 
