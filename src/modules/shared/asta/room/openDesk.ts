@@ -1,9 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { crashReporter } from '@/platform/crashReporter';
 import { setActivePlayerId, setAuctionState, setSelectedTeam } from '@/store/slices/asta';
 import type { Line } from '../line/Line';
 import type { Desk } from './Desk';
 import type { RoomServices } from './Room';
-import { readScene, type Scene } from './rules/Scene';
+import { readScene } from './rules/Scene';
 
 interface DeskInput {
   fantaleague_id: string;
@@ -24,15 +25,6 @@ export function openDesk({ fantaleague_id, line, services, settle }: DeskInput):
   }
 
   const look = () => (isClosed ? null : readScene(store.getState(), fantaleague_id));
-
-  async function run(operation: (scene: Scene) => Promise<boolean>, scene: Scene): Promise<boolean> {
-    try {
-      return await operation(scene);
-    } catch (error) {
-      console.error(error);
-      return false;
-    }
-  }
 
   return {
     line,
@@ -61,7 +53,10 @@ export function openDesk({ fantaleague_id, line, services, settle }: DeskInput):
       const scene = look();
       if (isBusy || !scene) return false;
       isBusy = true;
-      const isDone = await run(operation, scene);
+      const isDone = await operation(scene).catch((error: unknown) => {
+        crashReporter.report('An operation of the auction room has failed', error);
+        return false;
+      });
       isBusy = false;
       if (!isDone && look()?.state !== scene.state) settle();
       return isDone;

@@ -10,25 +10,25 @@ import { isRefusal, refuse, silently } from '../rules/Refusal';
 import type { Scene } from '../rules/Scene';
 import { sendFirstCall } from './bidding';
 
+/** Of those who can be drawn. */
+type Choice = (pool: readonly PlayerWithStats[]) => PlayerWithStats | undefined;
+
 type Drawing = Pick<Room, 'onCallRandom' | 'onCallAlphabetic' | 'onAssignRandom' | 'onAssignAlphabetic'>;
 
 export function openDrawing(desk: Desk, { store }: Pick<RoomServices, 'store'>): Drawing {
-  type Pick = (pool: readonly PlayerWithStats[]) => PlayerWithStats | undefined;
+  const atRandom: Choice = (pool) => pool[Math.floor(Math.random() * pool.length)];
+  const byLetter: Choice = (pool) => findNameStartingWith(pool, store.getState().asta.letterToStart || 'A');
 
-  const atRandom: Pick = (pool) => pool[Math.floor(Math.random() * pool.length)];
-  const byLetter: Pick = (pool) =>
-    findNameStartingWith(pool, store.getState().asta.letterToStart || 'A') ?? undefined;
-
-  function draw(scene: Scene, pick: Pick): string | null {
+  function draw(scene: Scene, choose: Choice): string | null {
     const { asta, persisted } = store.getState();
     const skipped = persisted.playersToSkip?.[scene.league.fantaleague_id] ?? [];
-    return pick(drawPool(scene, asta.roleFilter, skipped))?.player_id ?? null;
+    return choose(drawPool(scene, asta.roleFilter, skipped))?.player_id ?? null;
   }
 
-  async function call(pick: Pick): Promise<void> {
+  async function call(choose: Choice): Promise<void> {
     await desk.once(async (scene) => {
       if (!scene.isAdministrator) return desk.decline(silently);
-      const player_id = draw(scene, pick);
+      const player_id = draw(scene, choose);
       if (!player_id) return desk.decline(refuse('nobody_to_draw_text'));
       const drawn = decideTableCall(scene, player_id);
       if (isRefusal(drawn)) return desk.decline(drawn);
@@ -37,9 +37,9 @@ export function openDrawing(desk: Desk, { store }: Pick<RoomServices, 'store'>):
   }
 
   /** The room learns of it only by the purchase. */
-  async function assign(pick: Pick): Promise<void> {
+  async function assign(choose: Choice): Promise<void> {
     await desk.once(async (scene) => {
-      const player_id = draw(scene, pick);
+      const player_id = draw(scene, choose);
       if (!player_id) return desk.decline(refuse('nobody_to_draw_text'));
       const refusal = mayAssign(scene, player_id);
       if (refusal) return desk.decline(refusal);

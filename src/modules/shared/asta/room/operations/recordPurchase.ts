@@ -1,3 +1,4 @@
+import { crashReporter } from '@/platform/crashReporter';
 import type { Purchase } from '@/store/records/auctions';
 import type { Desk } from '../Desk';
 
@@ -6,6 +7,8 @@ export async function recordPurchase({ line, savePurchase }: Desk, purchase: Pur
   const now = Date.now();
   const stamped = { ...purchase, created_at: purchase.created_at ?? now, updated_at: now };
   if ((await line.addPurchase(stamped)) !== 'written') return false;
-  savePurchase(stamped).catch((error: unknown) => console.log('purchase/create', error));
+  savePurchase(stamped).catch((error: unknown) =>
+    crashReporter.report('A purchase has not reached the main service', error),
+  );
   return true;
 }

@@ -11,7 +11,7 @@ import { mayFold } from './mayFold';
 import { nextTurnAfter } from './nextTurnAfter';
 import { openingOrder, raisedOrder } from './orders';
 import { saleId } from './saleId';
-import { confirmedSale } from './sales';
+import { confirmedSale, discardedPlayer } from './sales';
 
 beforeAll(() => translation.changeLanguage('it'));
 
@@ -195,6 +195,12 @@ test('a player whom nobody took is written down without a team', () => {
   const auction = { ...closed, price: 0, fantateam_id: null, user_id: 'irma' };
   const unsold = decideSale(sampleScene({ auction, uid: 'irma' }), { price: 0, fantateam_id: null });
   expect(unsold).toMatchObject({ fantateam_id: null, price: 0, price_percentage: 0, call_type: 'random' });
+});
+
+test('a player who was discarded a moment ago is not taken for a sale that was cut off', () => {
+  const scene = sampleScene({ auction: closed, uid: 'irma' });
+  const purchases = [discardedPlayer(scene, 'vidulich')];
+  expect(decideSale({ ...scene, purchases }, seen)).toEqual(told('già'));
 });
 
 test('one sale has one id on every device, and no other sale has it', () => {

@@ -13,9 +13,9 @@ const shared = ({ league, uid }: Scene) => ({
   my_user_id: uid,
 });
 
-/** One bidding gives one purchase, whichever device ends it and however often. */
-const biddingId = ({ league, auction }: Scene, player_id: string) =>
-  saleId(league.fantaleague_id, player_id, auction.last_bid_time);
+/** One bidding gives one sale, or one discarded player, whichever device ends it and however often. */
+const biddingId = ({ league, auction }: Scene, player_id: string, end: 'sold' | 'discarded') =>
+  saleId(league.fantaleague_id, player_id, auction.last_bid_time, end);
 
 /** Whether the purchase is there already, by whichever device. */
 export const isWritten = ({ purchases }: Pick<Scene, 'purchases'>, { purchase_id }: Purchase): boolean =>
@@ -29,7 +29,7 @@ export function confirmedSale(scene: Scene, player_id: string): Purchase {
   const kind = price === 0 ? 'random' : call_type;
   return {
     ...shared(scene),
-    purchase_id: biddingId(scene, player_id),
+    purchase_id: biddingId(scene, player_id, 'sold'),
     player_id,
     user_id: user_id ?? uid,
     fantateam_id,
@@ -42,7 +42,7 @@ export function confirmedSale(scene: Scene, player_id: string): Purchase {
 /** The player in play is taken out of the auction. */
 export const discardedPlayer = (scene: Scene, player_id: string): Purchase => ({
   ...shared(scene),
-  purchase_id: biddingId(scene, player_id),
+  purchase_id: biddingId(scene, player_id, 'discarded'),
   player_id,
   user_id: scene.auction.user_id ?? scene.uid,
   fantateam_id: null,
