@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PlatformView, View } from '@/components/MD';
+import { PlatformView } from '@/components/MD';
 import { Inert } from '@/platform/inert';
 import { useAppSelector } from '@/store/hooks';
 import { AstaFooter } from '../bidding/AstaFooter';
@@ -11,6 +11,7 @@ import { useMenuEntries } from '../menu/useMenuEntries';
 import { AstaPlayerInfoBanner } from '../panels/AstaPlayerInfoBanner';
 import { CallPlayerDashBoard } from '../panels/CallPlayerDashBoard';
 import { useSoundBoard } from '../sound/useSoundBoard';
+import { FooterPlace } from './FooterPlace';
 import { RoomHeader } from './RoomHeader';
 import { collapsedHeight } from './sheetGeometry';
 import { TabsSheet } from './TabsSheet';
@@ -44,9 +45,9 @@ export function RoomView({ from }: { from?: string }) {
         ) : null}
       </PlatformView>
       {isSpectator ? null : (
-        <View avoidKeyboard>
+        <FooterPlace>
           <AstaFooter />
-        </View>
+        </FooterPlace>
       )}
       {isMenuOpen ? <SettingsDialog height={height} onClose={() => setIsMenuOpen(false)} /> : null}
     </PlatformView>

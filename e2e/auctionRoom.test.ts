@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+import { enterRoom, enterRoomAs, friends, openOwnRoom } from './support/auctions';
+import { openSignedIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const roomTab = (page: Page, tab: string) => page.getByTestId(`room-tab-${tab}`);
+const menuEntry = (page: Page, entry: string) => page.getByTestId(`auction-menu-${entry}`);
+
+async function openMenu(page: Page) {
+  await page.getByTestId('settings-btn-asta-AV').click();
+  await expect(page.getByTestId('auction-menu')).toBeInViewport();
+}
+
+test('the tabs open, change and close over the board', async ({ page }) => {
+  await openOwnRoom(page);
+  const chat = page.getByPlaceholder('Scrivi un messaggio');
+
+  await roomTab(page, 'chat').click();
+  await expect(chat).toBeInViewport();
+  await roomTab(page, 'soundboard').click();
+  await expect(chat).toBeHidden();
+  await expect(page.getByPlaceholder('Cerca audio')).toBeInViewport();
+  // What lies under the open sheet is out of reach, and what lies below the closed one.
+  await expect(page.getByTestId('settings-btn-asta-AV')).not.toBeInViewport({ ratio: 1 });
+  await roomTab(page, 'soundboard').click();
+  await expect(page.getByPlaceholder('Cerca audio')).toBeHidden();
+
+  await roomTab(page, 'chat').click();
+  await expect(chat).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await expect(chat).toBeHidden();
+  await openMenu(page);
+});
+
+test('a pause reaches the other phones', async ({ page, newPhone }) => {
+  const member = await newPhone();
+  await Promise.all([openOwnRoom(page), enterRoomAs(member, friends[1])]);
+  await openMenu(page);
+  await menuEntry(page, 'pause').click();
+  await expect(page.getByTestId('auction-menu')).toBeHidden();
+  await expect(member.getByText("L'asta è in pausa")).toBeVisible();
+  await openMenu(page);
+  await expect(menuEntry(page, 'pause')).toHaveText('Riprendi asta');
+});
+
+test('whoever leaves an auction is out of it when the league has let him go', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/fantaleague/);
+  const dialog = page.getByRole('dialog', { name: 'Rimuovi asta' });
+  const confirm = dialog.getByRole('button', { name: 'Conferma' });
+  await openOwnRoom(page);
+  await openMenu(page);
+  await menuEntry(page, 'leave').click();
+  await sandbox.planReply('/main/fantaleague/unjoin', { breakOff: 'request' });
+  await confirm.click();
+  await expect(dialog.getByText(/Operazione non riuscita/)).toBeVisible();
+  await confirm.click();
+  await expect(page.getByRole('button', { name: 'Asta degli amici' })).toBeHidden();
+
+  // Done, although the phone never hears of it.
+  await enterRoom(page, 'Lega del Lunedì');
+  await openMenu(page);
+  await menuEntry(page, 'leave').click();
+  await sandbox.planReply('/main/fantaleague/unjoin', { breakOff: 'reply' });
+  await confirm.click();
+  await expect(page.getByText('Questa asta non c’è più, oppure non ne fai parte')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Lega Ultimo Minuto' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Lega del Lunedì' })).toBeHidden();
+});
+
+test('whoever is put out of the league watches on where strangers may, and leaves where not', async ({
+  page,
+  newPhone,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/fantaleague\/fetch/);
+  const asked = page.waitForRequest('**/main/fantaleague/fetch');
+  const [watcher, leaver] = [await newPhone(), await newPhone()];
+  await Promise.all([openOwnRoom(page), enterRoomAs(watcher, friends[1]), enterRoomAs(leaver, friends[2])]);
+
+  const expel = async (team: string) => {
+    await page.getByRole('button', { name: `Impostazione Squadra: ${team}` }).click();
+    await page.getByText('Espelli da lega').click();
+    await page.getByTestId('expel-action-btn').click();
+    await expect(page.getByTestId('expel-action-btn')).toBeHidden();
+  };
+  await expel('Atletico Tullio');
+  await expect(leaver.getByText('Questa asta non c’è più, oppure non ne fai parte')).toBeVisible();
+  await expect(leaver.getByRole('button', { name: 'Asta degli amici' })).toBeHidden();
+
+  const { authorization = '' } = (await asked).headers();
+  const { fantaleague_id } = (await asked).postDataJSON();
+  await fetch(`${sandbox.address}/main/fantaleague/set-live`, {
+    method: 'POST',
+    headers: { authorization, 'content-type': 'application/json' },
+    body: JSON.stringify({ fantaleague_id, is_live: true }),
+  });
+  await expel('Real Ornella');
+  await expect(watcher.getByText('Non fai più parte di questa asta: puoi solo guardarla')).toBeVisible();
+  await expect(roomTab(watcher, 'chat')).toBeHidden();
+  await expect(roomTab(watcher, 'top')).toBeInViewport();
+  await expect(watcher.getByTestId('settings-btn-asta-AV')).toBeHidden();
+});
+
+test('a room opens in spite of refused requests, and only for who has a strategy', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 504/);
+  await sandbox.planReply('/main/players', { status: 504, times: 99 });
+  await sandbox.planReply('/main/v2/strategy', { body: [], times: 2 });
+  await openSignedIn(page);
+  await page.getByTestId('home-auction_tab').click();
+  await sandbox.planReply('/main/fantaleague/fetch', { status: 504 });
+  await page.getByRole('button', { name: 'Asta degli amici' }).click();
+  await page.getByTestId('load-retry').click();
+
+  const notice = page.getByRole('dialog', { name: 'Non hai nessuna Strategia' });
+  await notice.getByRole('button', { name: 'Vai a crea strategia' }).click();
+  await page.getByTestId('new-strategy-name').fill('Per stasera');
+  await page.getByTestId('confirm-new-strategy').click();
+  await expect(roomTab(page, 'strategy')).toBeInViewport();
+});
