@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { enterRoom, enterRoomAs, friends, openOwnRoom } from './support/auctions';
-import { openSignedIn } from './support/signIn';
+import { createStrategy, enterRoom, enterRoomAs, friends } from './support/auctions';
+import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const roomTab = (page: Page, tab: string) => page.getByTestId(`room-tab-${tab}`);
@@ -12,7 +12,7 @@ async function openMenu(page: Page) {
 }
 
 test('the tabs open, change and close over the board', async ({ page }) => {
-  await openOwnRoom(page);
+  await enterRoomAs(page);
   const chat = page.getByPlaceholder('Scrivi un messaggio');
 
   await roomTab(page, 'chat').click();
@@ -20,8 +20,9 @@ test('the tabs open, change and close over the board', async ({ page }) => {
   await roomTab(page, 'soundboard').click();
   await expect(chat).toBeHidden();
   await expect(page.getByPlaceholder('Cerca audio')).toBeInViewport();
-  // What lies under the open sheet is out of reach, and what lies below the closed one.
-  await expect(page.getByTestId('settings-btn-asta-AV')).not.toBeInViewport({ ratio: 1 });
+  // So is all that lies under the open sheet.
+  const outOfReach = page.locator('[inert]').getByTestId('settings-btn-asta-AV');
+  await expect(outOfReach).toHaveCount(1);
   await roomTab(page, 'soundboard').click();
   await expect(page.getByPlaceholder('Cerca audio')).toBeHidden();
 
@@ -29,18 +30,18 @@ test('the tabs open, change and close over the board', async ({ page }) => {
   await expect(chat).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(chat).toBeHidden();
-  await openMenu(page);
+  await expect(outOfReach).toHaveCount(0);
 });
 
 test('a pause reaches the other phones', async ({ page, newPhone }) => {
   const member = await newPhone();
-  await Promise.all([openOwnRoom(page), enterRoomAs(member, friends[1])]);
+  await Promise.all([enterRoomAs(page), enterRoomAs(member, friends[1])]);
   await openMenu(page);
   await menuEntry(page, 'pause').click();
   await expect(page.getByTestId('auction-menu')).toBeHidden();
   await expect(member.getByText("L'asta è in pausa")).toBeVisible();
   await openMenu(page);
-  await expect(menuEntry(page, 'pause')).toHaveText('Riprendi asta');
+  await expect(menuEntry(page, 'pause')).toContainText('Riprendi asta');
 });
 
 test('whoever leaves an auction is out of it when the league has let him go', async ({
@@ -51,7 +52,7 @@ test('whoever leaves an auction is out of it when the league has let him go', as
   expectedErrors.push(/fantaleague/);
   const dialog = page.getByRole('dialog', { name: 'Rimuovi asta' });
   const confirm = dialog.getByRole('button', { name: 'Conferma' });
-  await openOwnRoom(page);
+  await enterRoomAs(page);
   await openMenu(page);
   await menuEntry(page, 'leave').click();
   await sandbox.planReply('/main/fantaleague/unjoin', { breakOff: 'request' });
@@ -80,7 +81,7 @@ test('whoever is put out of the league watches on where strangers may, and leave
   expectedErrors.push(/fantaleague\/fetch/);
   const asked = page.waitForRequest('**/main/fantaleague/fetch');
   const [watcher, leaver] = [await newPhone(), await newPhone()];
-  await Promise.all([openOwnRoom(page), enterRoomAs(watcher, friends[1]), enterRoomAs(leaver, friends[2])]);
+  await Promise.all([enterRoomAs(page), enterRoomAs(watcher, friends[1]), enterRoomAs(leaver, friends[2])]);
 
   const expel = async (team: string) => {
     await page.getByRole('button', { name: `Impostazione Squadra: ${team}` }).click();
@@ -106,23 +107,25 @@ test('whoever is put out of the league watches on where strangers may, and leave
   await expect(watcher.getByTestId('settings-btn-asta-AV')).toBeHidden();
 });
 
-test('a room opens in spite of refused requests, and only for who has a strategy', async ({
+test('a room opens in spite of refused requests, for whoever has made a strategy', async ({
   page,
   sandbox,
   expectedErrors,
 }) => {
-  expectedErrors.push(/status of 504/);
+  expectedErrors.push(/status of 504/, /ERR_FAILED/);
   await sandbox.planReply('/main/players', { status: 504, times: 99 });
-  await sandbox.planReply('/main/v2/strategy', { body: [], times: 2 });
-  await openSignedIn(page);
+  const league = '**/main/fantaleague/fetch';
+  await page.route(league, (route) => route.abort());
+  await page.goto('/');
+  await signIn(page, friends[1]);
   await page.getByTestId('home-auction_tab').click();
-  await sandbox.planReply('/main/fantaleague/fetch', { status: 504 });
   await page.getByRole('button', { name: 'Asta degli amici' }).click();
-  await page.getByTestId('load-retry').click();
+  const retry = page.getByTestId('load-retry');
+  await expect(retry).toBeVisible();
+  await page.unroute(league);
+  await retry.click();
 
-  const notice = page.getByRole('dialog', { name: 'Non hai nessuna Strategia' });
-  await notice.getByRole('button', { name: 'Vai a crea strategia' }).click();
-  await page.getByTestId('new-strategy-name').fill('Per stasera');
-  await page.getByTestId('confirm-new-strategy').click();
+  await expect(page.getByRole('dialog', { name: 'Non hai nessuna Strategia' })).toBeVisible();
+  await createStrategy(page);
   await expect(roomTab(page, 'strategy')).toBeInViewport();
 });

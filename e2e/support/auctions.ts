@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { settings } from '../../sandbox/settings';
-import { openSignedIn, signIn } from './signIn';
+import { signIn } from './signIn';
 
 /** In the order of their teams in "Asta degli amici"; the first runs it. */
 export const friends = ['demo', 'ornella.bravetti', 'tullio.gaspardi'].map((name) => ({
@@ -8,21 +8,26 @@ export const friends = ['demo', 'ornella.bravetti', 'tullio.gaspardi'].map((name
   password: settings.demo.password,
 }));
 
-export async function enterRoom(page: Page, auction = 'Asta degli amici') {
-  await page.getByTestId('home-auction_tab').click();
+const room = (page: Page) => expect(page.getByTestId('room-tab-strategy')).toBeInViewport();
+
+/** From the list of auctions. */
+export async function enterRoom(page: Page, auction: string) {
   await page.getByRole('button', { name: auction }).click();
-  await expect(page.getByTestId('room-tab-strategy')).toBeInViewport();
+  await room(page);
 }
 
-/** From the app's start. */
-export async function enterRoomAs(page: Page, friend: (typeof friends)[number] | undefined) {
+/** From the app's start. The first of the friends has a strategy; the others make one on their way in. */
+export async function enterRoomAs(page: Page, friend = friends[0]) {
   await page.goto('/');
   await signIn(page, friend);
-  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
-  await enterRoom(page);
+  await page.getByTestId('home-auction_tab').click();
+  await page.getByRole('button', { name: 'Asta degli amici' }).click();
+  if (friend !== friends[0]) await createStrategy(page);
+  await room(page);
 }
 
-export async function openOwnRoom(page: Page) {
-  await openSignedIn(page);
-  await enterRoom(page);
+export async function createStrategy(page: Page) {
+  await page.getByTestId('no-strategy-action-btn').click();
+  await page.getByTestId('new-strategy-name').fill('Per stasera');
+  await page.getByTestId('confirm-new-strategy').click();
 }
