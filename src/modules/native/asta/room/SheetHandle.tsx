@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { GroupButtons, Icon, PlatformView, rgba } from '@/components/MD';
 import type { RoomTabId, roomTabs } from './roomTabs';
 
@@ -17,9 +17,13 @@ export const HANDLE_HEIGHT = 75;
 /** The tabs leave more room for the mark than it takes. */
 const SPARE = 5;
 
+/** How many times the labels' size a narrow screen is wide, so that "Strategia" stands in a seventh of it. */
+const LABEL_SHARE = 36;
+
 /** The tabs, and the mark by which the sheet is drawn up. */
 export function SheetHandle() {
   const tabs = useContext(TabsContext);
+  const { width } = useWindowDimensions();
   if (!tabs) return null;
   return (
     <PlatformView style={styles.handle}>
@@ -31,6 +35,7 @@ export function SheetHandle() {
           value={tabs.selected}
           onChange={tabs.select}
           selectorColor="success"
+          fontSize={Math.min(12, width / LABEL_SHARE)}
         />
       </PlatformView>
       <PlatformView style={styles.mark} pointerEvents="none">
