@@ -84,7 +84,7 @@ test('whoever is put out of the league watches on where strangers may, and leave
   await Promise.all([enterRoomAs(page), enterRoomAs(watcher, friends[1]), enterRoomAs(leaver, friends[2])]);
 
   const expel = async (team: string) => {
-    await page.getByRole('button', { name: `Impostazione Squadra: ${team}` }).click();
+    await page.getByRole('button', { name: team }).click();
     await page.getByText('Espelli da lega').click();
     await page.getByTestId('expel-action-btn').click();
     await expect(page.getByTestId('expel-action-btn')).toBeHidden();
