@@ -1,18 +1,16 @@
 import { NumberSelector } from '@/components/MD';
-import { selectActivePlayer } from '@/modules/shared/asta/selectors';
-import { useAppSelector } from '@/store/hooks';
 import type { Amount } from './useAmount';
 import { useMaxAssignment, useMyMaxOffer } from './useMaxAmount';
 
 interface AmountStepperProps {
   amount: Amount;
-  /** An amount that is not the person's to choose. */
-  given?: number;
+  /** The person's own amount, or one that is not his to choose. */
+  shown: number;
+  isActive: boolean;
   isAssigning: boolean;
 }
 
-export function AmountStepper({ amount, given, isAssigning }: AmountStepperProps) {
-  const hasPlayer = useAppSelector((state) => Boolean(selectActivePlayer(state)));
+export function AmountStepper({ amount, shown, isActive, isAssigning }: AmountStepperProps) {
   const maxAssignment = useMaxAssignment();
   const maxOffer = useMyMaxOffer();
   return (
@@ -20,13 +18,13 @@ export function AmountStepper({ amount, given, isAssigning }: AmountStepperProps
       fullwidth
       minWidth={140}
       preAppend="$"
-      value={given ?? amount.value}
+      value={shown}
       onChange={amount.set}
       min={1}
       max={isAssigning ? maxAssignment : maxOffer}
       // Whoever assigns has to hear that a team cannot pay a price, not find another one in its place.
       keepsTyped={isAssigning}
-      isActive={hasPlayer && given === undefined}
+      isActive={isActive}
       prov={amount.text}
       setProv={amount.setText}
       error={amount.isRefused}

@@ -1,5 +1,4 @@
 import { PlatformView } from '@/components/MD';
-import { selectActivePlayer } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { AmountStepper } from './AmountStepper';
 import { AssignButton, CancelAssignmentButton, ConfirmAssignmentButton } from './AssignmentButtons';
@@ -10,6 +9,7 @@ import type { FooterControl } from './footerControls';
 import { OfferButton } from './OfferButton';
 import { TeamSelection } from './TeamSelection';
 import type { Amount } from './useAmount';
+import { useCall } from './useCall';
 import { useListedPrice } from './useListedPrice';
 
 interface BiddingBlockProps {
@@ -19,25 +19,34 @@ interface BiddingBlockProps {
 
 /** The amount, what can be done with it, and what it leaves. */
 export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
-  const isIdle = useAppSelector((state) => !selectActivePlayer(state));
-  const listed = useListedPrice();
+  const isIdle = useAppSelector(({ asta }) => !asta.activePlayerId);
+  const hasListedPrice = useListedPrice() !== undefined;
+  const call = useCall(amount.wanted);
   const watched = useAppSelector(({ auction }) => auction.assignment?.price);
   const offers = (control: FooterControl) => controls.includes(control);
 
-  const given = offers('call') ? listed : controls.length === 1 ? watched : undefined;
+  /** Whoever watches an assignment has nothing but its price. */
+  const isWatching = controls.length === 1;
+  const listed = offers('call') && hasListedPrice ? call.price : undefined;
+  const shown = (isWatching ? watched : listed) ?? amount.value;
   return (
     <PlatformView style={styles.block}>
       {offers('teams') ? <TeamSelection /> : null}
-      <PlatformView style={[styles.row, (isIdle || controls.length === 1) && styles.idle]}>
-        <AmountStepper amount={amount} given={given} isAssigning={offers('confirmAssignment')} />
-        {offers('call') ? <CallButton amount={amount.wanted} /> : null}
+      <PlatformView style={[styles.row, (isIdle || isWatching) && styles.idle]}>
+        <AmountStepper
+          amount={amount}
+          shown={shown}
+          isActive={!isIdle && !isWatching && listed === undefined}
+          isAssigning={offers('confirmAssignment')}
+        />
+        {offers('call') ? <CallButton call={call} /> : null}
         {offers('offer') ? <OfferButton amount={amount} /> : null}
         {offers('fold') ? <FoldButton amount={amount} /> : null}
         {offers('assign') ? <AssignButton /> : null}
         {offers('confirmAssignment') ? <ConfirmAssignmentButton amount={amount.wanted} /> : null}
         {offers('cancelAssignment') ? <CancelAssignmentButton /> : null}
       </PlatformView>
-      <BudgetLine amount={given ?? amount.value} />
+      <BudgetLine amount={shown} />
     </PlatformView>
   );
 }

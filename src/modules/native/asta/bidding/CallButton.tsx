@@ -1,36 +1,23 @@
 import { PlatformView, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
-import {
-  isMine,
-  selectActivePlayer,
-  selectIsAdministrator,
-  selectMyTeam,
-} from '@/modules/shared/asta/selectors';
+import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { useRoom } from '../RoomContext';
-import { calledAmount } from './amounts';
 import { RoomButton } from './RoomButton';
 import { useBuyers } from './useBuyers';
-import { useListedPrice } from './useListedPrice';
+import type { Call } from './useCall';
 
-/** `amount`: what the person wants to open at. */
-export function CallButton({ amount }: { amount: number }) {
+/** Opens the bidding on the chosen player, at the price that it names. */
+export function CallButton({ call: { price, leads } }: { call: Call }) {
   const room = useRoom();
-  const player = useAppSelector(selectActivePlayer);
+  const player_id = useAppSelector(({ asta }) => asta.activePlayerId);
   const administrator = useAppSelector(selectIsAdministrator);
-  const myTeam = useAppSelector(selectMyTeam);
-  const callsNext = useAppSelector(({ auction }) => isMine(auction.auction?.next_turn, myTeam?.fantateam_id));
-  const buyers = useBuyers();
-  const listed = useListedPrice();
-
-  const canBuy = buyers.some(({ fantateam_id }) => isMine(fantateam_id, myTeam?.fantateam_id));
-  const leads = canBuy && (callsNext || !administrator);
-  const shown = calledAmount({ amount, listed, leads });
+  const nobodyCanBuy = useBuyers().length === 0;
   return (
     <RoomButton
       control="call"
-      disabled={!player || (!administrator && buyers.length === 0)}
-      onPress={() => (player ? room.callPlayer(leads ? shown : 0, player.player_id) : null)}
+      disabled={!player_id || (!administrator && nobodyCanBuy)}
+      onPress={() => (player_id ? room.callPlayer(leads ? price : 0, player_id) : null)}
       width={120}
     >
       <PlatformView style={{ alignItems: 'center' }}>
@@ -38,7 +25,7 @@ export function CallButton({ amount }: { amount: number }) {
           {translation.t('call_to_label')}
         </Typography>
         <Typography fontSize={17} weight={900}>
-          ${shown}
+          ${price}
         </Typography>
       </PlatformView>
     </RoomButton>

@@ -1,5 +1,5 @@
 import { translation } from '@/i18n';
-import { selectActivePlayer, selectIsAdministrator } from '@/modules/shared/asta/selectors';
+import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { useRoom } from '../RoomContext';
 import { offeredAmount } from './amounts';
@@ -14,7 +14,7 @@ export function OfferButton({ amount }: { amount: Amount }) {
   const store = useAppStore();
   const max = useMyMaxOffer();
   const buyers = useBuyers();
-  const player = useAppSelector(selectActivePlayer);
+  const hasPlayer = useAppSelector(({ asta }) => Boolean(asta.activePlayerId));
   const administrator = useAppSelector(selectIsAdministrator);
   const isOrdered = useAppSelector(({ asta }) => asta.asta?.raise_mode === 'ordered');
   const isSettling = useAppSelector(({ asta }) => asta.auctionState === 'checking') && !isOrdered;
@@ -30,7 +30,7 @@ export function OfferButton({ amount }: { amount: Amount }) {
   return (
     <RoomButton
       control="offer"
-      disabled={!player || hasHim || (!administrator && buyers.length === 0)}
+      disabled={!hasPlayer || hasHim || (!administrator && buyers.length === 0)}
       loading={isSettling}
       onPress={offer}
       width={isOrdered ? 76 : 120}

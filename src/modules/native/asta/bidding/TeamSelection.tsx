@@ -11,7 +11,7 @@ import { useBuyers } from './useBuyers';
 const noTeam: NoTeam = { fantateam_id: NO_ONE, team_name: NO_ONE };
 
 /** In px. */
-const CHIP_HEIGHT = 26;
+const CHIP_HEIGHT = 30;
 
 /** Whom the administrator gives the player to. */
 export function TeamSelection() {
@@ -48,6 +48,6 @@ export function TeamSelection() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0, height: 30 },
+  row: { flexGrow: 0, height: 44 },
   chips: { gap: 8, alignItems: 'center' },
 });

@@ -1,5 +1,4 @@
-import type { AuctionLeague, RoomState } from '@/store/records/auctions';
-import type { PlayerWithStats } from '@/store/records/players';
+import type { RoomState } from '@/store/records/auctions';
 
 /** What the amount in the stepper goes by. */
 export interface PriceView {
@@ -33,23 +32,15 @@ export function offeredAmount(wanted: number, max: number, price: number): numbe
   return offer > price ? offer : null;
 }
 
-/** Absent for a player whose quotation nobody knows. */
-export function listedPrice(
-  player: Pick<PlayerWithStats, 'quotazione' | 'quotazione_mantra'> | undefined,
-  { asta_type }: Pick<AuctionLeague, 'asta_type'>,
-): number | undefined {
-  return (asta_type === 'mantra' ? player?.quotazione_mantra : player?.quotazione) || undefined;
-}
-
 interface Call {
   amount: number;
-  /** Where the league opens calls at it. */
+  /** Where the league opens every call at it. */
   listed?: number;
   /** Otherwise the player is called for the table, and the first bid takes him at one credit more. */
   leads: boolean;
 }
 
 export function calledAmount({ amount, listed, leads }: Call): number {
-  if (leads) return listed ?? Math.max(1, amount);
-  return listed ? listed - 1 : 0;
+  if (leads) return Math.max(1, listed ?? amount);
+  return Math.max(0, (listed ?? 0) - 1);
 }

@@ -31,7 +31,7 @@ export function useAmount(): Amount {
   const state = useAppSelector(({ asta }) => asta.auctionState);
   const price = useAppSelector(({ auction }) => auction.auction?.price ?? 0);
   const assignedAt = useAppSelector(({ auction }) => auction.assignment?.price ?? null);
-  const opening = useListedPrice() ?? 1;
+  const opening = Math.max(1, useListedPrice() ?? 1);
   if (seen.state !== state || seen.price !== price || seen.assignedAt !== assignedAt) {
     const now = { state, price, assignedAt, opening };
     setSeen(now);

@@ -12,7 +12,10 @@ export const ownsPlayer = ({ purchases }: Pick<Scene, 'purchases'>, team: Fantat
   );
 
 /** The player's listed price under the league's rules; 0 for one who is not in the list yet. */
-export function listedPrice({ league, players }: Scene, player_id: string): number {
+export function listedPrice(
+  { league, players }: Pick<Scene, 'league' | 'players'>,
+  player_id: string,
+): number {
   const player = players[player_id];
   const price = league.asta_type === 'mantra' ? player?.quotazione_mantra : player?.quotazione;
   return Math.round(Number(price)) || 0;

@@ -1,0 +1,147 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { translation } from '@/i18n';
+import type { Room } from '@/modules/shared/asta/room/Room';
+import { samplePurchase } from '@/modules/shared/asta/testing/sampleLeague';
+import type { Auction } from '@/store/records/auctions';
+import { setAuctionState } from '@/store/slices/asta';
+import { setAuction } from '@/store/slices/auction';
+import { setIsConnected } from '@/store/slices/auth';
+import { AstaFooter } from './AstaFooter';
+import { SampleRoom, type Scene, sampleStore } from './testing/SampleRoom';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+async function press(control: string) {
+  fireEvent.press(screen.getByTestId(`asta-${control}`));
+  await pass(0);
+}
+
+const notice = () => screen.queryByText(translation.t('connection_issues_text'));
+
+/** Opens the field of the stepper that shows the first figure, and types the second. */
+function type(shown: number, text: string) {
+  fireEvent.press(screen.getByText(String(shown)));
+  fireEvent.changeText(screen.getByTestId('asta-amount-entry'), text);
+}
+
+function open(scene: Scene, room: Partial<Room>) {
+  const store = sampleStore(scene);
+  render(
+    <SampleRoom store={store} room={room}>
+      <SafeAreaInsetsContext value={{ top: 0, bottom: 34, left: 0, right: 0 }}>
+        <AstaFooter />
+      </SafeAreaInsetsContext>
+    </SampleRoom>,
+  );
+  return {
+    store,
+    change: (fields: Partial<Auction>) =>
+      act(() => {
+        const { auction } = store.getState().auction;
+        if (auction) store.dispatch(setAuction({ ...auction, ...fields }));
+      }),
+  };
+}
+
+const bidding: Partial<Auction> = { player_id: 'tessari', price: 10, fantateam_id: 'gabbiani' };
+
+test('an offer goes out at the figure on the screen, whatever was bid in between', async () => {
+  const raiseOffer = jest.fn(async () => {});
+  const { change } = open({ state: 'running', auction: bidding }, { raiseOffer });
+  await press('offer');
+  expect(raiseOffer).toHaveBeenLastCalledWith(1);
+
+  type(11, '20');
+  change({ price: 14 });
+  await press('offer');
+  expect(raiseOffer).toHaveBeenLastCalledWith(6);
+
+  change({ price: 30 });
+  await press('offer');
+  expect(raiseOffer).toHaveBeenCalledTimes(2);
+});
+
+test('a button is busy until the room answers; after a while the line is to blame, and what was typed stays', async () => {
+  let answer = () => {};
+  const raiseOffer = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)));
+  open({ state: 'running', auction: bidding }, { raiseOffer });
+  type(11, '33');
+  await press('offer');
+  await press('offer');
+  expect(raiseOffer).toHaveBeenCalledTimes(1);
+
+  await pass(2900);
+  expect(notice()).toBeNull();
+  await pass(200);
+  expect(notice()).toBeOnTheScreen();
+  await act(async () => answer());
+  expect(notice()).toBeNull();
+  expect(screen.getByTestId('asta-amount-entry').props.value).toBe('33');
+});
+
+test('a short break of the line is not worth a message, but nothing can be sent in it', async () => {
+  const raiseOffer = jest.fn(async () => {});
+  const { store } = open({ state: 'running', auction: bidding, connected: false }, { raiseOffer });
+  await press('offer');
+  expect(raiseOffer).not.toHaveBeenCalled();
+  await pass(1900);
+  expect(notice()).toBeNull();
+  await pass(200);
+  expect(notice()).toBeOnTheScreen();
+  act(() => void store.dispatch(setIsConnected({ connected: true })));
+  expect(notice()).toBeNull();
+  await press('offer');
+  expect(raiseOffer).toHaveBeenCalledWith(1);
+});
+
+test('an assignment is sold at the figure on the screen, which the room sees too', async () => {
+  const handleAssign = jest.fn(async () => false);
+  const handleAssignChange = jest.fn(async () => {});
+  const assignment = { player_id: 'rostagno', price: 40, fantateam_id: null, last_bid_time: 1 };
+  const { store } = open({ uid: 'irma', state: 'assign', assignment }, { handleAssign, handleAssignChange });
+  await press('confirmAssignment');
+  expect(handleAssign).toHaveBeenLastCalledWith(40);
+
+  fireEvent.press(screen.getByText('Lampare FC'));
+  expect(store.getState().asta.selectedTeam?.fantateam_id).toBe('lampare');
+  expect(handleAssignChange).toHaveBeenLastCalledWith({ fantateam_id: 'lampare' });
+
+  type(40, '900');
+  fireEvent(screen.getByTestId('asta-amount-entry'), 'blur');
+  expect(handleAssignChange).toHaveBeenLastCalledWith({ price: 900 });
+  await press('confirmAssignment');
+  expect(handleAssign).toHaveBeenLastCalledWith(900);
+  screen.getByText('900');
+});
+
+test('an administrator whose team is full still calls players, for the table', async () => {
+  const callPlayer = jest.fn(async () => {});
+  const purchases = [samplePurchase('bordin', 'gabbiani', 500)];
+  const scene: Scene = { state: 'paused', chosen: 'zanotto', purchases, auction: { next_turn: 'gabbiani' } };
+  open({ ...scene, uid: 'irma' }, { callPlayer });
+  await press('call');
+  expect(callPlayer).toHaveBeenCalledWith(0, 'zanotto');
+});
+
+test('a sale is confirmed as it was on the screen, and a turn skipped for the team on the button', async () => {
+  const confirmPurchase = jest.fn(async () => {});
+  const foldOffer = jest.fn(async () => {});
+  const raise_state = [{ fantateam_id: 'gabbiani', state: 'raised' as const }, { fantateam_id: 'lampare' }];
+  const { store } = open(
+    {
+      uid: 'irma',
+      state: 'running',
+      league: { raise_mode: 'ordered' },
+      auction: { ...bidding, raise_state },
+    },
+    { confirmPurchase, foldOffer },
+  );
+  await press('skipTurn');
+  expect(foldOffer).toHaveBeenCalledWith('lampare');
+  act(() => void store.dispatch(setAuctionState({ auctionState: 'confirm' })));
+  await press('confirmPurchase');
+  expect(confirmPurchase).toHaveBeenCalledWith({ price: 10, fantateam_id: 'gabbiani' });
+});

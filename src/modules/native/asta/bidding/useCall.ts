@@ -1,0 +1,25 @@
+import { isMine, selectIsAdministrator, selectMyTeam } from '@/modules/shared/asta/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { calledAmount } from './amounts';
+import { useBuyers } from './useBuyers';
+import { useListedPrice } from './useListedPrice';
+import { useMyMaxOffer } from './useMaxAmount';
+
+export interface Call {
+  price: number;
+  /** Whether the own team leads, or nobody does. */
+  leads: boolean;
+}
+
+/** What a call of the chosen player opens at, for a person who would like to open at this amount. */
+export function useCall(wanted: number): Call {
+  const myTeam = useAppSelector(selectMyTeam);
+  const administrator = useAppSelector(selectIsAdministrator);
+  const callsNext = useAppSelector(({ auction }) => isMine(auction.auction?.next_turn, myTeam?.fantateam_id));
+  const canBuy = useBuyers().some(({ fantateam_id }) => isMine(fantateam_id, myTeam?.fantateam_id));
+  const listed = useListedPrice();
+  const max = useMyMaxOffer();
+
+  const leads = canBuy && (callsNext || !administrator);
+  return { price: calledAmount({ amount: Math.min(wanted, max), listed, leads }), leads };
+}
