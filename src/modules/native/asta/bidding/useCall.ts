@@ -20,6 +20,9 @@ export function useCall(wanted: number): Call {
   const listed = useListedPrice();
   const max = useMyMaxOffer();
 
-  const leads = canBuy && (callsNext || !administrator);
-  return { price: calledAmount({ amount: Math.min(wanted, max), listed, leads }), leads };
+  const amount = Math.min(wanted, max);
+  const canPay = calledAmount({ amount, listed, leads: true }) <= max;
+  // Members call for their own team alone, and hear from the room when it cannot pay.
+  const leads = canBuy && (!administrator || (callsNext && canPay));
+  return { price: calledAmount({ amount, listed, leads }), leads };
 }
