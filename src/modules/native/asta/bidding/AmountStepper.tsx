@@ -16,7 +16,6 @@ export function AmountStepper({ amount, shown, isActive, isAssigning }: AmountSt
   return (
     <NumberSelector
       fullwidth
-      minWidth={140}
       preAppend="$"
       value={shown}
       onChange={amount.set}

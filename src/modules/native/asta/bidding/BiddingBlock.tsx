@@ -32,13 +32,15 @@ export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
   return (
     <PlatformView style={styles.block}>
       {offers('teams') ? <TeamSelection /> : null}
-      <PlatformView style={[styles.row, (isIdle || isWatching) && styles.idle]}>
-        <AmountStepper
-          amount={amount}
-          shown={shown}
-          isActive={!isIdle && !isWatching && listed === undefined}
-          isAssigning={offers('confirmAssignment')}
-        />
+      <PlatformView style={styles.row}>
+        <PlatformView style={[styles.stepper, (isIdle || isWatching) && styles.idle]}>
+          <AmountStepper
+            amount={amount}
+            shown={shown}
+            isActive={!isIdle && !isWatching && listed === undefined}
+            isAssigning={offers('confirmAssignment')}
+          />
+        </PlatformView>
         {offers('call') ? <CallButton call={call} /> : null}
         {offers('offer') ? <OfferButton amount={amount} /> : null}
         {offers('fold') ? <FoldButton amount={amount} /> : null}
@@ -54,5 +56,6 @@ export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
 const styles = {
   block: { gap: 3 },
   row: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  stepper: { flex: 1, minWidth: 140, flexDirection: 'row' },
   idle: { opacity: 0.3 },
 } as const;
