@@ -23,6 +23,8 @@ export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
   const hasListedPrice = useListedPrice() !== undefined;
   const call = useCall(amount.wanted);
   const watched = useAppSelector(({ auction }) => auction.assignment?.price);
+  /** Somebody else may pay then. */
+  const isAssigned = useAppSelector(({ asta }) => asta.auctionState === 'assign');
   const offers = (control: FooterControl) => controls.includes(control);
 
   /** Whoever watches an assignment has nothing but its price. */
@@ -48,7 +50,7 @@ export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
         {offers('confirmAssignment') ? <ConfirmAssignmentButton amount={amount.wanted} /> : null}
         {offers('cancelAssignment') ? <CancelAssignmentButton /> : null}
       </PlatformView>
-      <BudgetLine amount={shown} />
+      <BudgetLine amount={isAssigned ? 0 : shown} />
     </PlatformView>
   );
 }

@@ -48,6 +48,6 @@ export function TeamSelection() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0, height: 44 },
+  row: { flexGrow: 0, height: 38 },
   chips: { gap: 8, alignItems: 'center' },
 });
