@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { pictureAt, teams } from '@/assets';
 import { Coin, darken, PlatformView, rgba, Typography, theme } from '@/components/MD';
-import { selectPlayersById } from '@/modules/shared/asta/selectors';
+import { selectMyTeam, selectPlayersById } from '@/modules/shared/asta/selectors';
 import { SpecializedTeamCell } from '@/players/table/cells/SpecializedTeamCell';
 import { openPlayerSheet } from '@/players/table/openPlayerSheet';
-import { useAppSelector } from '@/store/hooks';
 import type { RoleGroup } from '@/store/records/strategies';
 import { mapTeams, type TeamCode } from '@/store/records/teams';
+import { store } from '@/store/store';
 import { COLUMN_WIDTH, PLACE_HEIGHT } from './sizes';
 
 interface PlayerPurchaseProps {
@@ -19,24 +19,26 @@ interface PlayerPurchaseProps {
   /** Absent for a player without a club. */
   team?: TeamCode;
   price?: number;
+  /** The player's own, one or several; absent for a player whom the season's list lacks. */
+  roles?: string | readonly string[];
 }
 
-/** One place of a roster. */
+/** One place of a roster. There are hundreds: they subscribe to nothing. */
 export const PlayerPurchase = memo(function PlayerPurchase({
   role,
   player_id,
   name = '',
   team,
   price,
+  roles,
 }: PlayerPurchaseProps) {
-  const player = useAppSelector((state) => (player_id ? selectPlayersById(state)[player_id] : undefined));
-  const isMantra = useAppSelector(({ asta }) => asta.asta?.asta_type === 'mantra');
   if (!player_id) return <PlatformView style={[styles.place, styles.empty]} />;
   return (
     <Pressable
       role="button"
+      disabled={!roles}
       accessibilityLabel={`${name}, ${price}`}
-      onPress={() => player && openPlayerSheet(player, isMantra)}
+      onPress={() => showPlayer(player_id)}
       style={[styles.place, fills[role]]}
     >
       <PlatformView style={styles.text}>
@@ -52,13 +54,21 @@ export const PlayerPurchase = memo(function PlayerPurchase({
       </PlatformView>
       <SpecializedTeamCell
         src={pictureAt(teams.shirts, team && mapTeams[team]?.toLowerCase()) ?? teams.shirts.empty}
-        role={(isMantra ? player?.mantra_roles : player?.role) ?? []}
+        role={roles ?? []}
         width={30}
         right={2}
       />
     </Pressable>
   );
 });
+
+function showPlayer(player_id: string) {
+  const state = store.getState();
+  const player = selectPlayersById(state)[player_id];
+  if (!player) return;
+  const credits = selectMyTeam(state)?.max_credits;
+  openPlayerSheet(player, state.asta.asta?.asta_type === 'mantra', { credits });
+}
 
 const fill = (role: RoleGroup) => ({
   backgroundColor: rgba(darken(theme.specific.roles[role], 0.4), 0.7),

@@ -1,4 +1,6 @@
 import { PlatformView } from '@/components/MD';
+import { selectPlayersById } from '@/modules/shared/asta/selectors';
+import { roleAccessor } from '@/players/table/ruleSetFields';
 import { useAppSelector } from '@/store/hooks';
 import type { TeamSummary } from '@/store/records/auctions';
 import type { RoleGroup } from '@/store/records/strategies';
@@ -8,6 +10,7 @@ import { PlayerPurchase } from './PlayerPurchase';
 /** One team's places, role by role. */
 export function TeamsCardList({ positions }: Pick<TeamSummary, 'positions'>) {
   const rules = useAppSelector(({ asta }) => asta.asta?.asta_type ?? 'classic');
+  const players = useAppSelector(selectPlayersById);
   const roles = Object.keys(positions) as RoleGroup[];
   return (
     <PlatformView>
@@ -21,6 +24,7 @@ export function TeamsCardList({ positions }: Pick<TeamSummary, 'positions'>) {
             name={slot.name}
             team={slot.team}
             price={slot.price}
+            roles={players[slot.player_id ?? '']?.[roleAccessor(rules === 'mantra')]}
           />
         )),
       )}

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { compare, PlatformView, Transition } from '@/components/MD';
+import { compare, PlatformView, Transition, useViewport } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
 import { selectTeamIds } from './selectTeam';
 import { COLUMN_WIDTH } from './sizes';
@@ -11,6 +11,7 @@ import { TeamsSettings } from './TeamsSettings';
 /** All teams of the league side by side. The heads stay while the rest scrolls down; sideways all move as one. */
 export function TeamsView() {
   const teamIds = useAppSelector(selectTeamIds, compare);
+  const drawn = useDrawnColumns(teamIds.length);
   const [menuTarget, setMenuTarget] = useState<string>();
   if (teamIds.length === 0) return null;
 
@@ -28,7 +29,7 @@ export function TeamsView() {
         </PlatformView>
         <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false}>
           <PlatformView style={styles.row}>
-            {teamIds.map((id) => (
+            {teamIds.slice(0, drawn).map((id) => (
               <TeamsCardBody key={id} fantateam_id={id} />
             ))}
           </PlatformView>
@@ -39,6 +40,16 @@ export function TeamsView() {
       ) : null}
     </Transition>
   );
+}
+
+/** First as many as fit, then one after the other whenever there is time: a roster takes a slow phone a while. */
+function useDrawnColumns(count: number): number {
+  const { width } = useViewport();
+  const [drawn, setDrawn] = useState(Math.ceil(width / COLUMN_WIDTH));
+  useEffect(() => {
+    if (drawn < count) startTransition(() => setDrawn(drawn + 1));
+  }, [drawn, count]);
+  return drawn;
 }
 
 const styles = StyleSheet.create({

@@ -22,7 +22,7 @@ export function CallPlayerDashBoard() {
           {title}
         </Typography>
         {text ? (
-          <Typography variant="body2" color="textSecondary" maxLines={league.auction_running ? 2 : 1}>
+          <Typography variant="body2" color="textSecondary" maxLines={2}>
             {text}
           </Typography>
         ) : null}
