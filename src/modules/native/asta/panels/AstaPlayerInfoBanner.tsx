@@ -25,9 +25,13 @@ export function AstaPlayerInfoBanner() {
             <PlayerCreditsInfo />
           </>
         ) : (
-          <UnknownPlayer player_id={activePlayerId} />
+          <>
+            <UnknownPlayer player_id={activePlayerId} />
+            <PlatformView style={styles.corner}>
+              <CloseBannerButton />
+            </PlatformView>
+          </>
         )}
-        <CloseBannerButton />
       </PlatformView>
     </Transition>
   );
@@ -44,5 +48,6 @@ const styles = StyleSheet.create({
     borderColor: theme.palette.colors.bluegrey[800],
     backgroundColor: rgba(theme.palette.info.main, 0.2),
   },
+  corner: { alignSelf: 'flex-start' },
   target: { borderColor: theme.palette.error.main },
 });

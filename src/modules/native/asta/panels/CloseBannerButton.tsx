@@ -35,4 +35,4 @@ export function CloseBannerButton() {
   );
 }
 
-const styles = { button: { position: 'absolute', top: 3, right: 3, width: 25, height: 25 } } as const;
+const styles = { button: { width: 25, height: 25 } };

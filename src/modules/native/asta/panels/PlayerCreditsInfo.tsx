@@ -5,6 +5,7 @@ import { selectActivePlayer } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { getFasciaColor, getFasciaName } from '@/strategy/tiers';
 import { averagePrice } from './averagePrice';
+import { CloseBannerButton } from './CloseBannerButton';
 import { PlayerInfoIndice } from './PlayerInfoIndice';
 
 /** What the person's own strategy plans for the player in play, and what others pay for him. */
@@ -19,16 +20,19 @@ export function PlayerCreditsInfo() {
   const isUnset = tierName === undefined || tierName === '-';
   return (
     <PlatformView style={styles.column}>
-      <View
-        centerCenter
-        borderRadius={3}
-        {...(isUnset ? { backgroundColor: 'dark' } : { gradient: getFasciaColor(tier) })}
-        style={styles.tier}
-      >
-        <Typography variant="h8" noWrap>
-          {isUnset ? translation.t('unset_slot') : tierName}
-        </Typography>
-      </View>
+      <PlatformView style={styles.top}>
+        <View
+          centerCenter
+          borderRadius={3}
+          {...(isUnset ? { backgroundColor: 'dark' } : { gradient: getFasciaColor(tier) })}
+          style={styles.tier}
+        >
+          <Typography variant="h8" noWrap>
+            {isUnset ? translation.t('unset_slot') : tierName}
+          </Typography>
+        </View>
+        <CloseBannerButton />
+      </PlatformView>
       <PlatformView style={styles.prices}>
         <PlayerInfoIndice
           title={translation.t('price_cardtable_header')}
@@ -51,6 +55,7 @@ export function PlayerCreditsInfo() {
 
 const styles = StyleSheet.create({
   column: { gap: 5 },
-  tier: { height: 24, borderWidth: 1, borderColor: rgba('white', 0.25) },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tier: { flex: 1, height: 24, borderWidth: 1, borderColor: rgba('white', 0.25) },
   prices: { flexDirection: 'row', gap: 5 },
 });

@@ -27,7 +27,7 @@ export function PlayerToCall({ isMantra }: { isMantra: boolean }) {
         onChange={(_, player) => player && dispatch(setActivePlayerId(player.player_id))}
         placeholder={translation.t('search_player_upperC_label')}
         icon="search"
-        size="large"
+        sx={{ height: 44 }}
         fullWidth
         testID="call-player"
       />
