@@ -1,6 +1,7 @@
 import type { State } from '../state/state';
 import { auctionRealtimeValues } from './auctions';
 import type { Clock } from './clock';
+import { firstPlayCounts } from './sounds';
 
 /** Stands above the manager game's lineup. Spacing counts in 8 px. */
 const infoFormazione = {
@@ -19,5 +20,9 @@ const infoFormazione = {
 export function firstRealtimeValues(state: State, clock: Clock) {
   const general = { lastUpdateTest: clock.now() };
   const banner = { text: 'Il mercato è aperto' };
-  return { brivolo: { general, banner, infoFormazione }, ...auctionRealtimeValues(state) };
+  return {
+    brivolo: { general, banner, infoFormazione },
+    'brivolo-audio': { audio: firstPlayCounts },
+    ...auctionRealtimeValues(state),
+  };
 }

@@ -162,3 +162,38 @@ export function soundFile(clip: Clip): Buffer {
   header.writeUInt32LE(samples.length, 40);
   return Buffer.concat([header, samples]);
 }
+
+const colours = [
+  '#7C66FF',
+  '#1396AA',
+  '#169C59',
+  '#D0740B',
+  '#EC555F',
+  '#258CF4',
+  '#EB4CA1',
+  '#469D34',
+  '#A669F7',
+];
+
+/** The clip's notes as bars, the higher the longer, on a colour of its own. */
+export function soundPicture(clip: Clip): string {
+  const audible = clip.notes.filter(([pitch]) => pitch > 0);
+  const width = 56 / audible.length;
+  const bars = audible.map(([pitch], place) => {
+    const height = 8 * Math.log2(pitch / 40);
+    const x = 22 + place * width;
+    return `<rect x="${x}" y="${50 - height / 2}" width="${width * 0.6}" height="${height}" rx="2" fill="#fff"/>`;
+  });
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" width="200" height="200">` +
+    `<rect width="100" height="100" fill="${colours[clips.indexOf(clip) % colours.length]}"/>${bars.join('')}</svg>`
+  );
+}
+
+/** How often the leagues sent each clip before the first start. */
+export const firstPlayCounts = Object.fromEntries(
+  clips.map(({ audio_id, notes }, place) => [
+    audio_id,
+    { playCount: 40 + ((place * 17) % 23) * notes.length },
+  ]),
+);

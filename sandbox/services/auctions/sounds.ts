@@ -1,7 +1,7 @@
 import type { SoundBoardAudio } from '@/store/records/auctions';
 import type { Call } from '../../http/call';
 import { RawReply, Refusal } from '../../http/replies';
-import { clips, soundFile } from '../../world/sounds';
+import { clips, soundFile, soundPicture } from '../../world/sounds';
 
 export function listSounds({ origin }: Call): SoundBoardAudio[] {
   return clips.map(({ audio_id, name, desc, tags }) => ({
@@ -10,11 +10,15 @@ export function listSounds({ origin }: Call): SoundBoardAudio[] {
     desc,
     tags,
     audio_url: `${origin}/main/fantaleague/audio/${audio_id}.wav`,
+    image_url: `${origin}/main/fantaleague/audio/${audio_id}.svg`,
   }));
 }
 
 export function sendSound({ url }: Call) {
-  const clip = clips.find(({ audio_id }) => url.pathname.endsWith(`/${audio_id}.wav`));
+  const [file = ''] = url.pathname.split('/').slice(-1);
+  const clip = clips.find(({ audio_id }) => file === `${audio_id}.wav` || file === `${audio_id}.svg`);
   if (!clip) throw new Refusal(404, 'No such sound');
-  return new RawReply(200, 'audio/wav', soundFile(clip));
+  return file.endsWith('.svg')
+    ? new RawReply(200, 'image/svg+xml', soundPicture(clip))
+    : new RawReply(200, 'audio/wav', soundFile(clip));
 }

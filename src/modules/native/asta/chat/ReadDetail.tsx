@@ -24,11 +24,11 @@ export function ReadDetail({ message, teams, onClose }: ReadDetailProps) {
       minWidth="xs"
     >
       {message ? (
-        <View alignItems="center" spacing={1} pb={1}>
-          <Typography>{translation.t('chat_read_by_label')}</Typography>
+        <View spacing={1} px={1} pb={1}>
+          <Typography align="center">{translation.t('chat_read_by_label')}</Typography>
           {readersOf(message, teams).map(({ user_id, team_name }) => (
             <View key={user_id} direction="row" spacing={1} alignItems="center">
-              <Typography style={{ minWidth: 130 }}>{team_name}</Typography>
+              <Typography style={styles.team}>{team_name}</Typography>
               <Receipt seen={message.seenBy[user_id]} />
             </View>
           ))}
@@ -46,8 +46,10 @@ function Receipt({ seen }: { seen: unknown }) {
   if (typeof seen !== 'number') return <Typography color={success.focus}>✓</Typography>;
   const locale = translation.language === 'it' ? it : undefined;
   return (
-    <Typography color={success.focus}>
+    <Typography color={success.focus} style={styles.receipt}>
       {translation.t('chat_read_label')} {formatDistanceToNow(seen, { addSuffix: true, locale })}
     </Typography>
   );
 }
+
+const styles = { team: { width: 130 }, receipt: { flexShrink: 1 } };

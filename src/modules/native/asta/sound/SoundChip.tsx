@@ -14,38 +14,41 @@ const shown = (text: string) => text.trim().replace(/^./u, (first) => first.toUp
 /** Sends its clip. */
 export function SoundChip({ clip, disabled, onSend }: SoundChipProps) {
   return (
-    <View
-      clickable={!disabled}
-      onClick={() => onSend(clip)}
-      accessibilityRole="button"
-      aria-disabled={disabled}
-      opacity={disabled ? 0.5 : 1}
-      direction="row"
-      alignItems="center"
-      spacing={1}
-      px={1}
-      paper="secondary"
-      style={styles.tile}
-    >
-      <ClipPicture clip={clip} size={40} />
-      <PlatformView style={styles.texts}>
-        <Typography noWrap fontSize="xs" color="textSecondary">
-          {shown(clip.name)}
-        </Typography>
-        <Typography noWrap fontSize="sm">
-          {shown(clip.desc)}
-        </Typography>
-      </PlatformView>
-    </View>
+    <PlatformView style={styles.cell}>
+      <View
+        clickable={!disabled}
+        onClick={() => onSend(clip)}
+        accessibilityRole="button"
+        aria-disabled={disabled}
+        opacity={disabled ? 0.5 : 1}
+        direction="row"
+        alignItems="center"
+        spacing={1}
+        px={1}
+        backgroundColor="secondary"
+        borderRadius={3}
+        style={styles.tile}
+      >
+        <ClipPicture clip={clip} size={40} />
+        <PlatformView style={styles.texts}>
+          <Typography noWrap fontSize="xs" color="textSecondary">
+            {shown(clip.name)}
+          </Typography>
+          <Typography noWrap fontSize="sm">
+            {shown(clip.desc)}
+          </Typography>
+        </PlatformView>
+      </View>
+    </PlatformView>
   );
 }
 
 const styles = StyleSheet.create({
+  cell: { paddingHorizontal: 4, paddingBottom: 10 },
   tile: {
     width: '100%',
     maxWidth: 180,
     height: 55,
-    marginBottom: 10,
     alignSelf: 'center',
     borderWidth: 1,
     borderColor: alpha('white', 0.2),
