@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { alpha, failureText, Icon, IconButton, Typography, theme, View } from '@/components/MD';
+import { alpha, failureText, Icon, IconButton, TextField, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { sendMessage } from '@/modules/shared/asta/voices/chat';
-import { SheetTextInput } from '@/platform/sheetTextInput';
 import { useAppSelector } from '@/store/hooks';
 import type { ChatLeague } from './ChatComponent';
 
@@ -37,16 +36,15 @@ export function MessageField({ league }: { league: ChatLeague }) {
         </Typography>
       ) : null}
       <View direction="row" alignItems="center" spacing={1} minHeight={64}>
-        <SheetTextInput
+        <TextField
+          flex1
           multiline
-          allowFontScaling={false}
-          accessibilityLabel={translation.t('chat_placeholder')}
+          height={50}
+          borderRadius={12.5}
           placeholder={translation.t('chat_placeholder')}
-          placeholderTextColor={theme.palette.text.secondary}
           value={text}
-          onChangeText={setText}
+          onChange={({ value }) => setText(value)}
           testID="chat-text"
-          style={styles.entry}
         />
         <IconButton
           onClick={send}
@@ -63,17 +61,6 @@ export function MessageField({ league }: { league: ChatLeague }) {
 }
 
 const styles = StyleSheet.create({
-  entry: {
-    flex: 1,
-    minWidth: 0,
-    height: 50,
-    paddingHorizontal: 20,
-    paddingVertical: 15,
-    borderRadius: 25,
-    backgroundColor: theme.palette.background.input,
-    color: theme.palette.text.primary,
-    fontSize: 14,
-  },
   send: { width: 40, height: 40 },
   plane: { transform: [{ rotate: '-45deg' }] },
 });

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { type NativeScrollEvent, StyleSheet } from 'react-native';
 import { Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { ChatMessage } from '@/modules/shared/asta/voices/readMessages';
@@ -19,6 +19,7 @@ interface MessageListProps {
 export function MessageList({ messages, teams, onReceiptClick }: MessageListProps) {
   const uid = useAppSelector(({ auth }) => auth.user?.uid);
   const list = useRef<FlashListRef<ChatMessage>>(null);
+  const isAtEnd = useRef(true);
   const newest = messages.at(-1)?.id;
   useEffect(() => {
     if (newest) list.current?.scrollToEnd({ animated: true });
@@ -38,6 +39,11 @@ export function MessageList({ messages, teams, onReceiptClick }: MessageListProp
       keyExtractor={({ id }) => id}
       maintainVisibleContentPosition={fromBottom}
       contentContainerStyle={styles.content}
+      onScroll={({ nativeEvent }) => {
+        isAtEnd.current = hiddenBelow(nativeEvent) < NEARLY_THERE;
+      }}
+      // The keyboard comes up over the newest messages.
+      onLayout={() => isAtEnd.current && list.current?.scrollToEnd({ animated: false })}
       renderItem={({ item }) => (
         <Message
           message={item}
@@ -50,6 +56,11 @@ export function MessageList({ messages, teams, onReceiptClick }: MessageListProp
   );
 }
 
+/** In px. */
+const NEARLY_THERE = 40;
+const hiddenBelow = ({ contentSize, contentOffset, layoutMeasurement }: NativeScrollEvent) =>
+  contentSize.height - contentOffset.y - layoutMeasurement.height;
+
 const fromBottom = { startRenderingFromBottom: true };
 
-const styles = StyleSheet.create({ content: { paddingVertical: 16, paddingHorizontal: 8 } });
+const styles = StyleSheet.create({ content: { paddingTop: 16, paddingBottom: 8, paddingHorizontal: 8 } });

@@ -6,14 +6,14 @@ import { waitingTimeOf } from '@/modules/shared/asta/voices/waitingTimeOf';
 import type { AuctionLeague } from '@/store/records/auctions';
 
 interface AdminSettingsProps {
-  league: Pick<AuctionLeague, 'fantaleague_id' | 'db' | 'min_audio_wait' | 'audio_state'>;
+  league: AuctionLeague;
   open: boolean;
   onClose: () => void;
 }
 
 /** How often members may send a clip, and whether they may at all. */
 export function AdminSettings({ league, open, onClose }: AdminSettingsProps) {
-  /** What the person has changed: the rest follows the league. */
+  // What nobody has touched follows the league.
   const [typed, setTyped] = useState<string>();
   const [chosen, setChosen] = useState<AuctionLeague['audio_state']>();
   const isActive = (chosen ?? league.audio_state) === 'active';
@@ -24,10 +24,12 @@ export function AdminSettings({ league, open, onClose }: AdminSettingsProps) {
     onClose();
   }
   async function save() {
-    await changeLeague(league, {
-      ...(typed !== undefined && { min_audio_wait: waitingTimeOf(typed) }),
-      ...(chosen && { audio_state: chosen }),
-    });
+    if (typed !== undefined || chosen) {
+      await changeLeague(league, {
+        ...(typed !== undefined && { min_audio_wait: waitingTimeOf(typed) }),
+        ...(chosen && { audio_state: chosen }),
+      });
+    }
     close();
   }
 
@@ -40,19 +42,21 @@ export function AdminSettings({ league, open, onClose }: AdminSettingsProps) {
           inputProps={{ type: 'number' }}
           value={typed ?? league.min_audio_wait}
           onChange={({ value }) => setTyped(value)}
-          onBlur={() => setTyped((text) => text && String(waitingTimeOf(text)))}
+          onBlur={() => setTyped((text) => (text === undefined ? text : String(waitingTimeOf(text))))}
           testID="sound-wait-time"
         />
-        <View direction="row" alignItems="center" spacing={1}>
+        <View direction="row" alignItems="center" justify="center" wrap spacing={1}>
           <Typography color="textSecondary">{translation.t('activate_audio_for_members_label')}</Typography>
-          <Typography>{translation.t('off_label')}</Typography>
-          <Switch
-            checked={isActive}
-            onChange={(active) => setChosen(active ? 'active' : 'off')}
-            accessibilityLabel={translation.t('activate_audio_for_members_label')}
-            testID="sound-active"
-          />
-          <Typography>{translation.t('on_label')}</Typography>
+          <View direction="row" alignItems="center" spacing={1}>
+            <Typography>{translation.t('off_label')}</Typography>
+            <Switch
+              checked={isActive}
+              onChange={(active) => setChosen(active ? 'active' : 'off')}
+              accessibilityLabel={translation.t('activate_audio_for_members_label')}
+              testID="sound-active"
+            />
+            <Typography>{translation.t('on_label')}</Typography>
+          </View>
         </View>
       </View>
     </Dialog>

@@ -1,5 +1,5 @@
 import { mixpanel_events, trackEvent } from '@/analytics';
-import { ifConnectWrite } from '@/modules/shared/asta/voices/ifConnectWrite';
+import { ifConnectWrite } from '@/modules/shared/asta/line/ifConnectWrite';
 import { updateAudioCount, updateSoundBoard } from '@/modules/shared/asta/voices/soundBoard';
 import type { AuctionLeague, SoundBoardAudio } from '@/store/records/auctions';
 import { store } from '@/store/store';
@@ -25,7 +25,7 @@ export function sendClip(
     desc,
     image: image_url ?? null,
   };
-  ifConnectWrite({ auth }, () => updateSoundBoard(event, db));
+  ifConnectWrite(() => updateSoundBoard(event, db), 'sound', { auth });
   updateAudioCount(audio_id);
   trackEvent(mixpanel_events.soundboard_audio_clicked, { title: name, audio_id, desc });
 }
