@@ -39,7 +39,11 @@ export function MessageField({ league }: { league: ChatLeague }) {
         <TextField
           flex1
           multiline
+          size="medium"
+          margin="none"
+          fontSize={14}
           height={50}
+          style={styles.entry}
           borderRadius={12.5}
           placeholder={translation.t('chat_placeholder')}
           value={text}
@@ -61,6 +65,8 @@ export function MessageField({ league }: { league: ChatLeague }) {
 }
 
 const styles = StyleSheet.create({
+  // In units of 8 px. Leaves one line in the middle of the field.
+  entry: { paddingTop: 1.75, paddingBottom: 1 },
   send: { width: 40, height: 40 },
   plane: { transform: [{ rotate: '-45deg' }] },
 });

@@ -16,7 +16,9 @@ export async function sendMessage(
   sender: Pick<ChatMessage, 'user_id' | 'username'>,
   text: string,
 ) {
-  await push(pathOf(league), { ...sender, text, timestamp: serverTimestamp() }, league.db);
+  const sent = push(pathOf(league), { ...sender, text, timestamp: serverTimestamp() }, league.db);
+  if (!sent) throw new Error('The message could not be sent');
+  await sent;
 }
 
 /** Writes all receipts at once. One that is refused is not worth a word. */
