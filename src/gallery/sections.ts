@@ -18,6 +18,7 @@ export const sections = {
   animations: () => import('./sections/Animations'),
   badges: () => import('./sections/Badges'),
   lists: () => import('./sections/Lists'),
+  orders: () => import('./sections/Orders'),
   playerStatistics: () => import('./sections/PlayerStatistics'),
   playerTables: () => import('./sections/PlayerTables'),
   playerCards: () => import('./sections/PlayerCards'),
