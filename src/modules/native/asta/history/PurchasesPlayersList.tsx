@@ -1,0 +1,46 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet } from 'react-native';
+import { LazyLoading, PlatformView, rgba, Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
+import { useAppSelector } from '@/store/hooks';
+import type { HistoryRow } from './historyRows';
+import { StoricoPlayerPurchase } from './StoricoPlayerPurchase';
+
+interface PurchasesListProps {
+  /** Null until the room has heard of its purchases. */
+  rows: HistoryRow[] | null;
+  onDeletePurchase: (purchase_id: string) => void;
+}
+
+export function PurchasesPlayersList({ rows, onDeletePurchase }: PurchasesListProps) {
+  const isAdministrator = useAppSelector(selectIsAdministrator);
+  return (
+    <LazyLoading ready={rows !== null} delay={300} loading="circular" flex1>
+      {rows?.length ? (
+        <FlashList
+          data={rows}
+          keyExtractor={({ purchase_id }) => purchase_id}
+          keyboardShouldPersistTaps="handled"
+          ItemSeparatorComponent={Divider}
+          renderItem={({ item }) => (
+            <StoricoPlayerPurchase
+              row={item}
+              onClick={isAdministrator ? () => onDeletePurchase(item.purchase_id) : undefined}
+            />
+          )}
+        />
+      ) : (
+        <View flex={1} centerCenter px={3}>
+          <Typography align="center" color="textSecondary">
+            {translation.t('auction_history_screen_text')}
+          </Typography>
+        </View>
+      )}
+    </LazyLoading>
+  );
+}
+
+const Divider = () => <PlatformView style={styles.divider} />;
+
+const styles = StyleSheet.create({ divider: { height: 1, backgroundColor: rgba('white', 0.2) } });
