@@ -4,6 +4,7 @@ import { useAppSelector } from '@/store/hooks';
 import { StrategyView } from '@/strategy/StrategyView';
 import { ChatComponent } from '../chat/ChatComponent';
 import type { useRoomChat } from '../chat/useRoomChat';
+import { StoricoPurchases } from '../history/StoricoPurchases';
 import { TeamsLineup } from '../lineups/TeamsLineup';
 import { SoundBoard } from '../sound/SoundBoard';
 import type { RoomTabId } from './roomTabs';
@@ -21,6 +22,8 @@ export function TabBody({ tab, messages, isVisible }: TabBodyProps) {
   switch (tab) {
     case 'strategy':
       return <StrategyTab />;
+    case 'historic':
+      return <StoricoPurchases />;
     case 'top':
       return <TeamsLineup />;
     case 'soundboard':
