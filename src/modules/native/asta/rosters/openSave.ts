@@ -1,0 +1,66 @@
+import { saveTeams } from '@/modules/shared/asta/league/saveTeams';
+import { substitutePurchases } from '@/modules/shared/asta/line/substitutePurchases';
+import { getNewBudgets, getNewPurchases } from '@/modules/shared/asta/rosters/editor/getNewPurchases';
+import type { Rosters } from '@/modules/shared/asta/rosters/editor/rostersOf';
+import { inTime } from '@/platform/inTime';
+import type { AuctionLeague } from '@/store/records/auctions';
+import { isShut } from '../room/openLeagueReader';
+
+/** How long the administrator waits for an answer, in ms. */
+const LONGEST_WAIT = 10_000;
+
+/** Rosters as the administrator has confirmed them, on their way to the room and to the services. */
+export interface RosterSave {
+  fantaleague_id: string;
+  rosters: Rosters;
+  /**
+   * Writes all of it, again after a failure. Rejects when there is no answer in time; what is under way then goes on,
+   * and a further call waits for that.
+   */
+  finish(): Promise<void>;
+}
+
+let unfinished: RosterSave | null = null;
+
+/** What has been written in part: until the rest is, a team lacks the player or the credits for him. */
+export const unfinishedSave = (fantaleague_id?: string): RosterSave | null =>
+  unfinished?.fantaleague_id === fantaleague_id ? unfinished : null;
+
+/** Settles now what is to be written: the sales that go on arriving, and the first half of the save, change the rosters. */
+export function openSave(rosters: Rosters, league: AuctionLeague): RosterSave {
+  const { fantaleague_id, db } = league;
+  const purchases = getNewPurchases(rosters, league);
+  const budgets = getNewBudgets(rosters, league);
+  let writing: Promise<void> | null = null;
+
+  function giveUp(error: unknown): never {
+    unfinished = null;
+    throw error;
+  }
+
+  async function write(): Promise<void> {
+    unfinished = save;
+    if (Object.keys(purchases).length > 0) {
+      // Refused as a whole, so nothing has changed.
+      await substitutePurchases(fantaleague_id, purchases, db).catch(giveUp);
+    }
+    await saveTeams(fantaleague_id, budgets).catch((error) => {
+      if (isShut(error)) giveUp(error);
+      throw error;
+    });
+    unfinished = null;
+  }
+
+  const save: RosterSave = {
+    fantaleague_id,
+    rosters,
+    finish() {
+      writing ??= write().catch((error) => {
+        writing = null;
+        throw error;
+      });
+      return inTime(writing, LONGEST_WAIT);
+    },
+  };
+  return save;
+}
