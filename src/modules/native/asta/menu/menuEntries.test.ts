@@ -11,18 +11,18 @@ const scene = (fields: Partial<MenuScene> = {}): MenuScene => ({
 });
 
 test.each<[string, Partial<MenuScene>, string[]]>([
-  ['an administrator between two calls', {}, ['pause', 'export', 'leave']],
+  ['an administrator between two calls', {}, ['pause', 'releases', 'export', 'leave']],
   [
     'an administrator while a player is in play',
     { state: 'running' },
-    ['pause', 'export', 'cancel', 'leave'],
+    ['pause', 'releases', 'export', 'cancel', 'leave'],
   ],
   [
     'an administrator who draws the players',
     { state: 'running', league: sampleLeague({ asta_mode: 'random' }) },
-    ['pause', 'export', 'discard', 'cancel', 'reset-unsold', 'leave'],
+    ['pause', 'releases', 'export', 'discard', 'cancel', 'reset-unsold', 'leave'],
   ],
-  ['an administrator before a sale', { state: 'confirm' }, ['pause', 'export', 'reopen', 'leave']],
+  ['an administrator before a sale', { state: 'confirm' }, ['pause', 'releases', 'export', 'reopen', 'leave']],
   ['a member', { isAdministrator: false, state: 'running' }, ['leave']],
   [
     'a member of a public league',

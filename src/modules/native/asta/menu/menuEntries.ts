@@ -6,6 +6,7 @@ import { translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import type { Room } from '@/modules/shared/asta/room/Room';
 import type { AuctionLeague, RoomState } from '@/store/records/auctions';
+import { EditTeamsDialog } from '../rosters/EditTeamsDialog';
 import { ExportDialog } from './ExportDialog';
 import { LeaveDialog } from './LeaveDialog';
 import { ResetUnsoldDialog } from './ResetUnsoldDialog';
@@ -48,6 +49,13 @@ const entries: readonly MenuEntry[] = [
     icon: ({ league }) => ({ name: league.auction_running ? 'pause' : 'play_arrow' }),
     isOffered: ({ isAdministrator }) => isAdministrator,
     act: toggleAuction,
+  },
+  {
+    id: 'releases',
+    label: () => translation.t('release_players_label'),
+    icon: () => ({ src: light.coin }),
+    isOffered: ({ isAdministrator }) => isAdministrator,
+    Dialog: EditTeamsDialog,
   },
   {
     id: 'export',
