@@ -104,6 +104,28 @@ test('a league from its creation to its end', async () => {
   expect((await send('demo', 'fantaleague/fetch', { fantaleague_id })).status).toBe(404);
 });
 
+test.each([
+  ['without a rule', {}, 'static', { P: 3, D: 8, C: 8, A: 6 }],
+  ['mantra without a rule', { asta_type: 'mantra' }, 'no-limit-per-role', { min: 25, max: 30 }],
+  [
+    'mantra with a rule of its own',
+    {
+      asta_type: 'mantra',
+      number_of_players_selection: 'min-max-goalie-others',
+      players_settings_data: { P: { min: 2, max: 3 }, otherRoles: { min: 20, max: 25 } },
+    },
+    'min-max-goalie-others',
+    { P: { min: 2, max: 3 }, otherRoles: { min: 20, max: 25 } },
+  ],
+])('a league can hold an auction as soon as it is there: %s', async (_, given, rule, figures) => {
+  const { record } = await create(given);
+  expect(record).toMatchObject({
+    number_of_players_selection: rule,
+    players_settings_data: figures,
+    players_list: 'serie-a',
+  });
+});
+
 test('strangers see and change nothing, members only what is theirs', async () => {
   const { fantaleague_id, invitation_id, record } = await create();
   const team_id = record.fantateams[0]?.fantateam_id;

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { Fantaleague, FindFantaLeague } from '@/store/records/auctions';
 import { settings } from '../../settings';
 import { openSandbox, type TestSandbox } from '../../testing';
@@ -59,6 +60,24 @@ test('a public league is joined, closed, left and reviewed', async () => {
   expect((await remove(demo, demo.id)).status).toBe(200);
   expect(isThere(await demo.mine())).toBe(false);
   expect(isThere(await tullio.mine())).toBe(false);
+});
+
+test('a public league takes as many members as it has teams', async () => {
+  const [ivo, demo, tullio] = [
+    await signedIn('ivo.soldarelli'),
+    await signedIn('demo'),
+    await signedIn('tullio.gaspardi'),
+  ];
+  const { body } = await ivo.send('findfanta/create', {
+    fantaleague_id: randomUUID(),
+    invitation_id: randomUUID(),
+    name: 'Due soli posti',
+    start_date: new Date(Date.now() + 86_400_000).toISOString(),
+    fanta_teams: [1, 2].map((fantateam_id) => ({ fantateam_id, user_id: '' })),
+  });
+  const join = async (who: typeof ivo) =>
+    (await who.send('findfanta/join', { find_fanta_league_id: body.find_fanta_league_id })).status;
+  expect([await join(demo), await join(tullio), await join(demo)]).toEqual([200, 409, 200]);
 });
 
 const league: Fantaleague = { fantaleague_id: 'l', asta_type: 'classic', num_credits: 999, num_teams: 14 };

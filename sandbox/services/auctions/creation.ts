@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { NewFantateam } from '@/api/main/auctions';
-import type { Fantateam } from '@/store/records/auctions';
+import { defaultRosterSettings } from '@/modules/shared/asta/league/defaultRosterSettings';
+import type { Fantaleague, Fantateam } from '@/store/records/auctions';
 import type { Call } from '../../http/call';
 import { givenFields, isNumber, isRecord, isText, isUuid, listOf, oneOf } from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
@@ -34,6 +35,12 @@ function createTeams(given: NewFantateam[], fantaleague_id: string, credits: num
   const [first] = teams;
   if (first && !teams.some(({ user_id }) => user_id)) first.user_id = id;
   return teams;
+}
+
+/** Imported leagues and the demo league are sent without a roster rule, and an auction does not open without one. */
+function rosterOf({ asta_type, number_of_players_selection, players_settings_data }: Partial<Fantaleague>) {
+  const isGiven = number_of_players_selection && players_settings_data;
+  return isGiven ? { number_of_players_selection, players_settings_data } : defaultRosterSettings(asta_type);
 }
 
 /** The squads that the imported teams hold on the outside platform, by the teams' order here. */
@@ -76,6 +83,8 @@ export function storeNewLeague(call: Call, account: Account): StoredLeague {
   const league: StoredLeague = {
     record: {
       ...given,
+      ...rosterOf(given),
+      players_list: given.players_list ?? 'serie-a',
       fantaleague_id,
       invitation_id,
       num_credits,
