@@ -81,10 +81,10 @@ export function rostersOf(facts: RosterFacts, edits: RosterEdits): Rosters {
   const rows = stakes.flatMap((stake) => rowOf(stake, facts, edits) ?? []);
   const stored = new Set(purchases.map(({ purchase_id }) => purchase_id));
   for (const added of edits.added) {
-    // He may have been saved, or sold to somebody, since he was added.
-    if (stored.has(added.purchase_id) || !canHave(rows, added, league)) continue;
     const row = rowOf({ ...added, price: 1 }, facts, edits);
-    if (row) rows.push(row);
+    // He may have been saved, or sold to somebody, since he was added.
+    if (!row || stored.has(added.purchase_id)) continue;
+    if (row.refund !== null || canHave(rows, added, league)) rows.push(row);
   }
   const shown = new Set(rows.map(({ purchase_id }) => purchase_id));
   const unknown = stakes.filter(({ purchase_id }) => !shown.has(purchase_id));
