@@ -29,7 +29,6 @@ export { failureText } from './Dialog/failureText';
 export { TapGuard } from './Dialog/TapGuard';
 export { useCloseThen } from './Dialog/useCloseThen';
 export { closePageDialogs } from './Dialog/useLeftPage';
-export { DraggableList } from './DraggableList/DraggableList';
 export { Flag } from './Flag/Flag';
 export { GroupButton } from './GroupButtons/GroupButton';
 export { type ButtonEntry, GroupButtons, type GroupButtonsProps } from './GroupButtons/GroupButtons';

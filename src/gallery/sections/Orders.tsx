@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { Button, Dialog, DraggableList, Typography } from '@/components/MD';
+import { Button, Dialog, Typography } from '@/components/MD';
+import { DraggableList } from '@/components/MD/DraggableList/DraggableList';
 import { Example } from '../Example';
 
 const names = [

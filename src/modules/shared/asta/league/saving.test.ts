@@ -1,0 +1,110 @@
+import { resetQueryCaches } from '@/api/resetQueryCaches';
+import { serve } from '@/api/testing/fakeServer';
+import type { Fantaleague } from '@/store/records/auctions';
+import { setCredentials } from '@/store/slices/auth';
+import { store } from '@/store/store';
+import { updateAuctionLastUpdate } from '../line/updateAuctionLastUpdate';
+import { saveSettings } from './saveSettings';
+import { saveTeams } from './saveTeams';
+import type { SettingsEdits } from './settings';
+
+jest.mock('../line/updateAuctionLastUpdate', () => ({ updateAuctionLastUpdate: jest.fn() }));
+
+/** The services hold this league; tells what they are sent to change about it. */
+function hold(league: Partial<Fantaleague>) {
+  const changes: unknown[] = [];
+  serve(({ path, body }) => {
+    if (path.endsWith('fantaleague/fetch')) return [200, { fantaleague_id: 'l', db: 3, ...league }];
+    changes.push(JSON.parse(body));
+    return 200;
+  });
+  return changes;
+}
+
+beforeEach(() => {
+  store.dispatch(setCredentials({ token: 'h.e30.s' }));
+});
+afterEach(async () => {
+  resetQueryCaches(store.dispatch);
+  await new Promise(requestAnimationFrame);
+});
+
+test('a new name and a new budget keep what others have done to the teams meanwhile', async () => {
+  const team = { team_name: 'Lampare', max_credits: 500, position: 1 };
+  const changes = hold({
+    fantateams: [
+      { ...team, fantateam_id: 'a', user_id: 'joined just now' },
+      { ...team, fantateam_id: 'b', position: 2, team_name: 'Renamed by its owner' },
+    ],
+  });
+  await saveTeams('l', { a: { team_name: 'Gabbiani' }, b: { max_credits: 450 }, deleted: { position: 3 } });
+  expect(changes).toEqual([
+    {
+      fantaleague_id: 'l',
+      fantateams: [
+        { ...team, fantateam_id: 'a', user_id: 'joined just now', team_name: 'Gabbiani' },
+        { ...team, fantateam_id: 'b', position: 2, team_name: 'Renamed by its owner', max_credits: 450 },
+      ],
+    },
+  ]);
+  expect(updateAuctionLastUpdate).toHaveBeenCalledWith('l', 3);
+});
+
+const classicPlaces = { P: 3, D: 8, C: 8, A: 6 };
+const ownFigures = { P: 2, D: 9, C: 9, A: 5 };
+
+test.each<[string, Partial<Fantaleague>, SettingsEdits, object, string[]?]>([
+  [
+    'a classic league without a rule gets the usual one, and its switches stay untouched',
+    {},
+    { counter: 15 },
+    {
+      number_of_players_selection: 'static',
+      players_settings_data: classicPlaces,
+      unlimited_player_per_role: false,
+      player_per_position: classicPlaces,
+      max_player: 25,
+      min_player: 25,
+      counter_time_first: 20,
+      counter_time: 15,
+      max_purchases_per_player: 1,
+      mod: false,
+    },
+    ['is_private'],
+  ],
+  [
+    'a mantra league without a rule does not get classic places',
+    { asta_type: 'mantra', unlimited_player_per_role: false },
+    { counter: 15 },
+    {
+      number_of_players_selection: 'no-limit-per-role',
+      players_settings_data: { min: 25, max: 30 },
+      unlimited_player_per_role: true,
+    },
+  ],
+  [
+    'a mantra league keeps the classic rule that somebody has chosen',
+    { asta_type: 'mantra', number_of_players_selection: 'static', players_settings_data: ownFigures },
+    {},
+    { number_of_players_selection: 'static', players_settings_data: ownFigures },
+  ],
+  [
+    'what another phone has changed stays',
+    { asta_mode: 'assegna', auction_running: false, is_private: true, counter_time: 40 },
+    { raiseMode: 'ordered' },
+    {
+      asta_mode: 'assegna',
+      raise_mode: 'ordered',
+      auction_running: false,
+      is_private: true,
+      counter_time: 40,
+    },
+  ],
+])('settings: %s', async (_, league, edits, expected, absent = []) => {
+  const changes = hold(league);
+  await saveSettings('l', edits);
+  expect(changes).toHaveLength(1);
+  const [change] = changes;
+  expect(change).toMatchObject({ fantaleague_id: 'l', type: 'fantaleague', ...expected });
+  for (const name of absent) expect(change).not.toHaveProperty(name);
+});
