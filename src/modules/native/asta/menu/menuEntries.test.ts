@@ -22,7 +22,11 @@ test.each<[string, Partial<MenuScene>, string[]]>([
     { state: 'running', league: sampleLeague({ asta_mode: 'random' }) },
     ['pause', 'releases', 'export', 'discard', 'cancel', 'reset-unsold', 'leave'],
   ],
-  ['an administrator before a sale', { state: 'confirm' }, ['pause', 'releases', 'export', 'reopen', 'leave']],
+  [
+    'an administrator before a sale',
+    { state: 'confirm' },
+    ['pause', 'releases', 'export', 'reopen', 'leave'],
+  ],
   ['a member', { isAdministrator: false, state: 'running' }, ['leave']],
   [
     'a member of a public league',
