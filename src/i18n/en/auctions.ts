@@ -179,7 +179,7 @@ export const auctions: Record<keyof typeof italian, string> = {
   response_sound: 'response',
   resume_auction_label: 'Resume auction',
   revidazurid_format_text: 'Leghe Revidazurid Format',
-  rosters_half_saved_text: 'The teams have only been saved in part. Confirm again to save the rest.',
+  rosters_unfinished_text: 'The teams are not fully saved yet: confirm again to finish.',
   sale_changed_text: 'The offer has changed: check it and confirm again',
   save_btn: 'Save',
   search_audio_label: 'Search sounds',

@@ -177,8 +177,7 @@ export const auctions = {
   response_sound: 'risposta',
   resume_auction_label: 'Riprendi asta',
   revidazurid_format_text: 'Formato Leghe Revidazurid',
-  rosters_half_saved_text:
-    'Le rose sono state salvate solo in parte. Conferma ancora per completare il salvataggio.',
+  rosters_unfinished_text: 'Il salvataggio delle rose non è finito: conferma ancora per completarlo.',
   sale_changed_text: "L'offerta è cambiata: controllala e conferma di nuovo",
   save_btn: 'Salva',
   search_audio_label: 'Cerca audio',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { CoinBadge, TextField, Typography, View } from '@/components/MD';
+import { StyleSheet } from 'react-native';
+import { CoinBadge, PlatformView, TextField, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { typeCreditsLeft } from '@/modules/shared/asta/rosters/editor/editRosters';
 import type { TeamRoster } from '@/modules/shared/asta/rosters/editor/rostersOf';
@@ -25,21 +26,25 @@ export function CreditsLeft({ team }: { team: TeamRoster }) {
       </Typography>
       <View direction="row" centerCenter spacing={1}>
         <CoinBadge size={20} />
-        <TextField
-          size="medium"
-          margin="none"
-          textAlign="center"
-          fontSize={20}
-          inputProps={{ type: 'number' }}
-          accessibilityLabel={translation.t('total_credits')}
-          disabled={!edit}
-          value={entry?.text ?? left}
-          onFocus={() => setEntry({ start: left, text: left })}
-          onChange={({ value }) => type(value)}
-          onBlur={() => setEntry(null)}
-          testID={`credits-left-${team.fantateam_id}`}
-        />
+        <PlatformView style={styles.field}>
+          <TextField
+            size="medium"
+            margin="none"
+            textAlign="center"
+            fontSize={20}
+            inputProps={{ type: 'number' }}
+            accessibilityLabel={translation.t('total_credits')}
+            disabled={!edit}
+            value={entry?.text ?? left}
+            onFocus={() => setEntry({ start: left, text: left })}
+            onChange={({ value }) => type(value)}
+            onBlur={() => setEntry(null)}
+            testID={`credits-left-${team.fantateam_id}`}
+          />
+        </PlatformView>
       </View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({ field: { width: 140 } });

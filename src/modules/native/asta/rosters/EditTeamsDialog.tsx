@@ -101,7 +101,7 @@ export function EditTeamsDialog({ onClose }: EditTeamsProps) {
         >
           {save && !isSaving ? (
             <Typography align="center" role="status" sx={{ paddingBottom: 1 }}>
-              {translation.t('rosters_half_saved_text')}
+              {translation.t('rosters_unfinished_text')}
             </Typography>
           ) : null}
           <TeamSections />
