@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { useGetFindFantaLeagues, useGetMyLeagues } from '@/api/main/auctionHooks';
+import type { LeagueFilter } from '@/api/main/leagueBoard';
+import { compare } from '@/components/MD';
+import type { FindFantaLeague } from '@/store/records/auctions';
+import type { AuthUser } from '@/store/slices/auth';
+import type { BoardLeague } from './board/list/boardLeague';
+import { mergeLeagues, otherLeagues, refreshSelection, searchLeagues } from './board/list/leagueLists';
+
+interface Heard {
+  filter: LeagueFilter | null;
+  reply?: { leagues: FindFantaLeague[] };
+  /** Of all replies to this filter. */
+  leagues: FindFantaLeague[];
+}
+
+/** Others join and leave while nobody here looks. */
+const fresh = { refetchOnMountOrArgChange: true };
+
+/** The public leagues that look for members, those that the person has joined, and the one that he looks at. */
+export function useFindFantaLeaguesListFull(
+  user: Pick<AuthUser, 'uid'> | null | undefined,
+  filter: LeagueFilter | null = null,
+) {
+  const [reply, status, readLeagues] = useGetFindFantaLeagues({ filter }, fresh);
+  const [myLeagues, myStatus, readMyLeagues] = useGetMyLeagues(fresh);
+  const [heard, setHeard] = useState<Heard>({ filter, leagues: [] });
+  const [selected, setSelectedLeague] = useState<BoardLeague>();
+  const [search, setSearch] = useState('');
+
+  const isSameFilter = compare(filter, heard.filter);
+  if (!isSameFilter || reply !== heard.reply) {
+    const known = isSameFilter ? heard.leagues : [];
+    setHeard({ filter, reply, leagues: mergeLeagues(known, reply?.leagues ?? []) });
+  }
+
+  const others = user ? otherLeagues(heard.leagues, myLeagues ?? [], user.uid) : undefined;
+  const isReading = status === 'pending' || myStatus === 'pending';
+  const selectedLeague = refreshSelection(selected, { myLeagues, others: others ?? [], isReading });
+  if (!compare(selectedLeague, selected)) setSelectedLeague(selectedLeague);
+
+  return {
+    /** Those of other people that match the search; undefined without a user. */
+    leaguesList: others && searchLeagues(others, search),
+    /** Of the request for them. */
+    status,
+    myLeagues,
+    selectedLeague,
+    setSelectedLeague,
+    search,
+    setSearch,
+    /** Asks for both lists again. */
+    refresh: () => Promise.all([readLeagues(), readMyLeagues()]),
+  };
+}
