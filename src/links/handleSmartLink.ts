@@ -4,7 +4,7 @@ import { postJson } from '@/platform/http';
 import { settings } from '@/settings';
 import { processReferral } from './processReferral';
 
-interface SmartLinkData {
+export interface SmartLinkData {
   /** A referral code. */
   ref?: string;
   /** The person who offers friendship. */

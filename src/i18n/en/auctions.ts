@@ -108,6 +108,7 @@ export const auctions: Record<keyof typeof italian, string> = {
     '{{teamName}} has only {{credits}} credits left: reopen the bidding or cancel the call',
   league_card_auction_label: 'Auction',
   league_card_league_label: 'League',
+  link_copied_text: 'Link copied',
   live_auction_in_live: 'Live Auctions',
   live_auction_title: 'Watch Auctions',
   market_value_upperC_desc: 'CURRENT MARKET VALUE',

@@ -106,6 +106,7 @@ export const auctions = {
   leader_cannot_pay_text: "{{teamName}} ha solo {{credits}} crediti: riapri l'asta o annulla la chiamata",
   league_card_auction_label: 'Asta',
   league_card_league_label: 'Lega',
+  link_copied_text: 'Link copiato',
   live_auction_in_live: 'Aste In Corso',
   live_auction_title: 'Guarda Aste',
   market_value_upperC_desc: 'QUOTAZIONE ATTUALE',
