@@ -24,7 +24,7 @@ export function TeamView({ team }: { team: TeamRoster }) {
         optionLabel="name"
         value={null}
         onChange={(_, player) => {
-          if (player) edit?.((edits) => addPlayer(edits, fantateam_id, player.player_id));
+          if (player) edit?.((edits) => addPlayer(edits, rosters, fantateam_id, player.player_id));
         }}
         disabled={!edit}
         testID={`add-player-${fantateam_id}`}

@@ -4,6 +4,8 @@ export interface AddedPlayer {
   purchase_id: string;
   player_id: string;
   fantateam_id: string;
+  /** His purchases at that time. A sale that came later stands before this, even if it is then released. */
+  earlier: readonly string[];
 }
 
 /**

@@ -22,10 +22,17 @@ export function typeCreditsLeft(edits: RosterEdits, team: TeamRoster, text: stri
   };
 }
 
-export const addPlayer = (edits: RosterEdits, fantateam_id: string, player_id: string): RosterEdits => ({
-  ...edits,
-  added: [...edits.added, { purchase_id: uuid(), player_id, fantateam_id }],
-});
+export function addPlayer(
+  edits: RosterEdits,
+  { purchases }: Rosters,
+  fantateam_id: string,
+  player_id: string,
+): RosterEdits {
+  const earlier = purchases
+    .filter((purchase) => purchase.player_id === player_id)
+    .map(({ purchase_id }) => purchase_id);
+  return { ...edits, added: [...edits.added, { purchase_id: uuid(), player_id, fantateam_id, earlier }] };
+}
 
 /** The refund is a whole number from 0. */
 export const releasePlayer = (
@@ -46,7 +53,7 @@ export const canTakeBack = (
   league: AuctionLeague,
 ): boolean =>
   canHave(
-    teams.flatMap(({ positions }) => Object.values(positions).flat()),
+    teams.flatMap(({ positions }) => Object.values(positions).flat()).filter(({ refund }) => refund === null),
     { player_id: player.player_id, fantateam_id },
     league,
   );

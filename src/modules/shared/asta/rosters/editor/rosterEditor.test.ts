@@ -55,7 +55,7 @@ describe('a team that has spent 460 of 500', () => {
     ['has paid nothing', typePrice(noEdits, melis, '0'), [460, 500, 40]],
     ['has been paid for him', typePrice(noEdits, melis, '-50'), [460, 500, 40]],
     ['has paid letters', typePrice(noEdits, melis, 'dieci'), [460, 500, 40]],
-    ['gets a player', addPlayer(noEdits, 'gabbiani', 'okpara'), [461, 500, 39]],
+    ['gets a player', addPlayer(noEdits, rosters, 'gabbiani', 'okpara'), [461, 500, 39]],
     ['has 100 credits left', typeCreditsLeft(noEdits, teamOf(rosters, 'gabbiani'), '100'), [460, 560, 100]],
     ['has 5 too few', typeCreditsLeft(noEdits, teamOf(rosters, 'gabbiani'), '-5'), [460, 455, -5]],
     ['has no figure left', typeCreditsLeft(noEdits, teamOf(rosters, 'gabbiani'), ''), [460, 500, 40]],
@@ -95,11 +95,8 @@ test('rows follow the purchases, of which some have none', () => {
 
 test('who was released stays with the roster that has him now', () => {
   const purchases = [samplePurchase('okpara', 'lampare', 30)];
-  const moved = addPlayer(
-    releasePlayer(noEdits, rowOf(rostersOf(facts(purchases), noEdits), 'okpara'), 10),
-    'tortelli',
-    'okpara',
-  );
+  const before = rostersOf(facts(purchases), noEdits);
+  const moved = addPlayer(releasePlayer(noEdits, rowOf(before, 'okpara'), 10), before, 'tortelli', 'okpara');
   const canReturn = (max_purchases_per_player: number, edits: RosterEdits) => {
     const league = sampleLeague({ max_purchases_per_player });
     const rosters = rostersOf(facts(purchases, league), edits);
@@ -109,7 +106,17 @@ test('who was released stays with the roster that has him now', () => {
   expect(canReturn(1, moved)).toBe(false);
   expect(canReturn(2, moved)).toBe(true);
   // A team has nobody twice.
-  expect(canReturn(2, addPlayer(moved, 'lampare', 'okpara'))).toBe(false);
+  expect(canReturn(2, addPlayer(moved, before, 'lampare', 'okpara'))).toBe(false);
+});
+
+test('a sale takes the place of the same player added by hand, for good', () => {
+  const edits = addPlayer(noEdits, rostersOf(facts([]), noEdits), 'tortelli', 'okpara');
+  const sold = [samplePurchase('okpara', 'lampare', 30)];
+  const owners = (all: RosterEdits) =>
+    rowsOf(rostersOf(facts(sold), all)).map(({ fantateam_id, refund }) => [fantateam_id, refund]);
+  expect(owners(edits)).toEqual([['lampare', null]]);
+  const released = releasePlayer(edits, rowOf(rostersOf(facts(sold), edits), 'okpara'), 10);
+  expect(owners(released)).toEqual([['lampare', 10]]);
 });
 
 describe('what is saved', () => {
@@ -122,6 +129,7 @@ describe('what is saved', () => {
     const before = rostersOf(facts([kept, other]), noEdits);
     const edits = addPlayer(
       releasePlayer(typePrice(noEdits, rowOf(before, 'melis'), '25'), rowOf(before, 'okpara'), 7),
+      before,
       'lampare',
       'vidulich',
     );
@@ -169,7 +177,7 @@ describe('what is saved', () => {
   });
 
   test('nothing of a player who was added and released, and no share of an empty budget', () => {
-    const edits = addPlayer(noEdits, 'lampare', 'melis');
+    const edits = addPlayer(noEdits, rostersOf(facts([]), noEdits), 'lampare', 'melis');
     const row = rowOf(rostersOf(facts([]), edits), 'melis');
     expect(getNewPurchases(rostersOf(facts([]), releasePlayer(edits, row, 3)), sampleLeague())).toEqual({});
     const broke = typeCreditsLeft(edits, teamOf(rostersOf(facts([]), edits), 'lampare'), '-1');
@@ -230,7 +238,7 @@ function after(evening: Evening, { kind, team, player, place, figure }: Step): [
     case 'addition': {
       const isTaken = rows.some((one) => one.player.player_id === player && one.refund === null);
       if (isTaken || !samplePlayers[player]) return [evening];
-      return edited(addPlayer(edits, team, player), team, -1);
+      return edited(addPlayer(edits, rosters, team, player), team, -1);
     }
     case 'price':
       if (!row || row.refund !== null) return [evening];
@@ -240,7 +248,7 @@ function after(evening: Evening, { kind, team, player, place, figure }: Step): [
       return edited(releasePlayer(edits, row, figure), row.fantateam_id, figure);
     case 'return':
       if (!row || row.refund === null || !canTakeBack(rosters, row, league)) return [evening];
-      return edited(takeBack(edits, row), row.fantateam_id, -row.refund);
+      return edited(takeBack(edits, row), row.fantateam_id, 0 - row.refund);
   }
 }
 

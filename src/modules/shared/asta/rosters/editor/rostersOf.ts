@@ -60,15 +60,15 @@ function rowOf(stake: Stake, { players, pastPlayers }: RosterFacts, edits: Roste
     : null;
 }
 
-/** Whether the league's rules let the team have this player beside those who keep him. */
+/** Whether the league's rules let the team have this player beside the rows that others keep. */
 export function canHave(
-  rows: readonly RosterRow[],
+  kept: readonly RosterRow[],
   { player_id, fantateam_id }: Pick<AddedPlayer, 'player_id' | 'fantateam_id'>,
   { max_purchases_per_player }: Pick<AuctionLeague, 'max_purchases_per_player'>,
 ): boolean {
-  const keepers = rows.filter(({ player, refund }) => player.player_id === player_id && refund === null);
-  const isTeams = keepers.some((row) => row.fantateam_id === fantateam_id);
-  return !isTeams && keepers.length < max_purchases_per_player;
+  const ofPlayer = kept.filter(({ player }) => player.player_id === player_id);
+  const isTeams = ofPlayer.some((row) => row.fantateam_id === fantateam_id);
+  return !isTeams && ofPlayer.length < max_purchases_per_player;
 }
 
 /** The present rosters with the administrator's edits laid over them. */
@@ -84,7 +84,11 @@ export function rostersOf(facts: RosterFacts, edits: RosterEdits): Rosters {
     const row = rowOf({ ...added, price: 1 }, facts, edits);
     // He may have been saved, or sold to somebody, since he was added.
     if (!row || stored.has(added.purchase_id)) continue;
-    if (row.refund !== null || canHave(rows, added, league)) rows.push(row);
+    const kept = rows.filter(
+      ({ purchase_id, refund }) =>
+        refund === null || (stored.has(purchase_id) && !added.earlier.includes(purchase_id)),
+    );
+    if (row.refund !== null || canHave(kept, added, league)) rows.push(row);
   }
   const shown = new Set(rows.map(({ purchase_id }) => purchase_id));
   const unknown = stakes.filter(({ purchase_id }) => !shown.has(purchase_id));
