@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { worldPlayers } from '../sandbox/world/players';
 import { seededId } from '../sandbox/world/random';
+import { enterRoomAs } from './support/auctions';
 import type { Control } from './support/control';
-import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const league = seededId('league/demo');
@@ -29,13 +29,6 @@ const pricesIn = async (sandbox: Control) => {
   return Object.fromEntries(Object.entries(held ?? {}).map(([id, { price }]) => [id, price]));
 };
 
-async function enterRoom(page: Page) {
-  await openSignedIn(page);
-  await page.getByTestId('home-auction_tab').click();
-  await page.getByRole('button', { name: 'Asta degli amici' }).click();
-  await expect(page.getByTestId('room-tab-historic')).toBeInViewport();
-}
-
 async function openEditor(page: Page) {
   await page.getByTestId('auction-menu-releases').click();
   await page.getByTestId('release-rules-action-btn').click();
@@ -49,7 +42,7 @@ test('rosters are corrected while a sale arrives and a save breaks off, and no c
 }) => {
   expectedErrors.push(/fantaleague\/update/);
   await sell(sandbox, sale(0, 20), sale(1, 30), sale(2, 10, otherTeam));
-  await enterRoom(page);
+  await enterRoomAs(page);
   await page.getByTestId('settings-btn-asta-AV').click();
   await openEditor(page);
   const left = page.getByTestId(`credits-left-${team}`);
@@ -99,7 +92,7 @@ test('a purchase goes from the history when the services and the room have let i
 }) => {
   expectedErrors.push(/purchase\/delete/, /WebSocket/);
   await sell(sandbox, sale(0, 20), sale(1, 0, 'no_one'));
-  await enterRoom(page);
+  await enterRoomAs(page);
   await page.getByTestId('room-tab-historic').click();
   const [sold, unsold] = [page.getByTestId('history-sale-0'), page.getByTestId('history-sale-1')];
   await expect(sold).toContainText('21:30');
