@@ -3,11 +3,11 @@ import { translation } from '@/i18n';
 import { type OverridablePlayer, playerOverridable } from '@/store/records/playerOverridable';
 import { PlayerOverride } from './PlayerOverride';
 
-interface RoleSwitchesProps {
+export interface RoleSwitchesProps {
   /** Nothing can be chosen before the stored choices are known. */
   isLoaded: boolean;
-  hasFailed: boolean;
-  reload: () => void;
+  hasFailed?: boolean;
+  reload?: () => void;
   isChanged: (player: OverridablePlayer) => boolean;
   toggle: (player: OverridablePlayer) => void;
 }

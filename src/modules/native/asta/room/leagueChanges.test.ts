@@ -22,15 +22,18 @@ const team = (fantateam_id: string, position: number, user_id: string | null = n
   max_credits: 500,
 });
 
+const reads = ['fantaleague/fetch', 'players/override'];
+const league = { fantaleague_id: 'l' };
+
 /** Tells in which order the services and the other phones heard of a change. */
 function start(answers: Record<string, Answer> = {}) {
   const heard: string[] = [];
   const bodies: Record<string, unknown> = {};
   serve(({ path, body }) => {
     const name = path.replace(/^.*\/main\//, '');
-    if (name !== 'fantaleague/fetch') heard.push(name);
+    if (!reads.includes(name)) heard.push(name);
     bodies[name] = JSON.parse(body || 'null');
-    return answers[name] ?? (name === 'fantaleague/fetch' ? [200, { fantaleague_id: 'l' }] : 200);
+    return answers[name] ?? (name === 'players/override' ? [200, []] : 200);
   });
   jest.mocked(updateAuctionLastUpdate).mockImplementation(async () => {
     heard.push('notice');
@@ -72,9 +75,10 @@ test('a new call order keeps who has joined since it was shown', async () => {
 
 test('the other phones hear of new settings when the roles are saved, too', async () => {
   const { heard, bodies } = start();
-  await handleUpdateAsta('l', { counter: 7, isPrivate: undefined, mod: 'no_mod', overrides: [] });
+  await handleUpdateAsta(league, { counter: 7, isPrivate: undefined, mod: 'no_mod', roles: { p: 'C' } });
   expect(heard).toEqual(['players/override/update', 'fantaleague/update', 'notice']);
-  expect(bodies['fantaleague/update']).toMatchObject({
+  // Nothing else is sent: another phone may have changed it.
+  expect(bodies['fantaleague/update']).toEqual({
     fantaleague_id: 'l',
     type: 'fantaleague',
     counter_time: 7,
@@ -85,7 +89,7 @@ test('the other phones hear of new settings when the roles are saved, too', asyn
 test('settings are refused while a player is in play', async () => {
   const { heard } = start();
   store.dispatch(setAuction(readAuction({ player_id: 'p' })));
-  await expect(handleUpdateAsta('l', { raiseMode: 'ordered' })).rejects.toThrow(
+  await expect(handleUpdateAsta(league, { raiseMode: 'ordered' })).rejects.toThrow(
     translation.t('modify_settings_inactive_auction_text'),
   );
   expect(heard).toEqual([]);
@@ -96,6 +100,6 @@ test.each<[string, Answer, string[]]>([
   ['not answered: it may have been made', 504, ['fantaleague/update', 'notice']],
 ])('a change that is %s', async (_, answer, expected) => {
   const { heard } = start({ 'fantaleague/update': answer });
-  await expect(handleUpdateAsta('l', { counter: 7 })).rejects.toBeDefined();
+  await expect(handleUpdateAsta(league, { counter: 7 })).rejects.toBeDefined();
   expect([...new Set(heard)]).toEqual(expected);
 });

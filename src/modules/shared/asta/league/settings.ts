@@ -36,14 +36,19 @@ export function settingsOf(record: Fantaleague): AuctionSettings {
   };
 }
 
-/** The same rules as a new league, or the update of one, carries them. */
-export const settingsFields = ({ roster, ...settings }: AuctionSettings) => ({
-  ...roster,
-  asta_mode: settings.astaMode,
-  raise_mode: settings.raiseMode,
-  call_at_quotaz: settings.callAtQuotaz,
-  counter_time_first: settings.counterFirst,
-  counter_time: settings.counter,
-  mod: settings.mod,
-  ...(settings.isPrivate !== undefined && { is_private: settings.isPrivate }),
-});
+const fieldNames = {
+  astaMode: 'asta_mode',
+  raiseMode: 'raise_mode',
+  callAtQuotaz: 'call_at_quotaz',
+  counterFirst: 'counter_time_first',
+  counter: 'counter_time',
+  mod: 'mod',
+  isPrivate: 'is_private',
+} as const satisfies Record<Exclude<keyof AuctionSettings, 'roster'>, keyof Fantaleague>;
+
+/** These rules as a new league, or the update of one, carries them. Absent ones stay out of it. */
+export function settingsFields({ roster, ...rules }: SettingsEdits): Partial<Fantaleague> {
+  const names = Object.keys(fieldNames) as (keyof typeof fieldNames)[];
+  const given = names.filter((name) => rules[name] !== undefined);
+  return { ...roster, ...Object.fromEntries(given.map((name) => [fieldNames[name], rules[name]])) };
+}
