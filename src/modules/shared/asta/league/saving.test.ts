@@ -4,9 +4,8 @@ import type { Fantaleague } from '@/store/records/auctions';
 import { setCredentials } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { updateAuctionLastUpdate } from '../line/updateAuctionLastUpdate';
-import { saveSettings } from './saveSettings';
 import { saveTeams } from './saveTeams';
-import type { SettingsEdits } from './settings';
+import { type AuctionSettings, settingsOf } from './settings';
 
 jest.mock('../line/updateAuctionLastUpdate', () => ({ updateAuctionLastUpdate: jest.fn() }));
 
@@ -50,61 +49,36 @@ test('a new name and a new budget keep what others have done to the teams meanwh
   expect(updateAuctionLastUpdate).toHaveBeenCalledWith('l', 3);
 });
 
-const classicPlaces = { P: 3, D: 8, C: 8, A: 6 };
 const ownFigures = { P: 2, D: 9, C: 9, A: 5 };
 
-test.each<[string, Partial<Fantaleague>, SettingsEdits, object, string[]?]>([
+test.each<[string, Partial<Fantaleague>, Partial<AuctionSettings>]>([
   [
-    'a classic league without a rule gets the usual one, and its switches stay untouched',
+    'a classic league without a rule has the usual places, and switches that nobody has touched',
     {},
-    { counter: 15 },
     {
-      number_of_players_selection: 'static',
-      players_settings_data: classicPlaces,
-      unlimited_player_per_role: false,
-      player_per_position: classicPlaces,
-      max_player: 25,
-      min_player: 25,
-      counter_time_first: 20,
-      counter_time: 15,
-      max_purchases_per_player: 1,
+      roster: {
+        number_of_players_selection: 'static',
+        players_settings_data: { P: 3, D: 8, C: 8, A: 6 },
+      },
       mod: false,
+      isPrivate: undefined,
     },
-    ['is_private'],
   ],
   [
-    'a mantra league without a rule does not get classic places',
-    { asta_type: 'mantra', unlimited_player_per_role: false },
-    { counter: 15 },
+    'a mantra league without a rule has no classic places',
+    { asta_type: 'mantra' },
     {
-      number_of_players_selection: 'no-limit-per-role',
-      players_settings_data: { min: 25, max: 30 },
-      unlimited_player_per_role: true,
+      roster: {
+        number_of_players_selection: 'no-limit-per-role',
+        players_settings_data: { min: 25, max: 30 },
+      },
     },
   ],
   [
     'a mantra league keeps the classic rule that somebody has chosen',
     { asta_type: 'mantra', number_of_players_selection: 'static', players_settings_data: ownFigures },
-    {},
-    { number_of_players_selection: 'static', players_settings_data: ownFigures },
+    { roster: { number_of_players_selection: 'static', players_settings_data: ownFigures } },
   ],
-  [
-    'what another phone has changed stays',
-    { asta_mode: 'assegna', auction_running: false, is_private: true, counter_time: 40 },
-    { raiseMode: 'ordered' },
-    {
-      asta_mode: 'assegna',
-      raise_mode: 'ordered',
-      auction_running: false,
-      is_private: true,
-      counter_time: 40,
-    },
-  ],
-])('settings: %s', async (_, league, edits, expected, absent = []) => {
-  const changes = hold(league);
-  await saveSettings('l', edits);
-  expect(changes).toHaveLength(1);
-  const [change] = changes;
-  expect(change).toMatchObject({ fantaleague_id: 'l', type: 'fantaleague', ...expected });
-  for (const name of absent) expect(change).not.toHaveProperty(name);
+])('settings: %s', (_, league, expected) => {
+  expect(settingsOf({ fantaleague_id: 'l', ...league })).toMatchObject(expected);
 });
