@@ -1,19 +1,11 @@
 import { useEffect } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
-import { handleDeepLink, handleSmartLink, processReferral } from '@/links';
+import { handleDeepLink, handleSmartLink, lookForPendingActions, processReferral } from '@/links';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { getLaunchUrl, onUrl } from '@/platform/links';
 import { initAttribution } from './attribution';
 
 const FIRST_OPEN = 'first_open';
-
-const listeners = new Set<() => void>();
-
-/** Calls back when a link has left what it asks for, which may be long after it was tapped. The result stops it. */
-export function onLinkFollowed(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
 
 /** Follows the link that started the app, then where the installation came from, and meanwhile every later link. */
 export function useAppLinks() {
@@ -32,11 +24,7 @@ async function followStart() {
 
 async function followLink(link: string) {
   await handleDeepLink(link);
-  tellFollowed();
-}
-
-function tellFollowed() {
-  for (const listener of listeners) listener();
+  lookForPendingActions();
 }
 
 /** Once per installation; without a network it is tried again at the next start. */
@@ -45,6 +33,6 @@ async function attributeFirstOpen() {
   const found = await initAttribution();
   await processReferral(found?.ref);
   await handleSmartLink(found?.id);
-  tellFollowed();
+  lookForPendingActions();
   await asyncStorage.setItem(FIRST_OPEN, String(Date.now()));
 }

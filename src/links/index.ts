@@ -1,6 +1,8 @@
 export type { Invitation } from './createSmartLink';
 export { handleDeepLink } from './handleDeepLink';
-export { handleSmartLink } from './handleSmartLink';
+export { followSmartLink, handleSmartLink } from './handleSmartLink';
 export { openLink } from './openLink';
+export { lookForPendingActions, onPendingActions } from './pendingActions';
 export { processReferral } from './processReferral';
+export { smartLinkIn } from './smartLinkIn';
 export { useSmartLink } from './useSmartLink';

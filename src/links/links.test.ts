@@ -5,9 +5,10 @@ import { settings } from '@/settings';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { handleDeepLink } from './handleDeepLink';
-import { handleSmartLink } from './handleSmartLink';
+import { followSmartLink, handleSmartLink } from './handleSmartLink';
 import { openLink } from './openLink';
 import { processReferral } from './processReferral';
+import { smartLinkIn } from './smartLinkIn';
 
 jest.mock('@/platform/openExternalLink');
 
@@ -140,6 +141,17 @@ describe('smart links', () => {
     expect(report).toHaveBeenCalledTimes(errors);
   });
 
+  test('that stand for nothing are told from those that could not be read', async () => {
+    smartLinkReply = () => new Response('{"message":"No such link"}', { status: 404 });
+    expect(await followSmartLink('5e-af')).toBe(false);
+    smartLinkReply = () => new Response('{"data":{}}');
+    expect(await followSmartLink('5e-af')).toBe(false);
+    smartLinkReply = () => new Response('', { status: 500 });
+    await expect(followSmartLink('5e-af')).rejects.toThrow();
+    smartLinkReply = () => new Response('{"data":{"id":"invitation-1"}}');
+    expect(await followSmartLink('5e-af')).toBe(true);
+  });
+
   test('stop at an action that cannot be stored, without failing', async () => {
     smartLinkReply = () => new Response('{"data":{"user_id":"u-7","id":"invitation-1"}}');
     jest.mocked(asyncStorage.setItem).mockRejectedValueOnce(new Error('disk full'));
@@ -147,6 +159,20 @@ describe('smart links', () => {
     expect(await pending()).toMatchObject({ friend: null, redirect: null });
     expect(report).toHaveBeenCalledTimes(1);
   });
+});
+
+const site = `${settings.appSiteUrl}/app/`;
+
+test.each([
+  [`Entra! ${site}5e-af, ti aspettiamo`, '5e-af'],
+  [`${site} e poi ${site}5e-af`, '5e-af'],
+  [`${site}5eAF`, '5e'],
+  [`${site}AF5e`, undefined],
+  ['https://altrove.example/app/5e-af', undefined],
+  ['5e-af', undefined],
+  ['', undefined],
+])('in the pasted text %j the invitation is %s', (text, id) => {
+  expect(smartLinkIn(text)).toBe(id);
 });
 
 test.each([

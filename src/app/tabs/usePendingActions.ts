@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useCreateFriendRequest } from '@/api/game/hooks';
+import { onPendingActions } from '@/links';
 import type { AppScreenProps } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeDialogs } from '@/store/slices/appGeneral';
 import { selectCurrentUser } from '@/store/slices/auth';
-import { onLinkFollowed } from '../useAppLinks';
 import { type PendingActionTools, runPendingActions } from './pendingActions';
 
 /** In ms. The link that brought the person back is still being looked up. */
@@ -44,7 +44,7 @@ export function usePendingActions(navigation: AppScreenProps<'HomeSkeleton'>['na
       last = state;
       runAfter(AFTER_CHANGE, false);
     });
-    const stopListening = onLinkFollowed(() => runAfter(AFTER_CHANGE, false));
+    const stopListening = onPendingActions(() => runAfter(0, false));
 
     return () => {
       subscription.remove();
