@@ -36,7 +36,7 @@ export const screens: Registry = {
   'Aste Live': { coming: 'live_auction_title' },
   Stagione: { coming: 'season_management_label' },
   Creators: { coming: 'creators_title' },
-  'Join Asta': { coming: 'online_auction_invite_label' },
+  'Join Asta': { load: async () => (await import('@/auctions/join/JoinAstaPage')).JoinAstaPage },
   Guida: { coming: 'auction_guide_title' },
   Simulazione: { coming: 'simulate_auction_title' },
   Budget: { coming: 'manage_budget_title' },

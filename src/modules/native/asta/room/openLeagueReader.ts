@@ -1,17 +1,11 @@
-import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import { readAgain } from '@/api/cachedReply';
+import { isShut } from '@/api/isShut';
 import { generalApi } from '@/api/main/generalApi';
 import { store } from '@/store/store';
 import { overridesOwner } from './useOverrides';
 
 /** In ms. */
 const PAUSE_AFTER_FAILURE = 5000;
-
-/** The services show this league to nobody like this person, or there is none. */
-export const isShut = (error: unknown): boolean => {
-  const { status } = (error ?? {}) as Partial<FetchBaseQueryError>;
-  return status === 403 || status === 404;
-};
 
 /** Reads the league again, with the roles that it has chosen, until both have come or it is closed. */
 export function openLeagueReader(fantaleague_id: string, onShut: () => void) {

@@ -1,11 +1,12 @@
 import { useEffect, useRef } from 'react';
+import { isShut } from '@/api/isShut';
 import { generalApi } from '@/api/main/generalApi';
 import { useGetCurrentFantaleague } from '@/api/main/hooks';
 import { translation } from '@/i18n';
 import { isMine } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import type { Fantaleague } from '@/store/records/auctions';
-import { isShut, readLeaguesAgain } from './openLeagueReader';
+import { readLeaguesAgain } from './openLeagueReader';
 import { say } from './say';
 
 const isMemberOf = (league: Fantaleague, uid?: string): boolean =>

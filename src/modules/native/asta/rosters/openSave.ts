@@ -1,10 +1,10 @@
+import { isShut } from '@/api/isShut';
 import { saveTeams } from '@/modules/shared/asta/league/saveTeams';
 import { substitutePurchases } from '@/modules/shared/asta/line/substitutePurchases';
 import { getNewBudgets, getNewPurchases } from '@/modules/shared/asta/rosters/editor/getNewPurchases';
 import type { Rosters } from '@/modules/shared/asta/rosters/editor/rostersOf';
 import { inTime } from '@/platform/inTime';
 import type { AuctionLeague } from '@/store/records/auctions';
-import { isShut } from '../room/openLeagueReader';
 
 /** How long the administrator waits for an answer, in ms. */
 const LONGEST_WAIT = 10_000;
