@@ -30,6 +30,7 @@ export const auctions: Record<keyof typeof italian, string> = {
   auction_notes_label: 'Notes',
   auction_paused_text: 'The auction is paused',
   auction_settings_label: 'Auction settings',
+  audio_closed_text: 'The administrator has turned the sounds off',
   audio_disabled_for_text: 'Audio disabled for',
   audio_wait_time_text: 'Seconds to wait before sending a sound',
   batter: 'Auctioneer',

@@ -29,6 +29,7 @@ export const auctions = {
   auction_notes_label: 'Note',
   auction_paused_text: "L'asta è in pausa",
   auction_settings_label: 'Impostazioni asta',
+  audio_closed_text: "L'amministratore ha disattivato gli audio",
   audio_disabled_for_text: 'Audio disattivati per',
   audio_wait_time_text: 'Secondi di attesa prima di inviare un audio',
   batter: 'Battitore',

@@ -23,8 +23,10 @@ export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
   const hasListedPrice = useListedPrice() !== undefined;
   const call = useCall(amount.wanted);
   const watched = useAppSelector(({ auction }) => auction.assignment?.price);
-  /** Somebody else may pay then. */
-  const isAssigned = useAppSelector(({ asta }) => asta.auctionState === 'assign');
+  /** Before a choice there is nothing to pay, and an assigned player may be somebody else's. */
+  const isPaying = useAppSelector(
+    ({ asta }) => Boolean(asta.activePlayerId) && asta.auctionState !== 'assign',
+  );
   const offers = (control: FooterControl) => controls.includes(control);
 
   /** Whoever watches an assignment has nothing but its price. */
@@ -50,7 +52,7 @@ export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
         {offers('confirmAssignment') ? <ConfirmAssignmentButton amount={amount.wanted} /> : null}
         {offers('cancelAssignment') ? <CancelAssignmentButton /> : null}
       </PlatformView>
-      <BudgetLine amount={isAssigned ? 0 : shown} />
+      <BudgetLine amount={isPaying ? shown : 0} />
     </PlatformView>
   );
 }

@@ -46,7 +46,7 @@ test('ordered bidding', () => {
   expect(shownTo({ administrator: true }, 'ordered')).toEqual([
     'paused: amount call assign',
     'running: turnText skipTurn',
-    'checking: amount offer fold',
+    'checking: turnText skipTurn',
     'skipTeam: skipTurn',
     'confirm: reopen confirmPurchase',
     'assign: amount teams confirmAssignment cancelAssignment',
@@ -64,7 +64,7 @@ test('ordered bidding', () => {
   expect(shownTo({}, 'ordered')).toEqual([
     'paused: amount call',
     'running: turnText',
-    'checking: ',
+    'checking: turnText',
     'skipTeam: ',
     'confirm: waitingText',
     'assign: ',

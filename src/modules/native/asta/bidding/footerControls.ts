@@ -33,16 +33,19 @@ export function footerControls(view: FooterView): FooterControl[] {
   if (state === 'paused' && administrator && isDrawn(view)) return ['draw'];
   if (mayAct(view)) return ['amount', ...biddingControls(view)];
 
-  const controls: FooterControl[] = state === 'running' ? ['turnText'] : [];
+  const controls: FooterControl[] = isBidding(state) ? ['turnText'] : [];
   return administrator ? [...controls, 'skipTurn'] : controls;
 }
+
+/** Each bid is settled for a moment, in which nothing may change under a finger. */
+const isBidding = (state: RoomState | null) => state === 'running' || state === 'checking';
 
 const isDrawn = ({ asta_mode }: FooterView) => asta_mode === 'random' || asta_mode === 'alphabetic';
 
 function mayAct({ state, raise_mode, administrator, onTurn }: FooterView): boolean {
   if (raise_mode === 'free' || state === 'paused') return true;
   if (state === 'assign') return administrator;
-  return onTurn || (administrator && state !== 'running' && state !== 'skipTeam');
+  return onTurn || (administrator && !isBidding(state) && state !== 'skipTeam');
 }
 
 function biddingControls({ state, raise_mode, administrator }: FooterView): FooterControl[] {

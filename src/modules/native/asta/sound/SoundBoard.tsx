@@ -9,12 +9,12 @@ import { getSoundBoardData } from '@/modules/shared/asta/voices/getSoundBoardDat
 import { useAppSelector } from '@/store/hooks';
 import type { AuctionLeague, SoundBoardAudio } from '@/store/records/auctions';
 import { SearchRow } from './SearchRow';
+import { SilenceNotice } from './SilenceNotice';
 import { SoundBoardFilter } from './SoundBoardFilter';
 import { SoundChip } from './SoundChip';
 import { sendClip } from './sendClip';
 import { useAudio } from './useAudio';
 import { useWait } from './useWait';
-import { WaitNotice } from './WaitNotice';
 
 /** The clips that the members of the open auction send each other. */
 export function SoundBoard() {
@@ -38,8 +38,9 @@ function Board({ league, clips }: { league: AuctionLeague; clips: SoundBoardAudi
   const wait = useWait(league);
 
   const isClosed = league.audio_state === 'off' && !isAdministrator;
+  const isSilenced = wait > 0 || isClosed;
   const controls = {
-    disabled: wait > 0 || isPlaying || isClosed,
+    disabled: isSilenced || isPlaying,
     onSend: (clip: SoundBoardAudio) => sendClip(clip, league),
   };
   return (
@@ -51,7 +52,7 @@ function Board({ league, clips }: { league: AuctionLeague; clips: SoundBoardAudi
         keyboardShouldPersistTaps="handled"
         extraData={controls.disabled}
         renderItem={({ item }) => <SoundChip clip={item} {...controls} />}
-        contentContainerStyle={[styles.content, wait > 0 && styles.aboveNotice]}
+        contentContainerStyle={[styles.content, isSilenced && styles.aboveNotice]}
         ListHeaderComponent={
           <View spacing={1.5} pb={1.5} px={0.5}>
             <SearchRow league={league} search={search} onSearch={setSearch} />
@@ -59,7 +60,7 @@ function Board({ league, clips }: { league: AuctionLeague; clips: SoundBoardAudi
           </View>
         }
       />
-      {wait > 0 ? <WaitNotice seconds={wait} /> : null}
+      {isSilenced ? <SilenceNotice seconds={isClosed ? 0 : wait} /> : null}
     </View>
   );
 }
