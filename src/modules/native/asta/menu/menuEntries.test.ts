@@ -11,21 +11,21 @@ const scene = (fields: Partial<MenuScene> = {}): MenuScene => ({
 });
 
 test.each<[string, Partial<MenuScene>, string[]]>([
-  ['an administrator between two calls', {}, ['pause', 'releases', 'export', 'leave']],
+  ['an administrator between two calls', {}, ['pause', 'settings', 'releases', 'export', 'leave']],
   [
     'an administrator while a player is in play',
     { state: 'running' },
-    ['pause', 'releases', 'export', 'cancel', 'leave'],
+    ['pause', 'settings', 'releases', 'export', 'cancel', 'leave'],
   ],
   [
     'an administrator who draws the players',
     { state: 'running', league: sampleLeague({ asta_mode: 'random' }) },
-    ['pause', 'releases', 'export', 'discard', 'cancel', 'reset-unsold', 'leave'],
+    ['pause', 'settings', 'releases', 'export', 'discard', 'cancel', 'reset-unsold', 'leave'],
   ],
   [
     'an administrator before a sale',
     { state: 'confirm' },
-    ['pause', 'releases', 'export', 'reopen', 'leave'],
+    ['pause', 'settings', 'releases', 'export', 'reopen', 'leave'],
   ],
   ['a member', { isAdministrator: false, state: 'running' }, ['leave']],
   [

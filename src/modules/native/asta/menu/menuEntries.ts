@@ -7,6 +7,7 @@ import { startCase } from '@/i18n/startCase';
 import type { Room } from '@/modules/shared/asta/room/Room';
 import type { AuctionLeague, RoomState } from '@/store/records/auctions';
 import { EditTeamsDialog } from '../rosters/EditTeamsDialog';
+import { AuctionSettingsDialog } from '../settings/AuctionSettingsDialog';
 import { ExportDialog } from './ExportDialog';
 import { LeaveDialog } from './LeaveDialog';
 import { ResetUnsoldDialog } from './ResetUnsoldDialog';
@@ -49,6 +50,13 @@ const entries: readonly MenuEntry[] = [
     icon: ({ league }) => ({ name: league.auction_running ? 'pause' : 'play_arrow' }),
     isOffered: ({ isAdministrator }) => isAdministrator,
     act: toggleAuction,
+  },
+  {
+    id: 'settings',
+    label: () => translation.t('auction_settings_label'),
+    icon: () => ({ name: 'settings' }),
+    isOffered: ({ isAdministrator }) => isAdministrator,
+    Dialog: AuctionSettingsDialog,
   },
   {
     id: 'releases',

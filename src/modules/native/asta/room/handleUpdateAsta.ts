@@ -1,6 +1,6 @@
 import { GameRefusal } from '@/api/game/refusal';
 import { translation } from '@/i18n';
-import type { LeagueAddress } from '@/modules/shared/asta/league/notifyRooms';
+import { type LeagueAddress, notifyRooms } from '@/modules/shared/asta/league/notifyRooms';
 import { saveSettings } from '@/modules/shared/asta/league/saveSettings';
 import type { SettingsEdits } from '@/modules/shared/asta/league/settings';
 import { store } from '@/store/store';
@@ -21,7 +21,8 @@ export async function handleUpdateAsta(
   if (store.getState().auction.auction?.player_id) {
     throw new GameRefusal(translation.t('modify_settings_inactive_auction_text'));
   }
-  // The notice that goes out with the settings makes the other phones read the roles, too.
+  // The notice that goes out last makes the other phones read the roles, too.
   if (Object.keys(roles).length > 0) await saveRoles(league.fantaleague_id, roles);
-  await saveSettings(league, edits);
+  if (Object.keys(edits).length > 0) await saveSettings(league, edits);
+  else notifyRooms(league);
 }

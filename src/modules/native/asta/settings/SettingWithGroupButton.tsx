@@ -1,0 +1,54 @@
+import { useWindowDimensions } from 'react-native';
+import type { Picture } from '@/assets';
+import { GroupButtons, Typography, View, ViewHeader } from '@/components/MD';
+
+interface Choice<Id> {
+  id: Id;
+  name: string;
+  shortName?: string;
+  desc?: string;
+  testID?: string;
+}
+
+interface GroupSettingProps<Id> {
+  title: string;
+  icon: Picture;
+  buttons: readonly Choice<Id>[];
+  value: Id;
+  onChange: (id: Id) => void;
+  shortButtons?: boolean;
+}
+
+/** Between two buttons, in px. */
+const GAP = 10;
+
+/** A choice among a few, with what the chosen one means. */
+export function SettingWithGroupButton<Id extends string>({
+  title,
+  icon,
+  buttons,
+  value,
+  onChange,
+  shortButtons = false,
+}: GroupSettingProps<Id>) {
+  const { width } = useWindowDimensions();
+  const description = buttons.find(({ id }) => id === value)?.desc;
+  return (
+    <View spacing={1}>
+      <ViewHeader size="small" divider={false} icon={icon} title={title} py={0} px={0} />
+      {description ? <Typography color="textSecondary">{description}</Typography> : null}
+      <View alignItems="center">
+        <GroupButtons<Choice<Id>>
+          size="large"
+          buttons={buttons}
+          labelValue={shortButtons ? 'shortName' : 'name'}
+          value={value}
+          onChange={onChange}
+          bottomWidth={
+            buttons.length > 2 ? Math.round((width - GAP * buttons.length) / buttons.length) : undefined
+          }
+        />
+      </View>
+    </View>
+  );
+}
