@@ -23,7 +23,9 @@ export const screens: Registry = {
   profilePage: { load: async () => (await import('@/auth/profile/ProfilePage')).ProfilePage },
   'Crea Nuova Asta': { coming: 'create_auction_label' },
   'Trova Revidazurid': { coming: 'search_league_title' },
-  'Crea Asta Da Zero': { coming: 'create_auction_title' },
+  'Crea Asta Da Zero': {
+    load: async () => (await import('@/auctions/creation/CreaAstaFromScratch')).CreaAstaFromScratch,
+  },
   Aste: { coming: 'your_auctions_label' },
   Strategie: { load: async () => (await import('@/strategy/list/StrategyList')).StrategyList },
   Leghe: { coming: 'select_league_label' },

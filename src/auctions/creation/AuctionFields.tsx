@@ -1,0 +1,73 @@
+import { assets } from '@/assets';
+import { GroupButtons, TextField, View, ViewHeader } from '@/components/MD';
+import { translation } from '@/i18n';
+import { SettingWithGroupButton } from '@/modules/native/asta/settingsForm';
+import { selectAstaTypeOpt } from '@/modules/shared/asta/records/options';
+import { type NewAuction, withType } from './NewAuction';
+
+interface AuctionFieldsProps {
+  auction: NewAuction;
+  onChange: (change: (auction: NewAuction) => NewAuction) => void;
+  nameError: string | null;
+}
+
+/** What stays as the league begins, and its name. */
+export function AuctionFields({ auction, onChange, nameError }: AuctionFieldsProps) {
+  return (
+    <View spacing={3}>
+      <View spacing={1}>
+        <ViewHeader
+          size="small"
+          divider={false}
+          icon={assets.icons.light.edit}
+          title={translation.t('auction_name')}
+          py={0}
+          px={0}
+        />
+        <TextField
+          fullWidth
+          size="large"
+          margin="none"
+          value={auction.fantaleague_name}
+          error={nameError}
+          onChange={({ value }) => onChange((current) => ({ ...current, fantaleague_name: value }))}
+          accessibilityLabel={translation.t('auction_name')}
+          testID="auction-name"
+        />
+      </View>
+      <SettingWithGroupButton
+        title={translation.t('league_type_title')}
+        icon={assets.icons.light.cup}
+        buttons={selectAstaTypeOpt}
+        value={auction.asta_type}
+        onChange={(type) => onChange((current) => withType(current, type))}
+      />
+      <View spacing={1}>
+        <ViewHeader
+          size="small"
+          divider={false}
+          icon={assets.icons.light.jersey}
+          title={translation.t('player_list_title')}
+          py={0}
+          px={0}
+        />
+        <View alignItems="center">
+          <GroupButtons
+            size={44}
+            selectorColor="secondary"
+            buttons={[
+              { id: 'serie-a', label: translation.t('serie_a_title'), testID: 'players-serie-a' },
+              {
+                id: 'euroleghe',
+                label: translation.t('league_type_euroleagues'),
+                testID: 'players-euroleghe',
+              },
+            ]}
+            value={auction.players_list}
+            onChange={(players_list) => onChange((current) => ({ ...current, players_list }))}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { assets } from '@/assets';
+import { MainLayout } from '@/components/layout/MainLayout';
+import { PageColumn } from '@/components/layout/PageColumn';
+import { Button, LazyLoading, Typography, theme, View, ViewHeader } from '@/components/MD';
+import { translation } from '@/i18n';
+import { AstaSettings, rosterProblem } from '@/modules/native/asta/settingsForm';
+import type { AppScreenProps } from '@/navigation';
+import { useChosenRoles } from '@/strategy/playerRoles';
+import { AuctionFields } from './AuctionFields';
+import { proposedAuction } from './NewAuction';
+import { TeamsFields } from './TeamsFields';
+import { useCreateAuction } from './useCreateAuction';
+
+/** A new league with every rule of its auction, which opens as soon as it exists. */
+export function CreaAstaFromScratch({ navigation }: AppScreenProps<'Crea Asta Da Zero'>) {
+  const [auction, setAuction] = useState(proposedAuction);
+  const roles = useChosenRoles();
+  const [isChecked, setIsChecked] = useState(false);
+  const { create, busy, failure } = useCreateAuction((fantaleague_id) =>
+    navigation.replace('Asta', { from: 'Aste', asta: fantaleague_id }),
+  );
+  const nameError = auction.fantaleague_name.trim() ? null : translation.t('name_needed_text');
+  const problem = nameError ?? rosterProblem(auction.settings.roster)?.text;
+  // The fields to mend may be out of sight.
+  const message = isChecked && problem ? problem : failure;
+
+  function confirm() {
+    setIsChecked(true);
+    if (!problem) create(auction, roles.chosen);
+  }
+  return (
+    <MainLayout navigation={navigation} hidePrevPage>
+      <LazyLoading ready delay={100} loading="circular" flex1>
+        <PageColumn gap={24}>
+          <ViewHeader
+            align="center"
+            divider={false}
+            icon={assets.icons.light.gavel}
+            title={translation.t('create_auction_from_scratch_cap')}
+          />
+          <AuctionFields auction={auction} onChange={setAuction} nameError={nameError} />
+          <AstaSettings
+            asta_type={auction.asta_type}
+            draft={auction.settings}
+            onChange={(edits) =>
+              setAuction((current) => ({ ...current, settings: { ...current.settings, ...edits } }))
+            }
+            roles={{ ...roles, isLoaded: true }}
+          >
+            <TeamsFields
+              teams={auction.teams}
+              onChange={(change) => setAuction((current) => ({ ...current, teams: change(current.teams) }))}
+            />
+          </AstaSettings>
+        </PageColumn>
+        <View avoidKeyboard>
+          <View p={2} spacing={1}>
+            {message ? (
+              <Typography role="alert" align="center" color={theme.palette.error.focus}>
+                {message}
+              </Typography>
+            ) : null}
+            <Button
+              fullWidth
+              size="large"
+              color="success"
+              startIcon="check"
+              loading={busy}
+              onClick={confirm}
+              testID="confirm-new-auction"
+            >
+              {translation.t('create_auction_title')}
+            </Button>
+          </View>
+        </View>
+      </LazyLoading>
+    </MainLayout>
+  );
+}
