@@ -22,6 +22,8 @@ export interface ActionRowProps {
   closeButtonText?: string;
   closeButtonColor?: ColorName;
   closeButtonVariant?: ButtonProps['variant'];
+  /** In units of 4 px. */
+  closeButtonBorderRadius?: number;
   /** What the close button does in place of `onClose`. */
   onSecondButtonClick?: () => void;
 }
@@ -47,6 +49,7 @@ export function ActionRow({
   closeButtonText = translation.t('cancel_dialog_action_btn'),
   closeButtonColor = theme.palette.colors.grey[400],
   closeButtonVariant = actionClick ? 'text' : 'contained',
+  closeButtonBorderRadius = 2,
   onClose,
   onSecondButtonClick = onClose,
   testID,
@@ -68,7 +71,7 @@ export function ActionRow({
           oppositeColor
           variant={closeButtonVariant}
           color={closeButtonColor}
-          borderRadius={2}
+          borderRadius={closeButtonBorderRadius}
           height={BUTTON_HEIGHT}
           onClick={() => onSecondButtonClick?.()}
         >
