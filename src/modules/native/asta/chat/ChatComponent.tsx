@@ -17,10 +17,11 @@ interface ChatProps {
   messages: ChatMessage[] | null;
   /** The person can read them now: what is shown behind a closed sheet stays unread. */
   isVisible: boolean;
+  canWrite?: boolean;
 }
 
 /** A league's members write to each other. */
-export function ChatComponent({ league, messages, isVisible }: ChatProps) {
+export function ChatComponent({ league, messages, isVisible, canWrite = true }: ChatProps) {
   const [detailOf, setDetailOf] = useState<string>();
   useReceipts(league, messages, isVisible);
   return (
@@ -31,7 +32,7 @@ export function ChatComponent({ league, messages, isVisible }: ChatProps) {
           <MessageList messages={messages} teams={league.fantateams} onReceiptClick={setDetailOf} />
         ) : null}
       </View>
-      <MessageField league={league} />
+      {canWrite ? <MessageField league={league} /> : null}
       <ReadDetail
         message={messages?.find(({ id }) => id === detailOf)}
         teams={league.fantateams}

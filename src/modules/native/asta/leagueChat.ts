@@ -1,0 +1,2 @@
+export { ChatComponent } from './chat/ChatComponent';
+export { useLeagueChat } from './chat/useLeagueChat';
