@@ -2,12 +2,15 @@ import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Button, LazyLoading, rgba, spacingOf, theme, View } from '@/components/MD';
+import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { useAppDispatch } from '@/store/hooks';
 import type { Fantateam } from '@/store/records/auctions';
+import type { PlayerSheetRequest } from '@/store/records/requests';
 import type { PlayerOverride } from '@/store/records/strategies';
 import { setPlayerModal } from '@/store/slices/appGeneral';
 import { setTabValue } from '@/store/slices/persisted';
+import { store } from '@/store/store';
 import { StrategyControlBar } from './planner/bar/StrategyControlBar';
 import { useFollowing } from './planner/list/useFollowing';
 import type { TableFilter } from './planner/table/playersTableData';
@@ -31,6 +34,13 @@ interface StrategyViewProps {
 /** In ms. The page comes in before its table shows. */
 const transitionDelayStrategy = 300;
 
+/** Looks for the player only now: if the rows knew the list, all of them would be drawn again with each change of it. */
+function showPlayer(row: StrategyTableRow, sheet: Pick<PlayerSheetRequest, 'credits' | 'isMantra' | 'role'>) {
+  const players = store.getState().player.allPlayers[appConfig.currentSeason];
+  const player = players?.find(({ player_id }) => player_id === row.player_id);
+  if (player) store.dispatch(setPlayerModal({ player, playerStrategy: row, ...sheet }));
+}
+
 /** Where people work on the open strategy: on a page of its own and in the auction room. */
 export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: StrategyViewProps) {
   const isAsta = fantaTeams !== undefined;
@@ -49,19 +59,9 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
 
-  function openPlayer(row: StrategyTableRow) {
-    const player = players?.find(({ player_id }) => player_id === row.player_id);
-    if (!player) return;
-    dispatch(
-      setPlayerModal({
-        player: { ...player, role: overrides?.[row.player_id]?.role ?? player.role },
-        playerStrategy: row,
-        credits: isAsta ? myFantateam?.max_credits : strategy?.credits,
-        isMantra: strategyType === 'mantra',
-        role,
-      }),
-    );
-  }
+  const credits = isAsta ? myFantateam?.max_credits : strategy?.credits;
+  const isMantra = strategyType === 'mantra';
+  const openPlayer = (row: StrategyTableRow) => showPlayer(row, { credits, isMantra, role });
 
   if (isFailed) {
     return <LoadFailure onRetry={opening.retry} />;
