@@ -170,6 +170,10 @@ export interface Auction {
   /** Server time in ms. */
   last_bid_time: number | null;
   asta_state: 'closed' | null;
+  /** Server time in ms at which the administrator began to write the purchase that ends this call. */
+  sale_time: number | null;
+  /** The `purchase_id` of that purchase. */
+  sale_id: string | null;
   /** The `fantateam_id` that calls next. */
   next_turn: string | null;
   /** The bidding order where bids follow each other in turn. */

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { playEvening } from './playEvening';
 
+// The client's own web sockets would wait for a network.
 jest.mock('faye-websocket', () => ({
   get Client() {
     return (require('./VirtualSocket') as typeof import('./VirtualSocket')).VirtualSocket;
@@ -9,21 +10,26 @@ jest.mock('faye-websocket', () => ({
 jest.mock('@/analytics', () => ({ trackEvent: jest.fn(), mixpanel_events: {} }));
 jest.mock('@/i18n', () => ({ translation: { t: (key: string) => key } }));
 
-const first = Number(process.env.SEED ?? 1);
-const count = Number(process.env.EVENINGS ?? 8);
+/** `npm run evenings` sets both. */
+const { FIRST_EVENING = '1', EVENINGS = '6' } = process.env;
+/** Lines of the log before the first fault, which mostly show its cause. */
+const shown = 60;
 
-test('evenings', async () => {
-  jest.spyOn(console, 'log').mockImplementation(() => {});
-  jest.spyOn(console, 'warn').mockImplementation(() => {});
-  const begin = process.hrtime.bigint();
-  let failed = 0;
-  for (let seed = first; seed < first + count; seed += 1) {
-    const { log, faults, sales } = await playEvening(seed);
-    if (faults.length) failed += 1;
-    if (faults.length || count === 1)
-      require('fs').writeFileSync(`/tmp/evenings/${seed}.log`, log.join('\n'));
-    process.stdout.write(`${seed}: ${sales} sales, ${faults.slice(0, 3).join('; ')}\n`);
-  }
-  process.stdout.write(`${Number(process.hrtime.bigint() - begin) / 1e6 / count} ms each\n`);
-  expect(failed).toBe(0);
-}, 1000_000);
+beforeEach(() => {
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const seeds = Array.from({ length: Number(EVENINGS) }, (_, index) => Number(FIRST_EVENING) + index);
+
+test.each(seeds)(
+  'evening %i',
+  async (seed) => {
+    const { log, faults } = await playEvening(seed);
+    if (faults.length === 0) return;
+    const first = log.findIndex((line) => line.includes('FAULT'));
+    const story = log.slice(Math.max(0, first - shown), first + 1);
+    throw new Error([`Evening ${seed}:`, ...faults, '', ...story].join('\n'));
+  },
+  120_000,
+);

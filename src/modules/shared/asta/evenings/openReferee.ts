@@ -57,7 +57,8 @@ export function openReferee({ players, readLeague, hasOldPhones, blame }: Refere
     judge(before: Auction, after: Auction, purchases: readonly Purchase[], now: number): void {
       switch (after.update_type) {
         case 'close_auction':
-          if (before.asta_state !== 'closed') judgeClose(before, now);
+          // A player who is discarded leaves at any time.
+          if (before.asta_state !== 'closed' && after.sale_time === null) judgeClose(before, now);
           break;
         case 'raise':
           judgeRaise(before, after);
@@ -71,10 +72,10 @@ export function openReferee({ players, readLeague, hasOldPhones, blame }: Refere
 
     /** A sale as it is written, while the record still holds its player. */
     judgeSale(
-      { player_id, fantateam_id = null, price }: Purchase,
+      { player_id, fantateam_id = null, price, call_type }: Purchase,
       { player_id: inPlay, ...record }: Auction,
     ) {
-      if (inPlay !== player_id || record.asta_state !== 'closed') return;
+      if (inPlay !== player_id || record.asta_state !== 'closed' || call_type === 'skip') return;
       if (price === record.price && fantateam_id === record.fantateam_id) return;
       blame(
         `${player_id} went to ${fantateam_id} for ${price}, not to ${record.fantateam_id} for ${record.price}`,
@@ -91,9 +92,9 @@ export function openReferee({ players, readLeague, hasOldPhones, blame }: Refere
 
     judgeRosters(purchases: readonly Purchase[]): void {
       const league = readLeague();
-      const buyers = new Map<string, (string | null | undefined)[]>();
+      const buyers = new Map<string, string[]>();
       for (const { player_id, fantateam_id } of purchases)
-        buyers.set(player_id, [...(buyers.get(player_id) ?? []), fantateam_id]);
+        if (fantateam_id) buyers.set(player_id, [...(buyers.get(player_id) ?? []), fantateam_id]);
       for (const [player_id, teams] of buyers) {
         if (teams.length > league.max_purchases_per_player || new Set(teams).size < teams.length)
           blame(`${player_id} was sold to ${teams.join(' and ')}`);

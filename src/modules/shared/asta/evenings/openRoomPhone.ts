@@ -70,6 +70,8 @@ function keepSummaries({ store }: Phone) {
 interface RoomPhoneOptions {
   name: string;
   uid: string;
+  /** One of the evening's own: the client remembers what it met at an address. */
+  server: string;
   /** An app from before the guarded writes. */
   isOld: boolean;
   /** As the main service has it now. */
@@ -83,6 +85,7 @@ interface RoomPhoneOptions {
 export function openRoomPhone({
   name,
   uid,
+  server,
   isOld,
   readLeague,
   players,
@@ -90,7 +93,7 @@ export function openRoomPhone({
   say,
 }: RoomPhoneOptions) {
   const league = readLeague();
-  const phone = openPhone({ name, uid, league, server: 'ws://evening' });
+  const phone = openPhone({ name, uid, league, server });
   const { store, client } = phone;
   store.dispatch(setAllPlayers({ [appConfig.currentSeason]: players }));
   const stopSummaries = keepSummaries(phone);

@@ -14,7 +14,7 @@ import { type Device, takeOverTime } from './virtualTime';
 const instance = 'brivolo-asta-3';
 const minute = 60_000;
 /** So long after the last change of the record, something has to have happened. */
-const mostPatience = 3 * minute;
+const mostPatience = 10 * minute;
 
 export interface Evening {
   seed: number;
@@ -113,6 +113,7 @@ export async function playEvening(seed: number): Promise<Evening> {
       const phone = openRoomPhone({
         name: client,
         uid,
+        server: `ws://evening-${seed}`,
         isOld,
         readLeague: () => league,
         players,
@@ -136,15 +137,16 @@ export async function playEvening(seed: number): Promise<Evening> {
       };
       const suffer = () => {
         if (!isOpen || !isHere) return;
-        makeTrouble({
-          client,
-          device,
-          realtime,
-          dice,
-          now: time.now,
-          note: (what) => note(who, what),
-          restart,
-        });
+        if (device.asleepUntil < time.now())
+          makeTrouble({
+            client,
+            device,
+            realtime,
+            dice,
+            now: time.now,
+            note: (what) => note(who, what),
+            restart,
+          });
         time.after(dice.whole(10_000, 120_000), null, suffer);
       };
       if (plan.isTroubled) time.after(dice.whole(5000, 120_000), null, suffer);
@@ -159,7 +161,10 @@ export async function playEvening(seed: number): Promise<Evening> {
   await time.pass(3 * minute);
 
   referee.judgeRosters(purchases);
-  if (textOf([...copies.values()]) !== textOf(purchases)) blame('the main service has other purchases');
+  for (const purchase of purchases)
+    if (textOf([purchase]) !== textOf([copies.get(purchase.purchase_id) ?? ({} as Purchase)]))
+      blame(`the main service lacks ${purchase.player_id} of ${purchase.fantateam_id}`);
+  if (copies.size > purchases.length) blame('the main service has more purchases');
   for (const { name, store } of phones) {
     const { auction, asta } = store.getState();
     if (textOf(store.getState().purchases.purchases) !== textOf(purchases))

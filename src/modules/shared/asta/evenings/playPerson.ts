@@ -2,7 +2,7 @@ import type { Auction, AuctionLeague, RoomState } from '@/store/records/auctions
 import { setActivePlayerId, setSelectedTeam } from '@/store/slices/asta';
 import { getCallablePlayers } from '../calls/getCallablePlayers';
 import { getMaxOffer } from '../rosters/getMaxOffer';
-import { selectIsAdministrator, selectMyTeam } from '../selectors';
+import { selectIsAdministrator, selectMyTeam, selectPlayersById } from '../selectors';
 import { auctionFindTurn } from '../turns/auctionFindTurn';
 import type { RoomPhone } from './openRoomPhone';
 import { type Dice, openDice } from './planEvening';
@@ -34,15 +34,25 @@ function press({ dice, note }: Seat, what: string, operation: () => Promise<unkn
   if (dice.chance(0.1)) void operation();
 }
 
+/** The most that the team can pay for the player, by what this phone knows. */
+function mostFor({ phone, league }: View, team: string, player_id: string): number {
+  const state = phone.store.getState();
+  const { role } = selectPlayersById(state)[player_id] ?? {};
+  return getMaxOffer(state.asta.teamPurchasesInfo?.[team], league.number_of_players_selection, role);
+}
+
+/** Somebody whom the team has room for. */
+function choose(view: View, team: string): string | null {
+  const callable = getCallablePlayers(view.phone.store.getState())
+    .map(({ player_id }) => player_id)
+    .filter((player_id) => mostFor(view, team, player_id) > 0);
+  return callable.length > 0 ? view.dice.pick(callable) : null;
+}
+
 function call(view: View, team: string): void {
-  const { phone, dice, league } = view;
-  const summary = phone.store.getState().asta.teamPurchasesInfo?.[team];
-  const rule = league.number_of_players_selection;
-  const callable = getCallablePlayers(phone.store.getState()).filter(
-    ({ role }) => getMaxOffer(summary, rule, role) > 0,
-  );
-  if (callable.length === 0) return;
-  const { player_id } = dice.pick(callable);
+  const { phone, dice } = view;
+  const player_id = choose(view, team);
+  if (!player_id) return;
   const price = dice.whole(1, 3);
   press(view, `calls ${player_id} at ${price}`, () => phone.room.callPlayer(price, player_id));
 }
@@ -53,7 +63,9 @@ function bid(view: View, team: string): void {
   const isOrdered = league.raise_mode === 'ordered';
   const isOnTurn = !isOrdered || auctionFindTurn(auction.raise_state, auction.fantateam_id) === team;
   if (!isOnTurn && dice.chance(0.95)) return;
-  const left = worth(view, team, auction.player_id) - auction.price;
+  // Some press beyond what they have.
+  const most = dice.chance(0.03) ? Number.POSITIVE_INFINITY : mostFor(view, team, auction.player_id);
+  const left = Math.min(most, worth(view, team, auction.player_id)) - auction.price;
   if (left > 0) {
     const increment = dice.whole(1, Math.min(left, 5));
     press(view, `bids ${auction.price + increment}`, () => phone.room.raiseOffer(increment));
@@ -64,26 +76,30 @@ function bid(view: View, team: string): void {
 
 /** The administrator may give a player away without bidding, from the moment of choosing him on. */
 function assign(view: View): void {
-  const { phone, dice, league } = view;
+  const { phone, dice, league, auction } = view;
   const { store, room } = phone;
-  const { assignment } = store.getState().auction;
   if (view.state === 'paused') {
-    const callable = getCallablePlayers(store.getState());
-    if (callable.length === 0) return;
-    const { player_id } = dice.pick(callable);
+    const player_id = choose(view, auction.next_turn ?? '');
+    if (!player_id) return;
     store.dispatch(setActivePlayerId(player_id));
     press(view, `begins to assign ${player_id}`, () => room.onAssignPress());
     return;
   }
-  if (dice.chance(0.2)) {
+  const { activePlayerId } = store.getState().asta;
+  const buyers = league.fantateams.filter(
+    ({ fantateam_id }) => activePlayerId && mostFor(view, fantateam_id, activePlayerId) > 0,
+  );
+  if (buyers.length === 0 || dice.chance(0.2)) {
     press(view, 'cancels the assignment', () => room.cancelAssignment());
     return;
   }
-  const team = dice.pick(league.fantateams);
-  const price = dice.whole(1, 5);
+  const team = dice.pick(buyers);
+  const price = dice.whole(1, mostFor(view, team.fantateam_id, activePlayerId ?? ''));
   store.dispatch(setSelectedTeam(team));
-  if (price !== assignment?.price) void room.handleAssignChange({ price });
-  press(view, `assigns to ${team.fantateam_id} at ${price}`, () => room.handleAssign(price));
+  void room.handleAssignChange({ price, fantateam_id: team.fantateam_id });
+  press(view, `assigns ${activePlayerId} to ${team.fantateam_id} at ${price}`, () =>
+    room.handleAssign(price),
+  );
 }
 
 /** What only the administrator's screen offers; tells whether he did something. */
@@ -101,9 +117,9 @@ function administer(view: View): boolean {
       if (onTurn) press(view, `skips ${onTurn}`, () => room.foldOffer(onTurn));
       return true;
     case 'running':
-      if (dice.chance(0.01)) press(view, `cancels ${player_id}`, () => room.handleCancelPlayer());
-      else if (dice.chance(0.01)) press(view, `discards ${player_id}`, () => room.handleSkipPlayer());
-      else return false;
+      if (dice.chance(0.98)) return false;
+      if (dice.chance(0.5)) press(view, `cancels ${player_id}`, () => room.handleCancelPlayer());
+      else press(view, `discards ${player_id}`, () => room.handleSkipPlayer());
       return true;
     case 'assign':
       assign(view);

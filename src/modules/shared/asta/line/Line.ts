@@ -43,6 +43,11 @@ export interface Line {
   fold(fold: Fold): Promise<WriteOutcome>;
   /** `seen`: the record whose countdown ended; `nobodyOnTurn`: ordered bidding has come to its end before that. */
   setAuctionClosed(seen: Auction, nobodyOnTurn: boolean): Promise<WriteOutcome>;
+  /**
+   * Closes the bidding on the record that the administrator saw, and keeps it closed while its purchase is written.
+   */
+  beginSale(seen: Auction, purchase_id: string): Promise<WriteOutcome>;
+  /** Refused while a sale is under way. */
   reopenAsta(order: RaiseEntry[] | null): Promise<WriteOutcome>;
   /** Ends a sale while the record still holds its player; an absent turn stays with whoever has it. */
   confirmPlayer(player_id: string, next_turn: string | null): Promise<WriteOutcome>;

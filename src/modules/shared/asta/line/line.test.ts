@@ -161,6 +161,33 @@ describe('bids', () => {
   });
 });
 
+describe('a sale', () => {
+  test('keeps the bidding closed while its purchase is written', async () => {
+    write(running({ asta_state: 'closed' }));
+    const [anna, tablet] = [await enter('anna'), await enter('tablet', { uid: 'anna' })];
+    await expect(anna.beginSale(anna.auction(), 'sale')).resolves.toBe('written');
+    await until(() => tablet.auction().sale_id);
+    await expect(tablet.beginSale(tablet.auction(), 'discarded')).resolves.toBe('refused');
+    await expect(tablet.beginSale(tablet.auction(), 'sale')).resolves.toBe('written');
+    await expect(tablet.reopenAsta(null)).resolves.toBe('refused');
+    // The phone that began it is gone: it did not get as far as the purchase.
+    const abandoned = Date.now() - 11_000;
+    write({ ...held(), sale_time: abandoned });
+    await until(() => tablet.auction().sale_time === abandoned);
+    await expect(tablet.reopenAsta(null)).resolves.toBe('written');
+  });
+
+  test('is refused to a phone that shows what another device has moved on from', async () => {
+    write(running({ asta_state: 'closed' }));
+    const anna = await enter('anna');
+    const seen = anna.auction();
+    for (const change of [{ price: 6 }, { asta_state: null }, { last_bid_time: 1 }, { player_id: 'other' }]) {
+      write(running({ asta_state: 'closed', last_bid_time: seen.last_bid_time, ...change }));
+      await expect(anna.beginSale(seen, 'sale')).resolves.toBe('refused');
+    }
+  });
+});
+
 describe('lines', () => {
   test('a phone that was cut off drops its moves, and comes back into the running call', async () => {
     write(running());

@@ -16,6 +16,7 @@ import { guardFirstCall } from './guards/guardFirstCall';
 import { guardFold } from './guards/guardFold';
 import { guardRaise } from './guards/guardRaise';
 import { guardReopen } from './guards/guardReopen';
+import { guardSale } from './guards/guardSale';
 import { guardFirstTurn, guardSkippedTeam, guardTurn } from './guards/guardTurns';
 import { ifConnectWrite } from './ifConnectWrite';
 import type { Line, WriteOutcome } from './Line';
@@ -141,6 +142,7 @@ export function openLine({
     },
     setAuctionClosed: (seen, nobodyOnTurn) =>
       nobodyOnTurn || clock.isKnown() ? move(guardClose(seen, nobodyOnTurn, leagueNow())) : refused(),
+    beginSale: (seen, purchase_id) => change(guardSale(seen, purchase_id)),
     reopenAsta: (order) => change(guardReopen(order)),
     confirmPlayer: (player_id, next_turn) =>
       change(guardEndOfCall('confirm', { fantaleague_id, player_id, next_turn })),

@@ -20,6 +20,8 @@ export function readAuction(value: unknown): Auction {
     is_first: record.is_first === true,
     last_bid_time: numberOf(record.last_bid_time),
     asta_state: record.asta_state === 'closed' ? 'closed' : null,
+    sale_time: numberOf(record.sale_time),
+    sale_id: textOf(record.sale_id),
     next_turn: textOf(record.next_turn),
     raise_state: listOf(record.raise_state).flatMap(readRaiseEntry),
     teamsToSkip: listOf(record.teamsToSkip).flatMap((id) => textOf(id) ?? []),

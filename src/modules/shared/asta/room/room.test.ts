@@ -110,8 +110,8 @@ describe('a sale', () => {
   test('a double tap sells once, and the turn moves on once', async () => {
     const { room, asked, saved, names } = openTestRoom({ auction: closed });
     await Promise.all([room.confirmPurchase(seen), room.confirmPurchase(seen)]);
-    expect(names()).toEqual(['addPurchase', 'confirmPlayer']);
-    expect(asked[1]).toEqual(['confirmPlayer', 'vidulich', 'tortelli']);
+    expect(names()).toEqual(['beginSale', 'addPurchase', 'confirmPlayer']);
+    expect(asked[2]).toEqual(['confirmPlayer', 'vidulich', 'tortelli']);
     expect(saved).toMatchObject([{ player_id: 'vidulich', price: 10, created_at: now }]);
   });
 
@@ -122,7 +122,8 @@ describe('a sale', () => {
     expect(state()).toBe('confirm');
     answers.confirmPlayer = 'written';
     await room.confirmPurchase(seen);
-    expect(names()).toEqual(['addPurchase', 'confirmPlayer', 'addPurchase', 'confirmPlayer']);
+    const steps = ['beginSale', 'addPurchase', 'confirmPlayer'];
+    expect(names()).toEqual([...steps, ...steps]);
     const ids = asked.flatMap(([, purchase]) => (purchase as { purchase_id?: string }).purchase_id ?? []);
     expect(new Set(ids).size).toBe(1);
   });
@@ -131,7 +132,7 @@ describe('a sale', () => {
     const { room, answers, saved, state, names } = openTestRoom({ auction: closed });
     answers.addPurchase = outcome;
     await room.confirmPurchase(seen);
-    expect(names()).toEqual(['addPurchase']);
+    expect(names()).toEqual(['beginSale', 'addPurchase']);
     expect(saved).toEqual([]);
     expect(state()).toBe('confirm');
   });
@@ -140,7 +141,7 @@ describe('a sale', () => {
     const { room, store, asked, answers, said, names } = openTestRoom({ auction: closed });
     answers.confirmPlayer = 'open';
     await room.confirmPurchase(seen);
-    store.dispatch(setPurchases([asked[0]?.[1] as Purchase]));
+    store.dispatch(setPurchases([asked[1]?.[1] as Purchase]));
     await room.handleReopenAsta();
     expect(said).toHaveLength(1);
     expect(names()).not.toContain('reopenAsta');
@@ -155,6 +156,7 @@ describe('a sale', () => {
     await wait(500);
     await room.handleSkipPlayer();
     expect(asked).toMatchObject([
+      ['beginSale', { price: 10 }, expect.any(String)],
       ['addPurchase', { fantateam_id: null, price: 0, call_type: 'skip' }],
       ['resetAuction', 'vidulich', 'tortelli'],
     ]);

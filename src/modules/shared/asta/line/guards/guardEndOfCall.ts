@@ -10,6 +10,8 @@ const noCall = {
   asta_state: null,
   closed_time: null,
   skip_control: null,
+  sale_time: null,
+  sale_id: null,
   raise_state: null,
 };
 

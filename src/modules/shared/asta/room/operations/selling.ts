@@ -1,4 +1,5 @@
 import { trackEvent } from '@/analytics';
+import type { Auction, Purchase } from '@/store/records/auctions';
 import { astaStatusMap, NO_ONE } from '../../records/constants';
 import type { Desk } from '../Desk';
 import type { Room } from '../Room';
@@ -14,6 +15,10 @@ type Selling = Pick<
   'confirmPurchase' | 'handleReopenAsta' | 'handleSkipPlayer' | 'onRemoveNotPurchasedPlayers'
 >;
 
+/** The bidding must not go on, nor begin again, while the purchase is on its way. */
+const closeAndRecord = async (desk: Desk, seen: Auction, purchase: Purchase): Promise<boolean> =>
+  (await desk.line.beginSale(seen, purchase.purchase_id)) === 'written' && recordPurchase(desk, purchase);
+
 /** `onSold` runs after each sale that went through. */
 export const openSelling = (desk: Desk, onSold: () => void): Selling => ({
   async confirmPurchase(seen) {
@@ -21,7 +26,7 @@ export const openSelling = (desk: Desk, onSold: () => void): Selling => ({
       const sale = decideSale(scene, seen);
       if (isRefusal(sale)) return desk.decline(sale);
       desk.show(astaStatusMap.WAITING);
-      if (!(await recordPurchase(desk, sale))) return false;
+      if (!(await closeAndRecord(desk, scene.auction, sale))) return false;
       trackEvent('asta_giocatore_venduto_confermato', {
         nome_giocatore: scene.players[sale.player_id]?.name,
         asta_id: sale.fantaleague_id,
@@ -54,7 +59,7 @@ export const openSelling = (desk: Desk, onSold: () => void): Selling => ({
       if (!scene.isAdministrator || !player_id || scene.state !== astaStatusMap.RUNNING) return false;
       desk.show(astaStatusMap.WAITING);
       const discarded = discardedPlayer(scene, player_id);
-      if (!(await recordPurchase(desk, discarded))) return false;
+      if (!(await closeAndRecord(desk, scene.auction, discarded))) return false;
       trackEvent('asta_giocatore_venduto_saltato', {
         nome_giocatore: scene.players[player_id]?.name,
         asta_id: discarded.fantaleague_id,

@@ -15,6 +15,7 @@ export function fakeLine() {
     raise: write('raise'),
     fold: write('fold'),
     setAuctionClosed: write('setAuctionClosed'),
+    beginSale: write('beginSale'),
     reopenAsta: write('reopenAsta'),
     confirmPlayer: write('confirmPlayer'),
     resetAuction: write('resetAuction'),
