@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetBRVInfo } from '@/api/game/hooks';
 import { useGetSeasons } from '@/api/main/hooks';
+import { ManageAstaPage } from '@/auctions/tab/ManageAstaPage';
 import { ProfilePage } from '@/auth/profile/ProfilePage';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { MyTabBar } from '@/components/layout/MyTabBar';
@@ -13,7 +14,6 @@ import { HomeView } from './home/HomeView';
 import { ComingPage } from './navigation/ComingPage';
 import { guardedTab } from './navigation/guardedPage';
 import { withoutPageNames } from './navigation/routers';
-import { AuctionsTab } from './tabs/AuctionsTab';
 import { getIconForRoute } from './tabs/icons';
 import { tabNames } from './tabs/tabNames';
 import { useLastPlatform } from './tabs/useLastPlatform';
@@ -54,7 +54,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
         )}
       >
         <Tabs.Screen name={tabNames.home} component={HomeView} />
-        <Tabs.Screen name={tabNames.auctions} component={AuctionsTab} />
+        <Tabs.Screen name={tabNames.auctions} component={ManageAstaPage} />
         <Tabs.Screen name={tabNames.game} component={ComingTab} />
         <Tabs.Screen name={tabNames.creators} component={ComingTab} />
         <Tabs.Screen name={tabNames.profile}>{() => <ProfilePage />}</Tabs.Screen>

@@ -8,10 +8,10 @@ import { useGetStrategies } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { HomeNewsPreview } from '@/browser/news/HomeNewsPreview';
 import { Image, PlatformView, readableWidth, View } from '@/components/MD';
+import { PublishedCreators } from '@/creators/PublishedCreators';
 import { useAppDispatch } from '@/store/hooks';
 import { setSection } from '@/store/slices/player';
 import { FeatureCards } from './FeatureCards';
-import { HomeCreators } from './HomeCreators';
 import { HomeHeader } from './HomeHeader';
 import { PlayerSearch } from './PlayerSearch';
 import { QuickLinks } from './QuickLinks';
@@ -55,7 +55,7 @@ export function HomeView({ navigation, route }: HomeViewProps) {
         <View px={2}>
           <PlayerSearch />
         </View>
-        <HomeCreators from={route.name} />
+        <PublishedCreators from={route.name} />
         <View px={2} pt={1} spacing={2}>
           <FeatureCards from={route.name} />
           <QuickLinks from={route.name} openTab={navigation.jumpTo} />

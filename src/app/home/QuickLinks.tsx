@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
 import { assets, type Picture } from '@/assets';
-import { Icon, readableWidth, rgba, Typography, View } from '@/components/MD';
+import { LinkTile } from '@/components/layout/LinkTile';
+import { readableWidth, View } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import { tabNames } from '../tabs/tabNames';
 
@@ -21,6 +22,8 @@ const { colored, light } = assets.icons;
 
 export function QuickLinks({ from, openTab }: QuickLinksProps) {
   const { navigate } = useNavigation();
+  const { width } = useWindowDimensions();
+  const tileWidth = (readableWidth(width) - 64) / 5;
   const links: QuickLink[] = [
     {
       title: 'auction_tab',
@@ -43,45 +46,16 @@ export function QuickLinks({ from, openTab }: QuickLinksProps) {
   ];
   return (
     <View direction="row" wrap spacing={1}>
-      {links.map((link) => (
-        <QuickLinkTile key={link.title} {...link} />
+      {links.map(({ title, icon, open }) => (
+        <LinkTile
+          key={title}
+          title={translation.t(title)}
+          icon={icon}
+          width={tileWidth}
+          onClick={open}
+          testID={`home-${title}`}
+        />
       ))}
     </View>
   );
 }
-
-function QuickLinkTile({ title, icon, open }: QuickLink) {
-  const { width } = useWindowDimensions();
-  const tileWidth = (readableWidth(width) - 64) / 5;
-  return (
-    <View clickable onClick={open} accessibilityRole="button" testID={`home-${title}`}>
-      <View
-        backgroundColor="#5C03BA"
-        backgroundColor2="#1E096B"
-        borderRadius={3}
-        borderWidth={2}
-        borderStyle="solid"
-        borderColor={rgba('white', 0.2)}
-        alignItems="center"
-        style={{ width: tileWidth, height: 56, paddingTop: 0.75 }}
-      >
-        <Icon src={icon} fontSize={18} />
-        {/* Room for two lines, so that the icons of a row stand level. */}
-        <View justify="center" flex1>
-          <Typography
-            variant="h9"
-            fontSize={Math.min(9, tileWidth / LONGEST_WORD)}
-            color="white"
-            align="center"
-            maxLines={2}
-          >
-            {translation.t(title)}
-          </Typography>
-        </View>
-      </View>
-    </View>
-  );
-}
-
-/** The width that the longest word of a title takes, with the border, in multiples of the text's size. */
-const LONGEST_WORD = 6.65;

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { ComingNotice } from '@/components/layout/DevelopmentView';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { Typography, View } from '@/components/MD';
@@ -7,12 +6,10 @@ interface ComingPageProps {
   title: string;
   navigation?: { goBack(): void };
   route?: { params?: object };
-  /** What there is of it already. */
-  children?: ReactNode;
 }
 
 /** Stands for a page whose feature is still to come. */
-export function ComingPage({ title, navigation, route, children }: ComingPageProps) {
+export function ComingPage({ title, navigation, route }: ComingPageProps) {
   return (
     <MainLayout
       navigation={navigation}
@@ -24,7 +21,7 @@ export function ComingPage({ title, navigation, route, children }: ComingPagePro
         <Typography variant="h4" align="center" accessibilityRole="header">
           {title}
         </Typography>
-        <ComingNotice>{children}</ComingNotice>
+        <ComingNotice />
       </View>
     </MainLayout>
   );

@@ -1,10 +1,10 @@
+import { TextLink } from '@/components/layout/TextLink';
 import { Accordion, Dialog, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { openLink } from '@/links';
 import { settings } from '@/settings';
 import { useAppDispatch } from '@/store/hooks';
 import { setLoginInBrowser } from '@/store/slices/persisted';
-import { TextLink } from './TextLink';
 
 interface HelpModalProps {
   open: boolean;

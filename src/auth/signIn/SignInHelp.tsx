@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { TextLink } from '@/components/layout/TextLink';
 import { translation } from '@/i18n';
 import { HelpModal } from './HelpModal';
-import { TextLink } from './TextLink';
 
 /** The link to the answers to common sign-in problems. */
 export function SignInHelp({ fontSize }: { fontSize: number }) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type AnalyticsProps, mixpanel_events, trackEvent } from '@/analytics';
 import { assets } from '@/assets';
+import { TextLink } from '@/components/layout/TextLink';
 import { spacingOf, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { device } from '@/platform/device';
@@ -15,7 +16,6 @@ import { SignInPage } from './SignInPage';
 import { SwitchLine } from './SwitchLine';
 import type { SignInScreenProps } from './screens';
 import { Terms } from './Terms';
-import { TextLink } from './TextLink';
 
 const titleStyle = { marginTop: spacingOf(15), marginBottom: spacingOf(15) };
 

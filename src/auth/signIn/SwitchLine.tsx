@@ -1,6 +1,6 @@
+import { TextLink } from '@/components/layout/TextLink';
 import { Typography, View } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
-import { TextLink } from './TextLink';
 
 interface SwitchLineProps {
   question: TextKey;

@@ -7,7 +7,7 @@ import type { Strategy } from '@/store/records/strategies';
 import { carryOut } from '../dialogs/carryOut';
 import type { ActionRequest } from '../dialogs/elementAction';
 import { isOwnStrategyOpen } from '../editOwnStrategy';
-import { OverrideSettings } from '../settings/OverrideSettings';
+import { OverrideSettings } from '../OverrideSettings';
 import type { SettingsEntry } from '../settings/settingsElement';
 import { copyEntry, ownEntries } from '../settings/strategyEntries';
 import { followCopy } from './followCopy';

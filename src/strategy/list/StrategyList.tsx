@@ -7,13 +7,13 @@ import { PageColumn } from '@/components/layout/PageColumn';
 import { ButtonTile, SummaryViewHeader, Typography, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { useTutorial } from '@/navigation/useTutorial';
 import { useAppSelector } from '@/store/hooks';
-import { OverrideSettings } from '../settings/OverrideSettings';
+import { OverrideSettings } from '../OverrideSettings';
 import { useOwnStrategies } from '../strategies/useOwnStrategies';
 import { ImportCreatorBanner } from './ImportCreatorBanner';
 import { SelectedStrategy } from './SelectedStrategy';
 import { useStrategySettings } from './useStrategySettings';
-import { useTutorial } from './useTutorial';
 
 const from = 'Strategie';
 
@@ -45,7 +45,7 @@ export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
     if (isLoaded) selectLatest();
   }, [isLoaded]);
 
-  useTutorial(navigation, from);
+  useTutorial(navigation, from, 'welcome_strategy');
 
   return (
     <MainLayout navigation={navigation} hidePrevPage>

@@ -1,9 +1,9 @@
 import type { ArgumentOf } from '@/api/endpoint';
 import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
-import { isFinal } from '@/api/requestRule';
 import { store } from '@/store/store';
-import { type LeagueAddress, notifyRooms } from './notifyRooms';
+import type { LeagueAddress } from './notifyRooms';
+import { withNotice } from './withNotice';
 
 type LeagueChange = Omit<ArgumentOf<(typeof methodsMap)['updateFantaleague']>, 'fantaleague_id'>;
 
@@ -14,15 +14,5 @@ export async function changeLeague(league: LeagueAddress, change: LeagueChange):
     { ...change, fantaleague_id },
     { track: false },
   );
-  try {
-    await store.dispatch(request).unwrap();
-  } catch (error) {
-    // It may have been done although the answer got lost, so everybody reads what holds.
-    if (isFinal(error as Parameters<typeof isFinal>[0], 'mutation')) {
-      store.dispatch(generalApi.util.invalidateTags(['Fantaleague', 'Fantaleagues']));
-      notifyRooms(league);
-    }
-    throw error;
-  }
-  notifyRooms(league);
+  await withNotice(league, store.dispatch(request).unwrap());
 }

@@ -1,13 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { useGetExperts, useGetPublicStrategies } from '@/api/main/hooks';
 import { selectStrategy } from '@/auth/selectStrategy';
-import { AllCreators } from '@/creators/AllCreators';
-import { type CreatorEntry, creatorEntries, publicStrategyOf } from '@/creators/creatorEntries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setNotAvailableModal } from '@/store/slices/appGeneral';
+import { AllCreators } from './AllCreators';
+import { type CreatorEntry, creatorEntries, publicStrategyOf } from './creatorEntries';
+
+interface PublishedCreatorsProps {
+  /** The title of the page that opens the strategy. */
+  from: string;
+  /** A text's key. */
+  title?: string;
+  /** Before the creators. */
+  otherElements?: ReactNode;
+}
 
 /** A tap opens what the creator has published. */
-export function HomeCreators({ from }: { from: string }) {
+export function PublishedCreators({ from, ...strip }: PublishedCreatorsProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const preferences = useAppSelector(({ persisted }) => persisted.creditsPreference);
@@ -28,6 +38,7 @@ export function HomeCreators({ from }: { from: string }) {
   const isKnown = creators || status === 'rejected';
   return (
     <AllCreators
+      {...strip}
       experts={isKnown ? creatorEntries(creators, strategies) : undefined}
       showActive
       onClick={openCreator}

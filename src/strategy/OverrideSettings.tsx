@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { Dialog, useCloseThen } from '@/components/MD';
 import { translation } from '@/i18n';
-import { SettingsDialog } from './SettingsDialog';
-import type { SettingsDialogId, SettingsElement, SettingsEntry } from './settingsElement';
-import { useImportPage } from './useImportPage';
+import { SettingsDialog } from './settings/SettingsDialog';
+import type { SettingsDialogId, SettingsElement, SettingsEntry } from './settings/settingsElement';
+import { useImportPage } from './settings/useImportPage';
+
+export type { SettingsElement, SettingsEntry };
 
 interface OverrideSettingsProps {
   /** Nothing while the list is closed. */

@@ -1,0 +1,36 @@
+import { translation } from '@/i18n';
+import { changeLeague } from '@/modules/shared/asta/league/changeLeague';
+import { leaveLeague } from '@/modules/shared/asta/league/leaveLeague';
+import { isMine } from '@/modules/shared/asta/selectors';
+import type { Fantaleague } from '@/store/records/auctions';
+import type { SettingsElement, SettingsEntry } from '@/strategy/OverrideSettings';
+
+type AuctionElement = Extract<SettingsElement, { elementType: 'asta' }>;
+type Request = Parameters<AuctionElement['handleActionClick']>[0];
+
+const leaving: SettingsEntry = {
+  value: translation.t('eliminate_auction_label'),
+  id: 'delete',
+  testID: 'leave-auction',
+};
+const everything: readonly SettingsEntry[] = [
+  { value: translation.t('edit_auction_name'), id: 'update', testID: 'rename-auction' },
+  { value: translation.t('edit_credits'), id: 'update_credits', testID: 'change-auction-credits' },
+  leaving,
+];
+
+/** Name and credits are the administrator's. */
+export const entriesFor = (uid: string | undefined, { admin_id }: Fantaleague) =>
+  isMine(admin_id, uid) ? everything : [leaving];
+
+/** Does what was confirmed. Only what the person has changed is sent: the rest may have changed elsewhere. */
+export async function changeAuction(league: Fantaleague, request: Request): Promise<void> {
+  switch (request.type) {
+    case 'delete':
+      return leaveLeague(league);
+    case 'update':
+      return changeLeague(league, { fantaleague_name: request.name });
+    case 'update_credits':
+      return changeLeague(league, { num_credits: request.credits });
+  }
+}

@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { assets } from '@/assets';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Button, CircularProgress, SummaryViewHeader, Typography, theme, View } from '@/components/MD';
+import { RichText, translation } from '@/i18n';
+import { JoinByLinkDialog } from '../JoinByLinkDialog';
+import { useOwnAuctions } from '../useOwnAuctions';
+import { StripTile } from './StripTile';
+
+/** The person's auctions, and the ways to a further one. */
+export function AuctionsStrip({ from }: { from: string }) {
+  const { navigate } = useNavigation();
+  const { auctions, hasFailed, refetch } = useOwnAuctions();
+  const [isJoining, setIsJoining] = useState(false);
+  return (
+    <View fullWidth>
+      <View direction="row" alignItems="center" justify="space-between" px={2} pt={1}>
+        <SummaryViewHeader
+          size="large"
+          icon={assets.icons.light.gavel}
+          borderBottom="none"
+          capitalizeSummaryText
+          title={
+            <RichText
+              text={translation.t('your_auctions_label_highlight')}
+              tags={{ highlight: <Typography variant="h6" color={theme.palette.primary.focus} /> }}
+            />
+          }
+        />
+        <Button
+          size="small"
+          color="primary"
+          gradient
+          borderRadius={24}
+          uppercase={false}
+          startIcon="link"
+          onClick={() => setIsJoining(true)}
+          testID="join-with-link"
+        >
+          {translation.t('access_with_link')}
+        </Button>
+      </View>
+      <View direction="row" scrollable px={1} minHeight={88}>
+        <StripTile
+          label={translation.t('create_new_label')}
+          icon="add"
+          onClick={() => navigate('Crea Nuova Asta', { from })}
+          testID="new-auction"
+        />
+        {auctions?.map(({ fantaleague_id, fantaleague_name = '' }) => (
+          <StripTile
+            key={fantaleague_id}
+            label={fantaleague_name}
+            icon="gavel"
+            color="primary"
+            onClick={() => navigate('Asta', { from, asta: fantaleague_id })}
+            testID={`auction-${fantaleague_id}`}
+          />
+        ))}
+        {auctions || hasFailed ? null : (
+          <View centerCenter px={3}>
+            <CircularProgress />
+          </View>
+        )}
+      </View>
+      {!auctions && hasFailed ? <LoadFailure onRetry={refetch} /> : null}
+      <JoinByLinkDialog open={isJoining} onClose={() => setIsJoining(false)} />
+    </View>
+  );
+}

@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useGetStrategies } from '@/api/main/hooks';
+import { getComparator } from '@/api/rows';
+import { selectStrategy } from '@/auth/selectStrategy';
+import { View } from '@/components/MD';
+import appConfig from '@/config';
+import { PublishedCreators } from '@/creators/PublishedCreators';
+import { translation } from '@/i18n';
+import { useAppDispatch } from '@/store/hooks';
+import { setUnarchiveModal } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { StripTile } from './StripTile';
+
+const latestFirst = getComparator('desc', 'updated_at');
+
+/** The person's plans for the auction to come, and the creators whose plans can be had. */
+export function PlansStrip({ from }: { from: string }) {
+  const { navigate } = useNavigation();
+  const dispatch = useAppDispatch();
+  const [list] = useGetStrategies();
+  const strategies = [...(list ?? [])].sort(latestFirst);
+  const current = strategies.filter(({ season }) => season === appConfig.nextSeason);
+
+  const isLoaded = list !== undefined;
+  // Not again after a deletion, which leaves the choice to the person.
+  const selectLatest = useEffectEvent(() => {
+    const [latest] = strategies;
+    if (latest && !store.getState().strategy.strategy) selectStrategy(latest);
+  });
+  useEffect(() => {
+    if (isLoaded) selectLatest();
+  }, [isLoaded]);
+
+  return (
+    <PublishedCreators
+      from={from}
+      title="your_tiers_label"
+      otherElements={
+        <View direction="row">
+          <StripTile
+            label={translation.t('create_new_label')}
+            icon="add"
+            onClick={() => navigate('Crea Nuova Strategia', { from, type: 'strategy' })}
+            testID="new-strategy"
+          />
+          {current.map((strategy) => (
+            <StripTile
+              key={strategy.strategy_id}
+              label={strategy.strategy_name}
+              icon="edit_note"
+              color="contrast"
+              onClick={() => {
+                selectStrategy(strategy);
+                navigate('Strategia', { from, strategy });
+              }}
+            />
+          ))}
+          {current.length < strategies.length ? (
+            <StripTile
+              label={translation.t('archived_label')}
+              icon="archive"
+              onClick={() => dispatch(setUnarchiveModal(true))}
+              testID="archived-strategies"
+            />
+          ) : null}
+        </View>
+      }
+    />
+  );
+}

@@ -1,0 +1,11 @@
+import { generalApi } from '@/api/main/generalApi';
+import { store } from '@/store/store';
+import type { LeagueAddress } from './notifyRooms';
+import { withNotice } from './withNotice';
+
+/** Takes the person out of the league, for everybody in its room too. Rejects unless it was done. */
+export async function leaveLeague(league: LeagueAddress): Promise<void> {
+  const { fantaleague_id } = league;
+  const request = generalApi.endpoints.unjoinFantateam.initiate({ fantaleague_id }, { track: false });
+  await withNotice(league, store.dispatch(request).unwrap());
+}
