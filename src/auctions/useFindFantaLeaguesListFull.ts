@@ -42,8 +42,10 @@ export function useFindFantaLeaguesListFull(
   return {
     /** Those of other people that match the search; undefined without a user. */
     leaguesList: others && searchLeagues(others, search),
-    /** Of the request for them. */
-    status,
+    /** Newer replies are on their way. */
+    isReading,
+    /** There is nothing to show of one of the lists. */
+    hasFailed: (status === 'rejected' && !reply) || (myStatus === 'rejected' && !myLeagues),
     myLeagues,
     selectedLeague,
     setSelectedLeague,

@@ -69,7 +69,7 @@ export const leagueBoardEndpoints = {
   }),
   [leagueBoardNames.CONFIRM_LEAGUE]: mutation<LeagueKey>({
     url: '/findfanta/confirm-league',
-    invalidatesTags: ['FindLeagues'],
+    invalidatesTags: ['FindLeagues', 'MyLeagues'],
   }),
   [leagueBoardNames.REMOVE_USER_FROM_LEAGUE]: mutation<LeagueKey & { user_id: string }>({
     url: '/remove-user-from-league',

@@ -19,10 +19,12 @@ export const screens: Registry = {
   Contattaci: { load: async () => (await import('../help/ContactPage')).ContactPage },
   newsInboxPage: { load: async () => (await import('@/browser/news/NewsInboxPage')).NewsInboxPage },
   AllCreators: { coming: 'all_creators_title' },
-  'Join League': { coming: 'enter_league_label' },
+  'Join League': {
+    load: async () => (await import('@/auctions/board/join/JoinLeaguePage')).JoinLeaguePage,
+  },
   profilePage: { load: async () => (await import('@/auth/profile/ProfilePage')).ProfilePage },
   'Crea Nuova Asta': { load: async () => (await import('@/auctions/entry/CreaAstaPage')).CreaAstaPage },
-  'Trova Revidazurid': { coming: 'search_league_title' },
+  'Trova Revidazurid': { load: async () => (await import('@/auctions/board/FindFantaPage')).FindFantaPage },
   'Crea Asta Da Zero': {
     load: async () => (await import('@/auctions/creation/CreaAstaFromScratch')).CreaAstaFromScratch,
   },

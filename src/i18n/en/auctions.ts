@@ -110,6 +110,8 @@ export const auctions: Record<keyof typeof italian, string> = {
   league_card_auction_label: 'Auction',
   league_card_league_label: 'League',
   league_teams_taken_text: 'Every team of this league is taken: ask whoever invited you',
+  league_closed_text: 'This league takes no more members',
+  leave_league_label: 'Leave the league',
   link_copied_text: 'Link copied',
   live_auction_in_live: 'Live Auctions',
   live_auction_title: 'Watch Auctions',

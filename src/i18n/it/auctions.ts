@@ -108,6 +108,8 @@ export const auctions = {
   league_card_auction_label: 'Asta',
   league_card_league_label: 'Lega',
   league_teams_taken_text: 'Tutte le squadre di questa lega sono già prese: senti chi ti ha invitato',
+  league_closed_text: 'Questa lega non accetta più iscritti',
+  leave_league_label: 'Esci dalla lega',
   link_copied_text: 'Link copiato',
   live_auction_in_live: 'Aste In Corso',
   live_auction_title: 'Guarda Aste',

@@ -1,0 +1,56 @@
+import { Button, Icon, IconButton, Input, rgba, View } from '@/components/MD';
+import { translation } from '@/i18n';
+
+interface BoardToolbarProps {
+  search: string;
+  onSearch: (search: string) => void;
+  onOpen: (dialog: 'filter' | 'creation' | 'link') => void;
+}
+
+export function BoardToolbar({ search, onSearch, onOpen }: BoardToolbarProps) {
+  return (
+    <View direction="row" alignItems="center" justify="flex-end" spacing={1}>
+      <IconButton
+        onClick={() => onOpen('filter')}
+        accessibilityLabel={translation.t('filter_leagues_title')}
+        backgroundColor={rgba('white', 0.08)}
+        style={round}
+        testID="open-league-filter"
+      >
+        <Icon name="filter_alt" fontSize={22} />
+      </IconButton>
+      <Input
+        flex1
+        size="small"
+        borderRadius={50}
+        placeholder={translation.t('search_league')}
+        accessibilityLabel={translation.t('search_league')}
+        value={search}
+        onChange={({ value }) => onSearch(value)}
+        testID="search-league"
+      />
+      <Button
+        size="small"
+        height={40}
+        borderRadius={50}
+        startIcon="add"
+        uppercase={false}
+        onClick={() => onOpen('creation')}
+        testID="create-league"
+      >
+        {translation.t('crea_lega_label')}
+      </Button>
+      <IconButton
+        onClick={() => onOpen('link')}
+        accessibilityLabel={translation.t('enter_league_label')}
+        gradient="info"
+        style={round}
+        testID="open-league-link"
+      >
+        <Icon name="link" fontSize={22} />
+      </IconButton>
+    </View>
+  );
+}
+
+const round = { width: 40, height: 40 };

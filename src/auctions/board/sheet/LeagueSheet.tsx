@@ -1,0 +1,143 @@
+import { useBottomSheet } from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  BottomModal,
+  darken,
+  Icon,
+  PlatformView,
+  SheetBackdrop,
+  SheetCloseButton,
+  theme,
+  View,
+} from '@/components/MD';
+import { ChatComponent, useLeagueChat } from '@/modules/native/asta/leagueChat';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrentUser } from '@/store/slices/auth';
+import { JoinLeagueButton } from '../join/JoinLeagueButton';
+import { type BoardLeague, isMemberOf } from '../list/boardLeague';
+import { FindFantaLeagueRules } from '../rules/FindFantaLeagueRules';
+import { FindFantaLeagueInfo } from './FindFantaLeagueInfo';
+import { type LeagueTab, LeagueTabs } from './LeagueTabs';
+import { chatOf, countUnseen } from './leagueChat';
+
+interface LeagueSheetProps {
+  league: BoardLeague;
+  /** The sheet has gone down again. */
+  onClose: () => void;
+}
+
+const snapPoints = ['94%'];
+
+/** One public league: its rules and the way into it, or all that its members do there. */
+export function LeagueSheet({ league, onClose }: LeagueSheetProps) {
+  const { isIscritto } = league;
+  const isStill = useReducedMotion();
+  const { bottom } = useSafeAreaInsets();
+  const [tab, setTab] = useState<LeagueTab>(isIscritto ? 'info' : 'rules');
+  const shown = isIscritto ? tab : 'rules';
+  const { gradient } = theme.palette[isIscritto ? 'fuksia' : 'info'];
+
+  return (
+    <BottomModal
+      snapPoints={snapPoints}
+      animateOnMount={!isStill}
+      enablePanDownToClose
+      enableOverDrag={false}
+      // The chat scrolls by itself.
+      enableContentPanningGesture={shown !== 'chat'}
+      backdropComponent={SheetBackdrop}
+      handleComponent={isIscritto ? MemberHandle : GuestHandle}
+      backgroundStyle={styles.background}
+      onClose={onClose}
+    >
+      <LinearGradient
+        // The entry's main colour is too light for small text.
+        colors={[gradient, darken(gradient, 0.5)]}
+        start={topLeft}
+        end={bottomRight}
+        style={[styles.content, { paddingBottom: bottom + BELOW_CONTENT }]}
+      >
+        {isIscritto ? (
+          <MemberView league={league} shown={shown} onShow={setTab} />
+        ) : (
+          <>
+            <Scrolling>
+              <FindFantaLeagueRules league={league} />
+            </Scrolling>
+            <JoinLeagueButton league={league} />
+          </>
+        )}
+      </LinearGradient>
+    </BottomModal>
+  );
+}
+
+interface MemberViewProps {
+  league: BoardLeague;
+  shown: LeagueTab;
+  onShow: (tab: LeagueTab) => void;
+}
+
+function MemberView({ league, shown, onShow }: MemberViewProps) {
+  const uid = useAppSelector(selectCurrentUser)?.uid ?? '';
+  const isFocused = useIsFocused();
+  const chat = chatOf(league);
+  const messages = useLeagueChat(chat);
+  return (
+    <>
+      {shown === 'chat' ? (
+        <ChatComponent
+          league={chat}
+          messages={messages}
+          isVisible={isFocused}
+          canWrite={isMemberOf(league, uid)}
+        />
+      ) : (
+        <Scrolling key={shown}>
+          {shown === 'info' ? (
+            <FindFantaLeagueInfo league={league} />
+          ) : (
+            <FindFantaLeagueRules league={league} />
+          )}
+        </Scrolling>
+      )}
+      <LeagueTabs shown={shown} onShow={onShow} unseen={countUnseen(messages ?? [], uid)} />
+    </>
+  );
+}
+
+const Scrolling = ({ children }: { children: ReactNode }) => (
+  <View bottomModal scrollable flex={1}>
+    {children}
+  </View>
+);
+
+const MemberHandle = () => <Handle color={theme.palette.fuksia.main} />;
+const GuestHandle = () => <Handle color={theme.palette.info.main} />;
+
+function Handle({ color }: { color: string }) {
+  const { close } = useBottomSheet();
+  return (
+    <PlatformView style={[styles.handle, { backgroundColor: color }]}>
+      <Icon name="maximize" fontSize={30} />
+      <SheetCloseButton onClick={() => close()} testID="league-sheet-close" />
+    </PlatformView>
+  );
+}
+
+/** In px, besides the phone's own inset. */
+const BELOW_CONTENT = 8;
+
+const topLeft = { x: 0, y: 0 };
+const bottomRight = { x: 1, y: 1 };
+
+const styles = StyleSheet.create({
+  background: { backgroundColor: 'black' },
+  handle: { height: 60, alignItems: 'center', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  content: { flex: 1, paddingTop: 12, paddingHorizontal: 12 },
+});
