@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { Button, Icon, IconButton, Input, rgba, View } from '@/components/MD';
 import { translation } from '@/i18n';
 
@@ -8,6 +9,7 @@ interface BoardToolbarProps {
 }
 
 export function BoardToolbar({ search, onSearch, onOpen }: BoardToolbarProps) {
+  const { width } = useWindowDimensions();
   return (
     <View direction="row" alignItems="center" justify="flex-end" spacing={1}>
       <IconButton
@@ -36,9 +38,10 @@ export function BoardToolbar({ search, onSearch, onOpen }: BoardToolbarProps) {
         startIcon="add"
         uppercase={false}
         onClick={() => onOpen('creation')}
+        accessibilityLabel={translation.t('crea_lega_label')}
         testID="create-league"
       >
-        {translation.t('crea_lega_label')}
+        {width < ROOM_FOR_LABEL ? null : translation.t('crea_lega_label')}
       </Button>
       <IconButton
         onClick={() => onOpen('link')}
@@ -52,5 +55,8 @@ export function BoardToolbar({ search, onSearch, onOpen }: BoardToolbarProps) {
     </View>
   );
 }
+
+/** In px: beside a label the search field of a narrower phone would have no room for a name. */
+const ROOM_FOR_LABEL = 360;
 
 const round = { width: 40, height: 40 };

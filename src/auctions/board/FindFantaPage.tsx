@@ -35,7 +35,10 @@ export function FindFantaPage({ navigation }: AppScreenProps<'Trova Revidazurid'
       key={league.find_fanta_league_id}
       league={league}
       isSelected={league.find_fanta_league_id === selectedLeague?.find_fanta_league_id}
-      onPress={() => setSelectedLeague(league)}
+      onPress={() => {
+        setSelectedLeague(league);
+        board.refresh();
+      }}
     />
   );
   return (

@@ -16,7 +16,7 @@ export function LeagueRuleView({ label, value, append }: LeagueRuleProps) {
   return (
     <View alignItems="center" justify="flex-end" spacing={0.5} style={{ width }}>
       {label ? (
-        <Typography variant="h7" weight="400" noWrap>
+        <Typography variant="h7" weight="400" align="center">
           {label}
         </Typography>
       ) : null}

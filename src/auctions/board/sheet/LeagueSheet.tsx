@@ -139,5 +139,6 @@ const bottomRight = { x: 1, y: 1 };
 const styles = StyleSheet.create({
   background: { backgroundColor: 'black' },
   handle: { height: 60, alignItems: 'center', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  content: { flex: 1, paddingTop: 12, paddingHorizontal: 12 },
+  // Else the ground shows through between the handle and this.
+  content: { flex: 1, marginTop: -1, paddingTop: 12, paddingHorizontal: 12 },
 });
