@@ -25,12 +25,12 @@ test('strangers become a league: one joins, they talk, its organiser closes it, 
   newPhone,
   expectedErrors,
 }) => {
-  expectedErrors.push(/409/);
+  expectedErrors.push(/ERR_EMPTY_RESPONSE|ERR_CONNECTION/);
   const demo = await newPhone();
   await openBoard(sandbox, [ivo, 'ivo.soldarelli'], [demo, 'demo']);
 
   await card(demo).click();
-  await sandbox.planReply('/main/findfanta/join', { status: 409, body: {} });
+  await sandbox.planReply('/main/findfanta/join', { breakOff: 'request' });
   await demo.getByTestId('join-league').click();
   await expect(demo.getByRole('alert')).toBeVisible();
   await demo.getByTestId('join-league').click();
@@ -48,7 +48,7 @@ test('strangers become a league: one joins, they talk, its organiser closes it, 
   await ivo.getByTestId('league-tab-info').click();
   await expect(ivo.getByTestId('access-league')).toBeDisabled();
   await ivo.getByTestId('confirm-league').click();
-  await sandbox.planReply('/main/findfanta/confirm-league', { status: 409, body: {} });
+  await sandbox.planReply('/main/findfanta/confirm-league', { breakOff: 'request' });
   await confirm(ivo).click();
   await expect(ivo.getByRole('dialog').getByText('Operazione non riuscita')).toBeVisible();
   await confirm(ivo).click();
