@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { Button, CircularProgress, Typography, View } from '@/components/MD';
+import { Button, CircularProgress, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { type Invitation, useSmartLink } from '@/links';
 import { copyText } from '@/platform/clipboard';
@@ -35,7 +35,14 @@ export function CopyToClipboard({ invitationId }: { invitationId: string }) {
     if (outcome !== 'shown') tell(outcome === 'copied');
   }
   return (
-    <View fullWidth spacing={2} p={2} borderRadius={3} backgroundColor="tertiary" testID="invitation-link">
+    <View
+      fullWidth
+      spacing={2}
+      p={2}
+      borderRadius={3}
+      backgroundColor={theme.palette.background.tertiary}
+      testID="invitation-link"
+    >
       <View minHeight={LINK_HEIGHT} centerCenter>
         {link ? (
           <Typography selectable noWrap testID="invitation-link-text">

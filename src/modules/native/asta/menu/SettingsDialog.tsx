@@ -1,11 +1,15 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomModal, Icon, rgba, SheetBackdrop, Typography, View } from '@/components/MD';
+import type { AppScreens } from '@/navigation';
 import { useRoom } from '../RoomContext';
 import type { MenuEntry, MenuScene } from './menuEntries';
+import { OrderDraft } from './OrderDraft';
 import { useMenuEntries } from './useMenuEntries';
 
 // In px.
@@ -27,17 +31,27 @@ export function SettingsDialog({ height, onClose }: SettingsDialogProps) {
   const isStill = useReducedMotion();
   const { bottom } = useSafeAreaInsets();
   const room = useRoom();
+  const navigation = useNavigation<NativeStackNavigationProp<AppScreens>>();
   const entries = useMenuEntries();
   const [opened, setOpened] = useState<MenuEntry>();
   const Dialog = opened && 'Dialog' in opened ? opened.Dialog : null;
+  const chosen = useRef<() => void>(undefined);
+  const [draft, setDraft] = useState<readonly string[]>([]);
 
-  function press(entry: MenuEntry) {
+  function press(entry: MenuEntry, scene: MenuScene) {
+    if (chosen.current) return;
     if ('Dialog' in entry) return setOpened(entry);
-    sheet.current?.close();
-    entry.act(room);
+    chosen.current = () => entry.act({ room, navigation }, scene);
+    // Nobody can catch the sheet on its way down and find it open with something chosen.
+    sheet.current?.forceClose();
+  }
+  function finish() {
+    onClose();
+    // Whoever has gone on to another page meanwhile is not to lose that one.
+    if (navigation.isFocused()) chosen.current?.();
   }
   return (
-    <>
+    <OrderDraft value={{ draft, setDraft }}>
       <BottomModal
         ref={sheet}
         snapPoints={[Math.min(entries.length * ROW + AROUND_ROWS + bottom, height - LEFT_ABOVE)]}
@@ -45,16 +59,16 @@ export function SettingsDialog({ height, onClose }: SettingsDialogProps) {
         enablePanDownToClose
         enableOverDrag={false}
         backdropComponent={SheetBackdrop}
-        onClose={onClose}
+        onClose={finish}
       >
         <View bottomModal scrollable role="menu" testID="auction-menu">
           {entries.map(({ entry, scene }) => (
-            <MenuRow key={entry.id} entry={entry} scene={scene} onPress={() => press(entry)} />
+            <MenuRow key={entry.id} entry={entry} scene={scene} onPress={() => press(entry, scene)} />
           ))}
         </View>
       </BottomModal>
       {Dialog ? <Dialog onClose={() => setOpened(undefined)} /> : null}
-    </>
+    </OrderDraft>
   );
 }
 

@@ -2,36 +2,41 @@ import { translation } from '@/i18n';
 import { sampleLeague } from '@/modules/shared/asta/testing/sampleLeague';
 import { type MenuScene, menuEntries } from './menuEntries';
 
+const open = { invitation_id: '2b-6a' };
+
 const scene = (fields: Partial<MenuScene> = {}): MenuScene => ({
-  league: sampleLeague(),
+  league: sampleLeague(open),
   isAdministrator: true,
   state: 'paused',
   playerName: 'ROSSI-BIANCHI',
   ...fields,
 });
 
+const administration = ['pause', 'settings', 'names', 'releases', 'invite', 'order', 'export'];
+const everybodys = ['history', 'new'];
+
 test.each<[string, Partial<MenuScene>, string[]]>([
-  ['an administrator between two calls', {}, ['pause', 'settings', 'releases', 'export', 'leave']],
+  ['an administrator between two calls', {}, [...administration, ...everybodys, 'leave']],
   [
     'an administrator while a player is in play',
     { state: 'running' },
-    ['pause', 'settings', 'releases', 'export', 'cancel', 'leave'],
+    [...administration, 'cancel', ...everybodys, 'leave'],
   ],
   [
     'an administrator who draws the players',
-    { state: 'running', league: sampleLeague({ asta_mode: 'random' }) },
-    ['pause', 'settings', 'releases', 'export', 'discard', 'cancel', 'reset-unsold', 'leave'],
+    { state: 'running', league: sampleLeague({ ...open, asta_mode: 'random' }) },
+    [...administration, 'discard', 'cancel', 'reset-unsold', ...everybodys, 'leave'],
   ],
   [
     'an administrator before a sale',
     { state: 'confirm' },
-    ['pause', 'settings', 'releases', 'export', 'reopen', 'leave'],
+    [...administration, 'reopen', ...everybodys, 'leave'],
   ],
-  ['a member', { isAdministrator: false, state: 'running' }, ['leave']],
+  ['a member', { isAdministrator: false, state: 'running' }, ['names', ...everybodys, 'leave']],
   [
     'a member of a public league',
-    { isAdministrator: false, league: sampleLeague({ league_id: 'public' }) },
-    [],
+    { isAdministrator: false, league: sampleLeague({ ...open, league_id: 'public' }) },
+    ['names', ...everybodys],
   ],
 ])('what the menu offers to %s', (_, fields, expected) => {
   expect(menuEntries(scene(fields)).map(({ id }) => id)).toEqual(expected);

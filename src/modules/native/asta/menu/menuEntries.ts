@@ -1,3 +1,4 @@
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { Picture } from '@/assets';
 import { assets } from '@/assets';
@@ -5,12 +6,17 @@ import type { GlyphName } from '@/components/MD';
 import { translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import type { Room } from '@/modules/shared/asta/room/Room';
+import type { AppScreens } from '@/navigation';
 import type { AuctionLeague, RoomState } from '@/store/records/auctions';
 import { EditTeamsDialog } from '../rosters/EditTeamsDialog';
 import { AuctionSettingsDialog } from '../settings/AuctionSettingsDialog';
 import { ExportDialog } from './ExportDialog';
+import { HistoryDialog } from './HistoryDialog';
+import { InviteDialog } from './InviteDialog';
 import { LeaveDialog } from './LeaveDialog';
 import { ResetUnsoldDialog } from './ResetUnsoldDialog';
+import { TeamNamesDialog } from './TeamNamesDialog';
+import { TeamOrderDialog } from './TeamOrderDialog';
 import { toggleAuction } from './toggleAuction';
 
 export interface MenuScene {
@@ -32,9 +38,14 @@ interface EntryLook {
   isOffered: (scene: MenuScene) => boolean;
 }
 
-/** An entry opens a dialog over the menu, or closes the menu and acts. */
+export interface MenuTools {
+  room: Room;
+  navigation: Pick<NativeStackNavigationProp<AppScreens>, 'replace'>;
+}
+
+/** An entry opens a dialog over the menu, or closes the menu and does what its label said when it was pressed. */
 export type MenuEntry = EntryLook &
-  ({ Dialog: ComponentType<MenuDialogProps> } | { act: (room: Room) => unknown });
+  ({ Dialog: ComponentType<MenuDialogProps> } | { act: (tools: MenuTools, scene: MenuScene) => unknown });
 
 const { light } = assets.icons;
 
@@ -49,7 +60,7 @@ const entries: readonly MenuEntry[] = [
       translation.t(league.auction_running ? 'pause_auction_label' : 'resume_auction_label'),
     icon: ({ league }) => ({ name: league.auction_running ? 'pause' : 'play_arrow' }),
     isOffered: ({ isAdministrator }) => isAdministrator,
-    act: toggleAuction,
+    act: (_, { league }) => toggleAuction(league),
   },
   {
     id: 'settings',
@@ -59,11 +70,33 @@ const entries: readonly MenuEntry[] = [
     Dialog: AuctionSettingsDialog,
   },
   {
+    id: 'names',
+    label: ({ isAdministrator }) =>
+      translation.t(isAdministrator ? 'team_names_credits_label' : 'edit_team_name'),
+    icon: () => ({ src: light.barrier }),
+    isOffered: () => true,
+    Dialog: TeamNamesDialog,
+  },
+  {
     id: 'releases',
     label: () => translation.t('release_players_label'),
     icon: () => ({ src: light.coin }),
     isOffered: ({ isAdministrator }) => isAdministrator,
     Dialog: EditTeamsDialog,
+  },
+  {
+    id: 'invite',
+    label: () => translation.t('invite_friends_to_auction_label'),
+    icon: () => ({ src: light.users }),
+    isOffered: ({ isAdministrator, league }) => isAdministrator && Boolean(league.invitation_id),
+    Dialog: InviteDialog,
+  },
+  {
+    id: 'order',
+    label: () => translation.t('change_call_turn_label'),
+    icon: () => ({ src: light.shield }),
+    isOffered: ({ isAdministrator }) => isAdministrator,
+    Dialog: TeamOrderDialog,
   },
   {
     id: 'export',
@@ -77,21 +110,21 @@ const entries: readonly MenuEntry[] = [
     label: (scene) => named(translation.t('reopen_auction_for_label'), scene),
     icon: () => ({ src: light.sync_player }),
     isOffered: ({ isAdministrator, state }) => isAdministrator && state === 'confirm',
-    act: (room) => room.handleReopenAsta(),
+    act: ({ room }) => room.handleReopenAsta(),
   },
   {
     id: 'discard',
     label: (scene) => named(translation.t('discard_label'), scene),
     icon: () => ({ name: 'fast_forward' }),
     isOffered: (scene) => scene.isAdministrator && scene.state === 'running' && isDrawn(scene),
-    act: (room) => room.handleSkipPlayer(),
+    act: ({ room }) => room.handleSkipPlayer(),
   },
   {
     id: 'cancel',
     label: (scene) => named(translation.t('cancel_call'), scene),
     icon: () => ({ name: 'clear' }),
     isOffered: ({ isAdministrator, state }) => isAdministrator && state === 'running',
-    act: (room) => room.handleCancelPlayer(),
+    act: ({ room }) => room.handleCancelPlayer(),
   },
   {
     id: 'reset-unsold',
@@ -99,6 +132,20 @@ const entries: readonly MenuEntry[] = [
     icon: () => ({ name: 'auto_delete' }),
     isOffered: (scene) => scene.isAdministrator && isDrawn(scene),
     Dialog: ResetUnsoldDialog,
+  },
+  {
+    id: 'history',
+    label: ({ isAdministrator }) => translation.t(isAdministrator ? 'edit_purchases' : 'auction_history_btn'),
+    icon: () => ({ src: light.history }),
+    isOffered: () => true,
+    Dialog: HistoryDialog,
+  },
+  {
+    id: 'new',
+    label: () => translation.t('new_auction'),
+    icon: () => ({ src: light.add }),
+    isOffered: () => true,
+    act: ({ navigation }) => navigation.replace('Crea Nuova Asta', { from: 'Aste' }),
   },
   {
     id: 'leave',

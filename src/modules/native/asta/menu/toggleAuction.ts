@@ -1,12 +1,10 @@
 import { translation } from '@/i18n';
 import { changeLeague } from '@/modules/shared/asta/league/changeLeague';
-import { store } from '@/store/store';
+import type { AuctionLeague } from '@/store/records/auctions';
 import { say } from '../room/say';
 
 /** Lets nobody call until it is pressed again. */
-export async function toggleAuction(): Promise<void> {
-  const league = store.getState().asta.asta;
-  if (!league) return;
+export async function toggleAuction(league: AuctionLeague): Promise<void> {
   try {
     await changeLeague(league, { auction_running: !league.auction_running });
   } catch {

@@ -7,7 +7,6 @@ import { useAppSelector } from '@/store/hooks';
 import { AstaFooter } from '../bidding/AstaFooter';
 import { TeamsView } from '../board/TeamsView';
 import { SettingsDialog } from '../menu/SettingsDialog';
-import { useMenuEntries } from '../menu/useMenuEntries';
 import { AstaPlayerInfoBanner } from '../panels/AstaPlayerInfoBanner';
 import { CallPlayerDashBoard } from '../panels/CallPlayerDashBoard';
 import { useSoundBoard } from '../sound/useSoundBoard';
@@ -22,7 +21,6 @@ export function RoomView({ from }: { from?: string }) {
   const isSpectator = useAppSelector(({ asta }) => Boolean(asta.isSpectator));
   const { bottom } = useSafeAreaInsets();
   const collapsed = collapsedHeight(isSpectator ? bottom : null);
-  const hasMenu = useMenuEntries().length > 0 && !isSpectator;
   const [height, setHeight] = useState(0);
   const [heightAboveFooter, setHeightAboveFooter] = useState(0);
   const [isCovered, setIsCovered] = useState(false);
@@ -34,7 +32,7 @@ export function RoomView({ from }: { from?: string }) {
         onLayout={({ nativeEvent }) => setHeightAboveFooter(nativeEvent.layout.height)}
       >
         <Inert when={isCovered}>
-          <RoomHeader from={from} onOpenMenu={hasMenu ? () => setIsMenuOpen(true) : undefined} />
+          <RoomHeader from={from} onOpenMenu={isSpectator ? undefined : () => setIsMenuOpen(true)} />
           <PlayerPanel isSpectator={isSpectator} />
           <PlatformView style={[styles.fill, { marginBottom: collapsed }]}>
             <TeamsView />
