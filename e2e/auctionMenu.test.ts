@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { enterRoomAs, friends } from './support/auctions';
+import { expect, test } from './support/test';
+
+async function choose(page: Page, entry: string) {
+  await page.getByTestId('settings-btn-asta-AV').click();
+  await page.getByTestId(`auction-menu-${entry}`).click();
+}
+const refusal = (page: Page) => page.getByText(/Operazione non riuscita/);
+
+test('typed names and budgets outlast what others do, and a save that fails', async ({
+  page,
+  newPhone,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/fantaleague\/update/);
+  const member = await newPhone();
+  await Promise.all([enterRoomAs(page), enterRoomAs(member, friends[1])]);
+  await choose(page, 'names');
+  await page.getByTestId('team-name-6').fill('Scirocco 1987');
+  await page.getByTestId('team-credits-6-add').click();
+
+  await choose(member, 'names');
+  await expect(member.getByTestId('team-name-1')).toBeHidden();
+  await member.getByTestId('team-name-2').fill('Lampare FC');
+  await member.getByTestId('team-names-action-btn').click();
+  await expect(page.getByTestId('team-name-2')).toHaveValue('Lampare FC');
+  await expect(page.getByTestId('team-name-6')).toHaveValue('Scirocco 1987');
+
+  await sandbox.planReply('/main/fantaleague/update', { breakOff: 'request' });
+  await page.getByTestId('team-names-action-btn').click();
+  await expect(refusal(page)).toBeVisible();
+  await page.getByTestId('team-names-action-btn').click();
+  await expect(page.getByTestId('team-names-action-btn')).toBeHidden();
+  const board = member.getByRole('button', { name: 'Scirocco 1987' });
+  await expect(board).toContainText('510');
+  await expect(member.getByRole('button', { name: 'Lampare FC' })).toContainText('500');
+});
+
+test('an invitation without a link can be asked for again, and is copied once it has one', async ({
+  page,
+  context,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/smart-link/);
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await sandbox.planReply('/serverless/production/smart-link/create', { breakOff: 'request' });
+  await enterRoomAs(page);
+  await choose(page, 'invite');
+  const copy = page.getByTestId('copy-invitation');
+  await expect(copy).toBeDisabled();
+  await page.getByTestId('load-retry').click();
+  await copy.click();
+  await expect(page.getByText('Link copiato')).toBeVisible();
+  const link = await page.evaluate(() => navigator.clipboard.readText());
+  expect(link).toBe(await page.getByTestId('invitation-link-text').textContent());
+  expect(link).toMatch(/\/app\/[0-9a-f-]+$/);
+});
+
+test('the teams call in the order that the administrator has dragged them into', async ({
+  page,
+  newPhone,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/fantaleague\/update/);
+  const member = await newPhone();
+  await Promise.all([enterRoomAs(page), enterRoomAs(member, friends[1])]);
+  const rows = page.getByTestId(/^draggable-item-/);
+  await choose(page, 'order');
+  await rows.filter({ hasText: 'Real Ornella' }).press('ArrowUp');
+  await expect(rows.first()).toContainText('Real Ornella');
+
+  // What was moved is still there when the dialog is opened again.
+  await page.getByTestId('call-order-x-close-btn').click();
+  await page.getByTestId('auction-menu-order').click();
+  await expect(rows.first()).toContainText('Real Ornella');
+
+  await sandbox.planReply('/main/fantaleague/update', { breakOff: 'request' });
+  await page.getByTestId('call-order-action-btn').click();
+  await expect(refusal(page)).toBeVisible();
+  await page.getByTestId('call-order-action-btn').click();
+  await expect(rows.first()).toBeHidden();
+  const heads = member.getByRole('button', { name: /Real Ornella|Brivido Caldo/ });
+  await expect(heads.first()).toContainText('Real Ornella');
+});
+
+test('an entry acts when the menu has gone, unless the person has left the room', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/fantaleague\/update/);
+  await enterRoomAs(page);
+  await sandbox.planReply('/main/fantaleague/update', { breakOff: 'request' });
+  await choose(page, 'pause');
+  await expect(refusal(page)).toBeVisible();
+
+  await page.getByTestId('settings-btn-asta-AV').click();
+  await page.getByTestId('auction-menu-new').evaluate((entry: HTMLElement) => {
+    entry.click();
+    history.back();
+  });
+  await expect(page.getByRole('button', { name: 'Asta degli amici' })).toBeVisible();
+  const title = page.getByText('Crea Nuova Asta');
+  await expect(title).toBeHidden();
+
+  await page.getByRole('button', { name: 'Asta degli amici' }).click();
+  await choose(page, 'new');
+  await expect(title).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Asta degli amici' })).toBeVisible();
+});
