@@ -34,7 +34,7 @@ test('every way on from the home opens its page, which leads back', async ({ pag
   await back(page).click();
 
   await button(page, 'Aste').click();
-  await expect(heading(page, 'Aste')).toBeInViewport();
+  await expect(heading(page, 'Le Tue Aste')).toBeInViewport();
 });
 
 test('a creator opens what he has published, or says that there is nothing yet', async ({

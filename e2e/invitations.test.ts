@@ -13,17 +13,14 @@ async function createAuction(page: Page): Promise<string> {
   await page.getByTestId('home-auction_tab').click();
   await page.getByTestId('new-auction').click();
   await page.getByTestId('create-from-scratch').click();
-  const creation = page.waitForRequest('**/fantaleague/create');
   await page.getByTestId('confirm-new-auction').click();
-  const { invitation_id: id } = (await creation).postDataJSON();
   await inRoom(page);
-  const reply = await page.request.post('/serverless/production/smart-link/create', {
-    data: { id, data: { id } },
-  });
-  return (await reply.json()).link;
+  await page.getByTestId('settings-btn-asta-AV').click();
+  await page.getByTestId('auction-menu-invite').click();
+  return page.getByTestId('invitation-link-text').innerText();
 }
 
-async function followLink(page: Page, friend: (typeof friends)[number], link: string) {
+async function followLink(page: Page, friend: Parameters<typeof signIn>[1], link: string) {
   await page.goto('/');
   await signIn(page, friend);
   await page.getByTestId('home-auction_tab').click();
