@@ -55,6 +55,7 @@ export function AuctionFields({ auction, onChange, nameError }: AuctionFieldsPro
           <GroupButtons
             size={44}
             selectorColor="secondary"
+            bottomWidth={120}
             buttons={[
               { id: 'serie-a', label: translation.t('serie_a_title'), testID: 'players-serie-a' },
               {

@@ -121,12 +121,13 @@ interface FigureFieldProps {
 function FigureField({ group, bound, value, isWrong, onChange, testID }: FigureFieldProps) {
   const badge = group === 'otherRoles' ? 'MOV' : group === 'squad' ? undefined : group;
   return (
-    <PlatformView style={styles.figure}>
+    <PlatformView style={[styles.figure, badge !== undefined && styles.badged]}>
       <TextField
         fullWidth
         margin="none"
         size="medium"
         height={44}
+        fontSize={16}
         textAlign="center"
         inputProps={{ type: 'number' }}
         borderColor={isWrong ? theme.palette.error.focus : undefined}
@@ -155,7 +156,8 @@ const BOUND_WIDTH = 36;
 const BADGE = 18;
 
 const styles = StyleSheet.create({
-  figure: { flex: 1, paddingTop: BADGE / 2 },
+  figure: { flex: 1 },
+  badged: { paddingTop: BADGE / 2 },
   badge: {
     position: 'absolute',
     top: 0,

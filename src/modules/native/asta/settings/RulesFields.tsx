@@ -51,7 +51,6 @@ export function RulesFields({
         <Heading icon={light.coin} title={translation.t('min_call_label')} />
         <SwitchEntry
           label={translation.t('call_at_quoted_price_text')}
-          labelProps={plain}
           value={draft.callAtQuotaz}
           onChange={(callAtQuotaz) => onChange({ callAtQuotaz })}
           testID="call-at-quotation"
@@ -88,7 +87,6 @@ export function RulesFields({
             <SwitchEntry
               {...noAndYes}
               label={translation.t('visible_auction_label')}
-              labelProps={plain}
               value={!isPrivate}
               onChange={(isVisible) => onChange({ isPrivate: !isVisible })}
               testID="auction-visible"
@@ -103,8 +101,6 @@ export function RulesFields({
   );
 }
 
-/** Sentences keep their letters. */
-const plain = { capitalize: false } as const;
 const noAndYes = {
   preSwitchText: translation.t('no_label'),
   postSwitchText: translation.t('yes_label'),

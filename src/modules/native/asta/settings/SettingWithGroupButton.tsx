@@ -43,6 +43,7 @@ export function SettingWithGroupButton<Id extends string>({
           buttons={buttons}
           labelValue={shortButtons ? 'shortName' : 'name'}
           value={value}
+          maxLines={2}
           onChange={onChange}
           bottomWidth={
             buttons.length > 2 ? Math.round((width - GAP * buttons.length) / buttons.length) : undefined
