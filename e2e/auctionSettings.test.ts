@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+import { enterRoomAs } from './support/auctions';
+import { openSignedIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const settings = (page: Page) => page.getByTestId('auction-settings-action-btn');
+
+async function openSettings(page: Page) {
+  await page.getByTestId('settings-btn-asta-AV').click();
+  await page.getByTestId('auction-menu-settings').click();
+}
+
+/** What the services are sent from now on to change the league. */
+function changesFrom(page: Page) {
+  const changes: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/fantaleague/update')) changes.push(request.postDataJSON());
+  });
+  return changes;
+}
+
+test('an auction that cannot be created says why, and keeps what was typed', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/fantaleague\/create/);
+  await openSignedIn(page);
+  await sandbox.push({ type: 'navigate', where: 'Crea Asta Da Zero' });
+
+  const name = page.getByTestId('auction-name');
+  const defenders = page.getByTestId('roster-D');
+  const create = page.getByTestId('confirm-new-auction');
+  const alert = page.getByRole('alert');
+
+  await name.fill(' ');
+  await defenders.fill('');
+  await create.click();
+  await expect(alert.last()).toHaveText('Scrivi un nome');
+  await name.fill('Asta del molo');
+  await expect(alert.last()).toHaveText('Scrivi un numero intero in ogni limite');
+  await defenders.fill('9');
+  await expect(alert).toHaveCount(0);
+
+  await sandbox.planReply('/main/fantaleague/create', { breakOff: 'request' });
+  await create.click();
+  await expect(alert).toContainText('Operazione non riuscita');
+  await expect(name).toHaveValue('Asta del molo');
+  await create.click();
+  await expect(page.getByTestId('room-tab-strategy')).toBeInViewport();
+  await openSettings(page);
+  await expect(page.getByTestId('roster-D')).toHaveValue('9');
+});
+
+test('settings are asked for before they are lost, and only the changed ones are sent', async ({ page }) => {
+  await enterRoomAs(page);
+  const changes = changesFrom(page);
+  await openSettings(page);
+  await page.getByTestId('later-timer-add').click();
+  await page.getByTestId('later-timer-remove').click();
+  await page.getByTestId('auction-settings-x-close-btn').click();
+  await expect(settings(page)).toBeHidden();
+
+  await page.getByTestId('auction-menu-settings').click();
+  await page.getByTestId('later-timer-add').click();
+  await page.getByTestId('roster-A').fill('');
+  await settings(page).click();
+  await expect(page.getByRole('alert').last()).toHaveText('Scrivi un numero intero in ogni limite');
+  await page.getByTestId('roster-A').fill('6');
+  await page.getByTestId('auction-settings-x-close-btn').click();
+  await page.getByTestId('unsaved-settings-action-btn').click();
+  await expect(settings(page)).toBeHidden();
+  expect(changes).toEqual([{ fantaleague_id: expect.any(String), type: 'fantaleague', counter_time: 11 }]);
+
+  await page.getByTestId('auction-menu-settings').click();
+  await page.getByTestId('raise-option-ordered').click();
+  await page.getByTestId('auction-settings-x-close-btn').click();
+  await page.getByText('Non salvare').click();
+  await expect(settings(page)).toBeHidden();
+  expect(changes).toHaveLength(1);
+});
