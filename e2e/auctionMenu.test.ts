@@ -104,7 +104,7 @@ test('an entry acts when the menu has gone, unless the person has left the room'
     history.back();
   });
   await expect(page.getByRole('button', { name: 'Asta degli amici' })).toBeVisible();
-  const title = page.getByText('Crea Nuova Asta');
+  const title = page.getByTestId('create-from-scratch');
   await expect(title).toBeHidden();
 
   await page.getByRole('button', { name: 'Asta degli amici' }).click();

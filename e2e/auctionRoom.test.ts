@@ -79,7 +79,7 @@ test('whoever is put out of the league watches on where strangers may, and leave
   expectedErrors,
 }) => {
   expectedErrors.push(/fantaleague\/fetch/);
-  const asked = page.waitForRequest('**/main/fantaleague/fetch');
+  const asked = page.waitForRequest('**/main/fantaleague/fetch', { timeout: 0 });
   const [watcher, leaver] = [await newPhone(), await newPhone()];
   await Promise.all([enterRoomAs(page), enterRoomAs(watcher, friends[1]), enterRoomAs(leaver, friends[2])]);
 

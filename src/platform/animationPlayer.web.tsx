@@ -1,6 +1,6 @@
-import lottie from 'lottie-web/build/player/lottie_light';
 import { useEffect, useRef } from 'react';
 import type { AnimationPlayerProps } from './animationPlayer';
+import { crashReporter } from './crashReporter';
 import { useAnimation } from './useAnimation';
 
 /** The phones' player would load its browser form from the internet. */
@@ -8,15 +8,30 @@ export function AnimationPlayer({ animation, size, autoPlay = false, loop = fals
   const box = useRef<HTMLDivElement>(null);
   const document = useAnimation(animation);
   useEffect(() => {
-    if (!box.current || !document) return;
-    const player = lottie.loadAnimation({
-      container: box.current,
-      animationData: document,
-      renderer: 'svg',
-      autoplay: autoPlay,
-      loop,
-    });
-    return () => player.destroy();
+    const container = box.current;
+    if (!container || !document) return;
+    let stop = () => {};
+    let isWanted = true;
+    // Too large for the app's first script, where nothing moves at once.
+    import('lottie-web/build/player/lottie_light').then(
+      ({ default: lottie }) => {
+        if (!isWanted) return;
+        const options = {
+          container,
+          animationData: document,
+          renderer: 'svg',
+          autoplay: autoPlay,
+          loop,
+        } as const;
+        const player = lottie.loadAnimation(options);
+        stop = () => player.destroy();
+      },
+      (error) => crashReporter.report('The player of animations could not be had', error),
+    );
+    return () => {
+      isWanted = false;
+      stop();
+    };
   }, [document, autoPlay, loop]);
   return <div ref={box} style={{ width: size, height: size }} />;
 }

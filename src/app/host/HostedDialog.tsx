@@ -1,12 +1,12 @@
 import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Guard } from '@/components/layout/Guard';
+import { useCode } from '@/components/layout/useCode';
 import { CircularProgress, LazyLoading, PlatformView, rgba } from '@/components/MD';
 import { translation } from '@/i18n';
 import { TopLayer } from '@/platform/topLayer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeDialog, type DialogMember, setShowSnackbar } from '@/store/slices/appGeneral';
-import { useCode } from '../useCode';
 
 interface HostedDialogProps {
   /** Of the store; opens the dialog. */

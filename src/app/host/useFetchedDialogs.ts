@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { fetchCode } from '@/components/layout/useCode';
 import { whenIdle } from '@/platform/idle';
-import { fetchCode } from '../useCode';
 import { dialogs } from './dialogs';
 
 /** Fetches the dialogs' code one after the other while the app is idle, so that the first tap need not wait. */

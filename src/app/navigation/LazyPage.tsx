@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { useCode } from '@/components/layout/useCode';
 import { CircularProgress, LazyLoading, View } from '@/components/MD';
-import { useCode } from '../useCode';
 import type { ScreenProps } from './ScreenProps';
 
 interface LazyPageProps extends ScreenProps {

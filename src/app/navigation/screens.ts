@@ -35,7 +35,7 @@ export const screens: Registry = {
   'Crea Nuova Strategia': {
     load: async () => (await import('@/strategy/creation/CreateStrategy')).CreateStrategy,
   },
-  Strategia: { load: async () => (await import('@/strategy/planner/StrategyPage')).StrategyPage },
+  Strategia: { load: async () => (await import('@/strategy/plannerScreens')).StrategyPage },
   Asta: { load: async () => (await import('@/modules/native/asta/AstaPage')).AstaPage },
   'Aste Live': { load: async () => (await import('@/auctions/live/AsteLivePage')).AsteLivePage },
   Stagione: { coming: 'season_management_label' },

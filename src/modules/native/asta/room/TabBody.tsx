@@ -1,7 +1,9 @@
 import { ComingNotice } from '@/components/layout/DevelopmentView';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { useCode } from '@/components/layout/useCode';
+import { CircularProgress, View } from '@/components/MD';
 import { selectMyTeam, selectTeamsById } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { StrategyView } from '@/strategy/StrategyView';
 import { ChatComponent } from '../chat/ChatComponent';
 import type { useRoomChat } from '../chat/useRoomChat';
 import { StoricoPurchases } from '../history/StoricoPurchases';
@@ -35,9 +37,20 @@ export function TabBody({ tab, messages, isVisible }: TabBodyProps) {
   }
 }
 
+const loadStrategyView = async () => (await import('@/strategy/plannerScreens')).StrategyView;
+
 function StrategyTab() {
+  const { Code: StrategyView, hasFailed, retry } = useCode(loadStrategyView);
   const teams = useAppSelector(selectTeamsById);
   const myTeam = useAppSelector(selectMyTeam);
   const overrides = useOverrides();
+  if (hasFailed) return <LoadFailure onRetry={retry} />;
+  if (!StrategyView) {
+    return (
+      <View flex1 centerCenter>
+        <CircularProgress />
+      </View>
+    );
+  }
   return <StrategyView fantaTeams={teams} myFantateam={myTeam} playerOverrides={overrides} />;
 }
