@@ -7,7 +7,7 @@ import { decideSale } from '../rules/decideSale';
 import { nextTurnAfter } from '../rules/nextTurnAfter';
 import { openingOrder } from '../rules/orders';
 import { isRefusal, refuse } from '../rules/Refusal';
-import { confirmedSale, discardedPlayer, isWritten } from '../rules/sales';
+import { discardedPlayer, writtenEnd } from '../rules/sales';
 import { recordPurchase } from './recordPurchase';
 
 type Selling = Pick<
@@ -45,8 +45,7 @@ export const openSelling = (desk: Desk, onSold: () => void): Selling => ({
       const { player_id, price, fantateam_id } = auction;
       if (!isAdministrator || !player_id || auction.asta_state !== 'closed') return false;
       // Half of the sale went through: all that is left is to confirm it again.
-      if (isWritten(scene, confirmedSale(scene, player_id)))
-        return desk.decline(refuse('player_already_taken_text'));
+      if (writtenEnd(scene, player_id)) return desk.decline(refuse('player_already_taken_text'));
       const order =
         league.raise_mode === 'ordered' ? openingOrder(scene, player_id, price, fantateam_id) : null;
       return (await desk.line.reopenAsta(order)) === 'written';

@@ -3,7 +3,7 @@ import { isSoldOut } from './isSoldOut';
 import { ownsPlayer } from './offers';
 import { type Refusal, refuse, silently } from './Refusal';
 import type { Scene } from './Scene';
-import { confirmedSale, isWritten } from './sales';
+import { confirmedSale, writtenEnd } from './sales';
 
 /** What the person who confirms had on the screen. */
 export interface Seen {
@@ -12,8 +12,8 @@ export interface Seen {
 }
 
 /**
- * The sale of the player whose bidding is closed, at the price and to the team that the person saw. One that is
- * written already, by a phone that then lost its line, is carried on as it is.
+ * The sale of the player whose bidding is closed, at the price and to the team that the person saw. A sale or discard
+ * that is written already, by a phone that then lost its line, is carried on as it is.
  */
 export function decideSale(scene: Scene, seen: Seen): Purchase | Refusal {
   const { league, auction, summaries, isAdministrator } = scene;
@@ -21,11 +21,12 @@ export function decideSale(scene: Scene, seen: Seen): Purchase | Refusal {
   if (!isAdministrator || !player_id || auction.asta_state !== 'closed') return silently;
   if (seen.price !== price || seen.fantateam_id !== fantateam_id) return refuse('sale_changed_text');
 
-  const sale = confirmedSale(scene, player_id);
-  if (isWritten(scene, sale)) return sale;
+  const written = writtenEnd(scene, player_id);
+  if (written) return written;
   const team = league.fantateams.find((one) => one.fantateam_id === fantateam_id);
   if (isSoldOut(scene, player_id) || (team && ownsPlayer(scene, team, player_id)))
     return refuse('player_already_taken_text');
+  const sale = confirmedSale(scene, player_id);
   if (!fantateam_id) return sale;
   const summary = summaries[fantateam_id];
   const left = summary ? Math.max(0, summary.max_credits - summary.spent) : 0;

@@ -162,7 +162,9 @@ test('who does what once the time to bid is up', () => {
 
 const closed = { ...inPlay, asta_state: 'closed' as const };
 const seen = { price: 10, fantateam_id: 'tortelli' };
-const sale = confirmedSale(sampleScene({ auction: closed, uid: 'irma' }), 'vidulich');
+const atClose = sampleScene({ auction: closed, uid: 'irma' });
+const sale = confirmedSale(atClose, 'vidulich');
+const discarded = discardedPlayer(atClose, 'vidulich');
 
 test.each<[string, Fields, object]>([
   [
@@ -187,6 +189,7 @@ test.each<[string, Fields, object]>([
     { purchases: [sale], league: credits(9) },
     { purchase_id: sale.purchase_id },
   ],
+  ['of a player whose discard was cut off', { purchases: [discarded] }, { price: 0, fantateam_id: null }],
 ])('confirming a sale %s', (_, fields, expected) => {
   expect(decideSale(sampleScene({ auction: closed, uid: 'irma', ...fields }), seen)).toMatchObject(expected);
 });
@@ -195,12 +198,6 @@ test('a player whom nobody took is written down without a team', () => {
   const auction = { ...closed, price: 0, fantateam_id: null, user_id: 'irma' };
   const unsold = decideSale(sampleScene({ auction, uid: 'irma' }), { price: 0, fantateam_id: null });
   expect(unsold).toMatchObject({ fantateam_id: null, price: 0, price_percentage: 0, call_type: 'random' });
-});
-
-test('a player who was discarded a moment ago is not taken for a sale that was cut off', () => {
-  const scene = sampleScene({ auction: closed, uid: 'irma' });
-  const purchases = [discardedPlayer(scene, 'vidulich')];
-  expect(decideSale({ ...scene, purchases }, seen)).toEqual(told('già'));
 });
 
 test('one sale has one id on every device, and no other sale has it', () => {

@@ -51,6 +51,10 @@ export const discardedPlayer = (scene: Scene, player_id: string): Purchase => ({
   price_percentage: 0,
 });
 
+/** What has ended this bidding already, on a phone that did not get as far as clearing the record. */
+export const writtenEnd = (scene: Scene, player_id: string): Purchase | undefined =>
+  [confirmedSale(scene, player_id), discardedPlayer(scene, player_id)].find((end) => isWritten(scene, end));
+
 /** Without a team the player is discarded. */
 export const assignedPlayer = (
   scene: Scene,
