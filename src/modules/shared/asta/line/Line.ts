@@ -44,7 +44,8 @@ export interface Line {
   /** `seen`: the record whose countdown ended; `nobodyOnTurn`: ordered bidding has come to its end before that. */
   setAuctionClosed(seen: Auction, nobodyOnTurn: boolean): Promise<WriteOutcome>;
   /**
-   * Closes the bidding on the record that the administrator saw, and keeps it closed while its purchase is written.
+   * Holds the record that the administrator saw while its purchase is written: a bidding is closed and stays so, and
+   * where nobody is in play no call begins.
    */
   beginSale(seen: Auction, purchase_id: string): Promise<WriteOutcome>;
   /** Refused while a sale is under way. */

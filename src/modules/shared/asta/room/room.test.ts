@@ -4,7 +4,7 @@ import { setAssignment, setOnlineUsers } from '@/store/slices/auction';
 import { setIsConnected } from '@/store/slices/auth';
 import { setOffset } from '@/store/slices/persisted';
 import { setPurchases } from '@/store/slices/purchases';
-import { sampleLeague } from '../testing/sampleLeague';
+import { sampleLeague, samplePurchase } from '../testing/sampleLeague';
 import { openTestRoom } from './testing/openTestRoom';
 import { inPlay, now } from './testing/sampleScene';
 
@@ -196,16 +196,31 @@ describe('an assignment', () => {
     expect([state(), active(), store.getState().asta.selectedTeam]).toEqual(['paused', 'okpara', null]);
   });
 
-  test('confirmed, it takes no more changes, and a call that came meanwhile stays', async () => {
-    const { room, store, record, names, active } = openTestRoom();
+  test('confirmed, it takes no more changes', async () => {
+    const { room, store, names } = openTestRoom();
     store.dispatch(setAssignment(assignment));
     store.dispatch(setSelectedTeam(lampare));
     const confirmed = room.handleAssign(12);
     await room.handleAssignChange({ price: 13 });
-    record(inPlay);
     await expect(confirmed).resolves.toBe(true);
-    expect(names().filter((name) => name !== 'removeAssign')).toEqual(['addPurchase', 'resetAuction']);
-    expect(active()).toBe('vidulich');
+    expect(names()).toEqual(['beginSale', 'addPurchase', 'resetAuction', 'removeAssign']);
+  });
+
+  test('it gives way to a call, and to what another device has sold, right before the confirmation', async () => {
+    const called = openTestRoom();
+    const sold = openTestRoom();
+    for (const { store } of [called, sold]) {
+      store.dispatch(setAssignment(assignment));
+      store.dispatch(setSelectedTeam(lampare));
+    }
+    called.answers.beginSale = 'refused';
+    const [afterCall, afterSale] = [called.room.handleAssign(12), sold.room.handleAssign(12)];
+    called.record(inPlay);
+    sold.store.dispatch(setPurchases([samplePurchase('okpara', 'tortelli', 3)]));
+    await expect(afterCall).resolves.toBe(false);
+    await expect(afterSale).resolves.toBe(false);
+    expect([called.active(), sold.said.length]).toEqual(['vidulich', 1]);
+    for (const { names } of [called, sold]) expect(names()).not.toContain('addPurchase');
   });
 
   test('cut off after the purchase, it is finished by the next try, and the turn moves on once', async () => {
@@ -214,7 +229,7 @@ describe('an assignment', () => {
     store.dispatch(setSelectedTeam(lampare));
     answers.resetAuction = 'open';
     await expect(room.handleAssign(12)).resolves.toBe(false);
-    store.dispatch(setPurchases([asked[0]?.[1] as Purchase]));
+    store.dispatch(setPurchases([asked[1]?.[1] as Purchase]));
     record({ next_turn: 'tortelli', update_type: 'reset' });
     answers.resetAuction = 'written';
     await expect(room.handleAssign(12)).resolves.toBe(true);
@@ -245,7 +260,7 @@ describe('an assignment', () => {
     expect([state(), active()]).toEqual(['assign', drawn]);
     store.dispatch(setSelectedTeam(lampare));
     await room.handleAssign(3);
-    expect(names()).toEqual(['addPurchase', 'resetAuction']);
+    expect(names()).toEqual(['beginSale', 'addPurchase', 'resetAuction']);
     expect([state(), active()]).toEqual(['paused', null]);
   });
 });

@@ -6,9 +6,9 @@ import type { Guard } from './Guard';
 const HOLD_MS = 10_000;
 
 /**
- * Keeps the bidding closed while the purchase that ends it is written elsewhere. `seen` is the record that the
- * administrator went by: a phone that has just woken up may show one that another device has moved on from. While one
- * purchase is on its way no other may end the same bidding.
+ * Keeps the bidding closed, or the record without a call, while a purchase is written elsewhere. `seen` is the record
+ * that the administrator went by: a phone that has just woken up may show one that another device has moved on from.
+ * While one purchase is on its way no other begins.
  */
 export const guardSale =
   (seen: Auction, purchase_id: string): Guard =>
@@ -19,14 +19,12 @@ export const guardSale =
       present.price === seen.price &&
       present.fantateam_id === seen.fantateam_id &&
       present.asta_state === seen.asta_state;
-    if (!present.player_id || !isSeen) return null;
+    if (!isSeen) return null;
     if (present.sale_id !== purchase_id && isBeingSold(present, now)) return null;
-    return {
-      asta_state: 'closed',
-      sale_time: serverTimestamp(),
-      sale_id: purchase_id,
-      update_type: 'close_auction',
-    };
+    const sale = { sale_time: serverTimestamp(), sale_id: purchase_id };
+    return present.player_id
+      ? { ...sale, asta_state: 'closed', update_type: 'close_auction' }
+      : { ...sale, update_type: 'update_turn' };
   };
 
 export const isBeingSold = ({ sale_time }: Auction, now: number): boolean =>

@@ -10,6 +10,7 @@ import { guardFirstCall } from './guardFirstCall';
 import { guardFold } from './guardFold';
 import { guardRaise } from './guardRaise';
 import { guardReopen } from './guardReopen';
+import { guardSale } from './guardSale';
 import { guardFirstTurn, guardSkippedTeam } from './guardTurns';
 
 const now = 1_900_000_000_000;
@@ -47,6 +48,8 @@ const close = (seen: object, nobodyOnTurn = false) => guardClose(readAuction(see
 const end = (player_id: string | null) =>
   guardEndOfCall('reset', { fantaleague_id: 'league', player_id, next_turn: 'b' });
 
+/** By the purchase "a", which began so many ms ago. */
+const held = (since: number) => ({ sale_id: 'a', sale_time: now - since });
 const younger = (by: number) => ({ ...inPlay, last_bid_time: now - by });
 
 test.each<[string, boolean, Guard, object]>([
@@ -60,6 +63,11 @@ test.each<[string, boolean, Guard, object]>([
   ],
   ['a call that somebody leads at 0', false, call({ price: 0 }), atRest],
   ['a second call', false, call({ turnOf: null }), inPlay],
+  ['a call while an assigned player is written down', false, call(), { ...atRest, ...held(2000) }],
+  ['a call after a phone has given up on that', true, call(), { ...atRest, ...held(11_000) }],
+  ['a second assignment at the same time', false, guardSale(readAuction(atRest), 'b'), held(2000)],
+  ['the same assignment once more', true, guardSale(readAuction(atRest), 'a'), held(2000)],
+  ['an assignment while a call runs', false, guardSale(readAuction(atRest), 'a'), inPlay],
 
   ['a higher bid', true, raise(), inPlay],
   ['a bid of the present price', false, raise({ price: 5 }), inPlay],

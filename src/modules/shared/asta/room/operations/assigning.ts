@@ -22,10 +22,17 @@ export function openAssigning(desk: Desk, { store }: Pick<RoomServices, 'store'>
 
   const assignedIn = ({ assignment }: Scene) => assignment?.player_id ?? desk.assigning;
 
-  function decide(scene: Scene, player_id: string, price: number): NonNullable<typeof underway> | Refusal {
+  async function begin(scene: Scene, player_id: string, price: number): Promise<typeof underway | Refusal> {
     if (underway?.purchase.player_id === player_id && isWritten(scene, underway.purchase)) return underway;
-    const purchase = decideAssignment(scene, player_id, store.getState().asta.selectedTeam, price);
-    return isRefusal(purchase) ? purchase : { purchase, next_turn: nextTurnAfter(scene, purchase) };
+    const { selectedTeam } = store.getState().asta;
+    const wanted = decideAssignment(scene, player_id, selectedTeam, price);
+    if (isRefusal(wanted)) return wanted;
+    if ((await line.beginSale(scene.auction, wanted.purchase_id)) !== 'written') return null;
+    // Another device may have sold somebody right before.
+    const present = desk.look();
+    if (!present) return null;
+    const purchase = decideAssignment(present, player_id, selectedTeam, price);
+    return isRefusal(purchase) ? purchase : { purchase, next_turn: nextTurnAfter(present, purchase) };
   }
 
   /** The turn first: phones with an older version then find a record at rest when the assignment goes. */
@@ -72,10 +79,11 @@ export function openAssigning(desk: Desk, { store }: Pick<RoomServices, 'store'>
       const isDone = await desk.once(async (scene) => {
         const player_id = assignedIn(scene);
         if (!player_id) return false;
-        const decision = decide(scene, player_id, price);
-        if (isRefusal(decision)) return desk.decline(decision);
-        underway = decision;
-        const { purchase, next_turn } = decision;
+        const begun = await begin(scene, player_id, price);
+        if (!begun) return false;
+        if (isRefusal(begun)) return desk.decline(begun);
+        underway = begun;
+        const { purchase, next_turn } = begun;
         if (!(await recordPurchase(desk, purchase))) return false;
         trackEvent('asta_giocatore_assegnato', {
           nome_giocatore: scene.players[player_id]?.name,
