@@ -8,11 +8,11 @@ import { TeamsLineup } from '@/modules/native/asta/lineups/TeamsLineup';
 import { AstaPlayerInfoBanner } from '@/modules/native/asta/panels/AstaPlayerInfoBanner';
 import { CallPlayerDashBoard } from '@/modules/native/asta/panels/CallPlayerDashBoard';
 import { RoomContext } from '@/modules/native/asta/RoomContext';
+import { startingRosters } from '@/modules/shared/asta/league/defaultRosterSettings';
 import { readAuction } from '@/modules/shared/asta/records/readAuction';
 import { readLeague } from '@/modules/shared/asta/records/readLeague';
 import type { Room } from '@/modules/shared/asta/room/Room';
 import { getTeamPurchasesInfo } from '@/modules/shared/asta/rosters/getTeamPurchasesInfo';
-import { sampleRules } from '@/modules/shared/asta/testing/sampleLeague';
 import type { Auction, Fantaleague, Purchase, RoomState } from '@/store/records/auctions';
 import type { PlayerWithStats } from '@/store/records/players';
 import { setActivePlayerId, setAsta, setAuctionState, setTeamPurchasesInfo } from '@/store/slices/asta';
@@ -36,7 +36,7 @@ const players: PlayerWithStats[] = Array.from({ length: 20 }, (_, team) =>
 
 interface Scene {
   teams: number;
-  rule: keyof typeof sampleRules;
+  rule: keyof typeof startingRosters;
   league: Partial<Fantaleague>;
   state: RoomState;
   auction: Partial<Auction>;
@@ -65,7 +65,7 @@ const bidding: Partial<Scene> = {
 const choices: Readonly<Record<string, Partial<Scene>>> = {
   '4 teams': { teams: 4 },
   '20 teams': { teams: 20 },
-  ...Object.fromEntries(Object.keys(sampleRules).map((rule) => [rule, { rule } as Partial<Scene>])),
+  ...Object.fromEntries(Object.keys(startingRosters).map((rule) => [rule, { rule } as Partial<Scene>])),
   paused: { state: 'paused', auction: {}, league: {} },
   bidding,
   mantra: { league: { asta_type: 'mantra' } },
@@ -89,7 +89,7 @@ function fillStore({ teams, rule, league: fields, state, auction, uid }: Scene) 
       position: index + 1,
       user_id: index === 3 ? null : `user-${index}`,
     })),
-    ...sampleRules[rule],
+    ...startingRosters[rule],
     ...fields,
   });
   const purchases: Purchase[] = players.flatMap(({ player_id }, index) => {

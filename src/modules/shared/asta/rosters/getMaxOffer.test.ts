@@ -1,12 +1,7 @@
 import type { Purchase, RosterRule } from '@/store/records/auctions';
 import type { ClassicRole } from '@/store/records/players';
-import {
-  sampleLeague,
-  samplePlayer,
-  samplePlayers,
-  samplePurchase,
-  sampleRules,
-} from '../testing/sampleLeague';
+import { startingRosters } from '../league/defaultRosterSettings';
+import { sampleLeague, samplePlayer, samplePlayers, samplePurchase } from '../testing/sampleLeague';
 import { canBuyAtThisPrice } from './canBuyAtThisPrice';
 import { getMaxOffer } from './getMaxOffer';
 import { getPositionsLeft } from './getPositionsLeft';
@@ -24,7 +19,7 @@ function teamAfter(
   spent: number,
   asta_type: 'classic' | 'mantra' = 'classic',
 ) {
-  const league = sampleLeague({ asta_type, ...sampleRules[rule] });
+  const league = sampleLeague({ asta_type, ...startingRosters[rule] });
   const bought = (Object.keys(squad) as ClassicRole[]).flatMap((role) =>
     Array.from({ length: squad[role] ?? 0 }, (_, place) =>
       samplePlayer(`${role}${place}`, role, [mantraRole[role]]),

@@ -1,12 +1,7 @@
 import type { Fantaleague, Purchase, RosterRule, TeamSummary } from '@/store/records/auctions';
 import type { ClassicRole, MantraRole } from '@/store/records/players';
-import {
-  sampleLeague,
-  samplePlayer,
-  samplePlayers,
-  samplePurchase,
-  sampleRules,
-} from '../testing/sampleLeague';
+import { startingRosters } from '../league/defaultRosterSettings';
+import { sampleLeague, samplePlayer, samplePlayers, samplePurchase } from '../testing/sampleLeague';
 import { addPlayerToPosition } from './addPlayerToPosition';
 import { getRolesLeft } from './getRolesLeft';
 import { getTeamPurchasesInfo } from './getTeamPurchasesInfo';
@@ -85,7 +80,7 @@ test.each<[RosterRule, 'classic' | 'mantra', Record<string, string>]>([
     { P: 'bordin', D: 'melis', C: '', T: 'tessari', A: 'vidulich rostagno' },
   ],
 ])('the places that %s shows in a %s league', (rule, asta_type, places) => {
-  const { gabbiani, lampare } = summarize(sales, { asta_type, ...sampleRules[rule] });
+  const { gabbiani, lampare } = summarize(sales, { asta_type, ...startingRosters[rule] });
   expect(placesOf(gabbiani)).toEqual(places);
   expect(Object.keys(gabbiani?.budgets ?? {})).toEqual(Object.keys(places));
   expect(gabbiani?.spent).toBe(25);
@@ -109,7 +104,7 @@ test.each<[RosterRule, ClassicRole, number, number]>([
     const { gabbiani } = getTeamPurchasesInfo({
       purchases: bought.map(({ player_id }) => samplePurchase(player_id, 'gabbiani', 2)),
       players: Object.fromEntries(bought.map((player) => [player.player_id, player])),
-      league: sampleLeague(sampleRules[rule]),
+      league: sampleLeague(startingRosters[rule]),
       otherPlayers: {},
     });
     expect(gabbiani?.positions[role]).toHaveLength(places);
@@ -127,7 +122,7 @@ test('who has left the league is marked, and takes no place from those who play'
         samplePurchase(player_id, 'gabbiani', 3),
       ),
       players: byId(playing),
-      league: sampleLeague(sampleRules['min-max-per-role']),
+      league: sampleLeague(startingRosters['min-max-per-role']),
       otherPlayers: byId(left),
     }).gabbiani;
 
@@ -155,7 +150,7 @@ test('a sale changes the summary of one team alone', () => {
   const dearer = summarize(next.with(0, samplePurchase('tessari', 'gabbiani', 6)));
   expect(dearer.gabbiani).toMatchObject({ spent: 26 });
   expect(dearer.tortelli).toBe(second.tortelli);
-  expect(summarize(next, sampleRules['no-limit-per-role']).tortelli).toMatchObject({ max_player: 30 });
+  expect(summarize(next, startingRosters['no-limit-per-role']).tortelli).toMatchObject({ max_player: 30 });
 });
 
 test('a player goes into the first gap and nobody behind it is lost', () => {

@@ -1,11 +1,6 @@
-import type {
-  AuctionLeague,
-  Fantaleague,
-  Fantateam,
-  Purchase,
-  RosterSettings,
-} from '@/store/records/auctions';
+import type { AuctionLeague, Fantaleague, Fantateam, Purchase } from '@/store/records/auctions';
 import type { ClassicRole, MantraRole, PlayerWithStats } from '@/store/records/players';
+import { startingRosters } from '../league/defaultRosterSettings';
 import { readLeague } from '../records/readLeague';
 import type { PlayersById } from '../selectors';
 
@@ -22,28 +17,6 @@ const teams: Fantateam[] = [
   { fantateam_id: 'scirocco', team_name: 'Scirocco 1987', max_credits: 500, position: 4, user_id: null },
 ];
 
-/** The figures that the league forms propose for each rule. */
-export const sampleRules = {
-  static: { number_of_players_selection: 'static', players_settings_data: { P: 3, D: 8, C: 8, A: 6 } },
-  'min-max-per-role': {
-    number_of_players_selection: 'min-max-per-role',
-    players_settings_data: {
-      P: { min: 2, max: 5 },
-      D: { min: 6, max: 10 },
-      C: { min: 6, max: 10 },
-      A: { min: 4, max: 8 },
-    },
-  },
-  'no-limit-per-role': {
-    number_of_players_selection: 'no-limit-per-role',
-    players_settings_data: { min: 25, max: 30 },
-  },
-  'min-max-goalie-others': {
-    number_of_players_selection: 'min-max-goalie-others',
-    players_settings_data: { P: { min: 2, max: 5 }, otherRoles: { min: 20, max: 30 } },
-  },
-} as const satisfies Record<string, RosterSettings>;
-
 /** A classic league of four teams with 500 credits each, run by "irma"; the last team has no member. */
 export const sampleLeague = (fields: Partial<Fantaleague> = {}): AuctionLeague =>
   readLeague({
@@ -54,7 +27,7 @@ export const sampleLeague = (fields: Partial<Fantaleague> = {}): AuctionLeague =
     num_teams: 4,
     asta_type: 'classic',
     fantateams: teams,
-    ...sampleRules.static,
+    ...startingRosters.static,
     ...fields,
   });
 
