@@ -6,6 +6,7 @@ import { readLeague } from '../records/readLeague';
 import { getNewOrder } from '../turns/getNewOrder';
 import type { Raise } from './Line';
 import { openLine } from './openLine';
+import { substitutePurchases } from './substitutePurchases';
 import { openPhone } from './testing/openPhone';
 
 jest.mock('@/analytics', () => ({ trackEvent: jest.fn(), mixpanel_events: {} }));
@@ -311,6 +312,13 @@ describe('purchases', () => {
     await phone.deleteBulkPurchases(['one']);
     await until(() => tablet.getState().purchases.purchases?.length === 0);
   });
+});
+
+test('purchases that the database cannot hold are not taken for saved ones', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const purchase = { purchase_id: 'one', player_id: 'keeper', price: Number.NaN } as Purchase;
+  await expect(substitutePurchases('league', { one: purchase }, 3)).rejects.toThrow('start');
+  expect(log).toHaveBeenCalledTimes(1);
 });
 
 test('an assignment begins with a player, and no late change brings it back', async () => {

@@ -1,5 +1,6 @@
 import type { InstanceChoice, RealtimeClient } from '@/api/realtime';
 import { type Fields, fieldsOf } from '../records/fields';
+import { completed } from './completed';
 import type { WriteOutcome } from './Line';
 
 /** The fields to merge into the present record, or null to leave it alone. A null among the fields removes one. */
@@ -25,7 +26,7 @@ async function mergeCopy(
   await client.get('offset/none', db).catch(() => undefined);
   const change = decide(fieldsOf((await client.get(path, db)).val()));
   if (!change) return 'refused';
-  await client.update(path, change, db);
+  await completed(client.update(path, change, db));
   return 'written';
 }
 

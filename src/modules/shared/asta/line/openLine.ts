@@ -8,6 +8,7 @@ import { setPurchases } from '@/store/slices/purchases';
 import { isAdministrator } from '../selectors';
 import { addPurchase } from './addPurchase';
 import { changeAssignment } from './changeAssignment';
+import { completed } from './completed';
 import { guardedWrite } from './guardedWrite';
 import type { Guard } from './guards/Guard';
 import { guardClose } from './guards/guardClose';
@@ -124,7 +125,7 @@ export function openLine({
   const removeChildren = (path: string, ids: readonly string[]) =>
     write(path, async () => {
       try {
-        await client.update(path, Object.fromEntries(ids.map((id) => [id, null])), db);
+        await completed(client.update(path, Object.fromEntries(ids.map((id) => [id, null])), db));
         return 'written';
       } catch {
         return 'refused';

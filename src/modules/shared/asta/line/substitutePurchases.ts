@@ -1,5 +1,6 @@
 import { type InstanceChoice, realtimeClient } from '@/api/realtime';
 import type { Purchase } from '@/store/records/auctions';
+import { completed } from './completed';
 
 /**
  * Each purchase takes the place of the one of its key; null removes that one. Ends when the server has them, so without
@@ -10,5 +11,5 @@ export async function substitutePurchases(
   changes: Readonly<Record<string, Purchase | null>>,
   db?: InstanceChoice,
 ): Promise<void> {
-  await realtimeClient.update(`purchases/${fantaleague_id}`, changes, db);
+  await completed(realtimeClient.update(`purchases/${fantaleague_id}`, changes, db));
 }

@@ -1,5 +1,6 @@
 import { onValue, push, serverTimestamp, update } from '@/api/realtime';
 import type { AuctionLeague } from '@/store/records/auctions';
+import { completed } from '../line/completed';
 import { type ChatMessage, readMessages } from './readMessages';
 
 type League = Pick<AuctionLeague, 'fantaleague_id' | 'db'>;
@@ -16,9 +17,7 @@ export async function sendMessage(
   sender: Pick<ChatMessage, 'user_id' | 'username'>,
   text: string,
 ) {
-  const sent = push(pathOf(league), { ...sender, text, timestamp: serverTimestamp() }, league.db);
-  if (!sent) throw new Error('The message could not be sent');
-  await sent;
+  await completed(push(pathOf(league), { ...sender, text, timestamp: serverTimestamp() }, league.db));
 }
 
 /** Writes all receipts at once. One that is refused is not worth a word. */
