@@ -2,11 +2,11 @@ import { rolesMapFlat } from '@/players/roles/roles';
 import type { AuctionLeague, Fantaleague, Fantateam, Limits, RosterSettings } from '@/store/records/auctions';
 import type { ClassicRole } from '@/store/records/players';
 import { defaultRosterSettings } from '../league/defaultRosterSettings';
+import { SHORTEST_WAIT } from '../voices/waitingTimeOf';
 import { astaTimerDefault, astaTimerFirstCall } from './constants';
 import { fieldsOf, numberOf } from './fields';
 
 const credits = 500;
-const shortestAudioWait = 5;
 
 /** An absent figure allows and asks for nobody. */
 const count = (value: unknown): number => numberOf(value) ?? 0;
@@ -105,7 +105,7 @@ export function readLeague(league: Fantaleague): AuctionLeague {
     max_purchases_per_player: numberOf(league.max_purchases_per_player) || 1,
     is_private: league.is_private ?? false,
     is_live: league.is_live ?? false,
-    min_audio_wait: Math.max(shortestAudioWait, numberOf(league.min_audio_wait) ?? 0),
+    min_audio_wait: Math.max(SHORTEST_WAIT, numberOf(league.min_audio_wait) ?? 0),
     audio_state: league.audio_state ?? 'active',
     timeToPass: timeToPass(league),
   };

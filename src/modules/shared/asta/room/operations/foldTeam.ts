@@ -4,16 +4,18 @@ import type { Desk } from '../Desk';
 import type { Scene } from '../rules/Scene';
 
 /** `isAutomatic`: the team has let its time run out. */
-export function foldTeam(
+export async function foldTeam(
   { line }: Desk,
   { league, auction, players }: Scene,
   fantateam_id: string,
   isAutomatic: boolean,
 ): Promise<WriteOutcome> {
-  trackEvent('asta_giocatore_passato', {
-    nome_giocatore: players[auction.player_id ?? '']?.name,
-    asta_id: league.fantaleague_id,
-    prezzo: auction.price,
-  });
-  return line.fold({ fantateam_id, isAutomatic });
+  const outcome = await line.fold({ fantateam_id, isAutomatic });
+  if (outcome === 'written')
+    trackEvent('asta_giocatore_passato', {
+      nome_giocatore: players[auction.player_id ?? '']?.name,
+      asta_id: league.fantaleague_id,
+      prezzo: auction.price,
+    });
+  return outcome;
 }
