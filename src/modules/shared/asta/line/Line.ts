@@ -50,10 +50,17 @@ export interface Line {
   beginSale(seen: Auction, purchase_id: string): Promise<WriteOutcome>;
   /** Refused while a sale is under way. */
   reopenAsta(order: RaiseEntry[] | null): Promise<WriteOutcome>;
-  /** Ends a sale while the record still holds its player; an absent turn stays with whoever has it. */
-  confirmPlayer(player_id: string, next_turn: string | null): Promise<WriteOutcome>;
-  /** Ends a call without a sale while the record holds this player, or none for null. */
-  resetAuction(player_id: string | null, next_turn: string | null): Promise<WriteOutcome>;
+  /** Ends a sale while the record is held for it; an absent turn stays with whoever has it. */
+  confirmPlayer(player_id: string, next_turn: string | null, purchase_id: string): Promise<WriteOutcome>;
+  /**
+   * Ends a call without a sale while the record holds this player, or none for null. Refused while a purchase is
+   * written, except to whoever names it.
+   */
+  resetAuction(
+    player_id: string | null,
+    next_turn: string | null,
+    purchase_id?: string | null,
+  ): Promise<WriteOutcome>;
   /** Gives a record that has neither turn nor player its first turn. */
   initAuction(next_turn: string): Promise<WriteOutcome>;
   updateTurn(next_turn: string): Promise<WriteOutcome>;

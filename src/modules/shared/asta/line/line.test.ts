@@ -110,7 +110,8 @@ describe('bids', () => {
     await until(() => bruno.auction().asta_state === null);
     await wait(600);
     const later = bruno.raise(bid('b', 7));
-    await anna.confirmPlayer('keeper', 'b');
+    await anna.beginSale(anna.auction(), 'sale');
+    await anna.confirmPlayer('keeper', 'b', 'sale');
     await expect(later).resolves.toBe('refused');
     expect(held()).toEqual({
       fantaleague_id: 'league',

@@ -145,10 +145,10 @@ export function openLine({
       nobodyOnTurn || clock.isKnown() ? move(guardClose(seen, nobodyOnTurn, leagueNow())) : refused(),
     beginSale: (seen, purchase_id) => change(guardSale(seen, purchase_id)),
     reopenAsta: (order) => change(guardReopen(order)),
-    confirmPlayer: (player_id, next_turn) =>
-      change(guardEndOfCall('confirm', { fantaleague_id, player_id, next_turn })),
-    resetAuction: (player_id, next_turn) =>
-      change(guardEndOfCall('reset', { fantaleague_id, player_id, next_turn })),
+    confirmPlayer: (player_id, next_turn, purchase_id) =>
+      change(guardEndOfCall('confirm', { fantaleague_id, player_id, next_turn, purchase_id })),
+    resetAuction: (player_id, next_turn, purchase_id = null) =>
+      change(guardEndOfCall('reset', { fantaleague_id, player_id, next_turn, purchase_id })),
     initAuction: (next_turn) => change(guardFirstTurn(next_turn)),
     updateTurn: (next_turn) => change(guardTurn(next_turn)),
     updateTeamsToSkip: (fantateam_id, isSkipped) => change(guardSkippedTeam(fantateam_id, isSkipped)),

@@ -111,7 +111,7 @@ describe('a sale', () => {
     const { room, asked, saved, names } = openTestRoom({ auction: closed });
     await Promise.all([room.confirmPurchase(seen), room.confirmPurchase(seen)]);
     expect(names()).toEqual(['beginSale', 'addPurchase', 'confirmPlayer']);
-    expect(asked[2]).toEqual(['confirmPlayer', 'vidulich', 'tortelli']);
+    expect(asked[2]).toEqual(['confirmPlayer', 'vidulich', 'tortelli', asked[0]?.[2]]);
     expect(saved).toMatchObject([{ player_id: 'vidulich', price: 10, created_at: now }]);
   });
 
@@ -158,7 +158,7 @@ describe('a sale', () => {
     expect(asked).toMatchObject([
       ['beginSale', { price: 10 }, expect.any(String)],
       ['addPurchase', { fantateam_id: null, price: 0, call_type: 'skip' }],
-      ['resetAuction', 'vidulich', 'tortelli'],
+      ['resetAuction', 'vidulich', 'tortelli', asked[0]?.[2]],
     ]);
   });
 });
@@ -190,7 +190,7 @@ describe('an assignment', () => {
     store.dispatch(setAssignment(null));
     expect(asked).toEqual([
       ['assign', { player_id: 'okpara', price: 1, fantateam_id: null }],
-      ['resetAuction', null, 'lampare'],
+      ['resetAuction', null, 'lampare', undefined],
       ['removeAssign'],
     ]);
     expect([state(), active(), store.getState().asta.selectedTeam]).toEqual(['paused', 'okpara', null]);
@@ -233,10 +233,17 @@ describe('an assignment', () => {
     record({ next_turn: 'tortelli', update_type: 'reset' });
     answers.resetAuction = 'written';
     await expect(room.handleAssign(12)).resolves.toBe(true);
-    expect(asked.filter(([name]) => name === 'resetAuction')).toEqual([
-      ['resetAuction', null, 'tortelli'],
-      ['resetAuction', null, 'tortelli'],
-    ]);
+    const end = ['resetAuction', null, 'tortelli', asked[0]?.[2]];
+    expect(asked.filter(([name]) => name === 'resetAuction')).toEqual([end, end]);
+  });
+
+  test('given up after another device had written its purchase, it moves the turn on', async () => {
+    const sale_id = 'tablet';
+    const sold = samplePurchase('okpara', 'lampare', 12, { purchase_id: sale_id });
+    const { room, store, asked } = openTestRoom({ auction: { sale_id }, purchases: [sold] });
+    store.dispatch(setAssignment(assignment));
+    await room.cancelAssignment();
+    expect(asked).toEqual([['resetAuction', null, 'tortelli', sale_id], ['removeAssign']]);
   });
 
   test('refused, it stays with its figure and says why', async () => {

@@ -1,4 +1,5 @@
 import type { Guard } from './Guard';
+import { isBeingSold } from './guardSale';
 
 const noCall = {
   price: null,
@@ -21,12 +22,19 @@ interface EndOfCall {
   player_id: string | null;
   /** Null leaves the turn with whoever has it. */
   next_turn: string | null;
+  /** The purchase that this ends, for which the record is held; null: none may be on its way. */
+  purchase_id: string | null;
 }
 
 /** "confirm" ends a sale, "reset" a call without one. */
 export const guardEndOfCall =
-  (update_type: 'confirm' | 'reset', { fantaleague_id, player_id, next_turn }: EndOfCall): Guard =>
-  (present) =>
-    present.player_id === player_id
+  (
+    update_type: 'confirm' | 'reset',
+    { fantaleague_id, player_id, next_turn, purchase_id }: EndOfCall,
+  ): Guard =>
+  (present, now) => {
+    const isFree = purchase_id ? present.sale_id === purchase_id : !isBeingSold(present, now);
+    return isFree && present.player_id === player_id
       ? { ...noCall, fantaleague_id, ...(next_turn && { next_turn }), update_type }
       : null;
+  };

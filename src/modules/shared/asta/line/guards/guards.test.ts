@@ -45,8 +45,8 @@ const raise = (changes: Partial<Raise> = {}) =>
 const order = ({ raise_state }: Auction) => raise_state;
 const fold = (fantateam_id: string, isAutomatic = false) => guardFold({ fantateam_id, isAutomatic }, league);
 const close = (seen: object, nobodyOnTurn = false) => guardClose(readAuction(seen), nobodyOnTurn, league);
-const end = (player_id: string | null) =>
-  guardEndOfCall('reset', { fantaleague_id: 'league', player_id, next_turn: 'b' });
+const end = (player_id: string | null, purchase_id: string | null = null) =>
+  guardEndOfCall('reset', { fantaleague_id: 'league', player_id, next_turn: 'b', purchase_id });
 
 /** By the purchase "a", which began so many ms ago. */
 const held = (since: number) => ({ sale_id: 'a', sale_time: now - since });
@@ -107,6 +107,10 @@ test.each<[string, boolean, Guard, object]>([
   ['the end of a call that has given way to another', false, end('striker'), inPlay],
   ['an end without a call', true, end(null), {}],
   ['an end without a call while one runs', false, end(null), inPlay],
+  ['the end of a sale', true, end('keeper', 'a'), { ...closed, ...held(2000) }],
+  ['the end of a sale that is over', false, end(null, 'a'), atRest],
+  ['a cancelling while a sale is written down', false, end('keeper'), { ...closed, ...held(2000) }],
+  ['a cancelling of what a phone has given up', true, end('keeper'), { ...closed, ...held(11_000) }],
   ['a first turn', true, guardFirstTurn('a'), {}],
   ['a first turn where there is one', false, guardFirstTurn('a'), atRest],
 ])('%s: %s', (_, isAllowed, guard, record) => {

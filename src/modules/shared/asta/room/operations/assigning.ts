@@ -36,10 +36,14 @@ export function openAssigning(desk: Desk, { store }: Pick<RoomServices, 'store'>
   }
 
   /** The turn first: phones with an older version then find a record at rest when the assignment goes. */
-  async function endAssignment({ assignment }: Scene, next_turn: string | null): Promise<boolean> {
-    const outcome = await line.resetAuction(null, next_turn);
-    // Refused: a call has come into play, which keeps its turn.
-    if (outcome === 'dropped' || outcome === 'open') return false;
+  async function endAssignment(
+    { assignment }: Scene,
+    next_turn: string | null,
+    purchase?: Purchase,
+  ): Promise<boolean> {
+    const outcome = await line.resetAuction(null, next_turn, purchase?.purchase_id);
+    // Refused after the purchase: another device has ended it, or a call has come into play, which keeps its turn.
+    if (outcome !== 'written' && !(purchase && outcome === 'refused')) return false;
     return !assignment || (await line.removeAssign()) === 'written';
   }
 
@@ -90,7 +94,7 @@ export function openAssigning(desk: Desk, { store }: Pick<RoomServices, 'store'>
           asta_id: purchase.fantaleague_id,
           prezzo: purchase.price,
         });
-        if (!(await endAssignment(scene, next_turn))) return false;
+        if (!(await endAssignment(scene, next_turn, purchase))) return false;
         leave(true);
         return true;
       });
@@ -101,7 +105,11 @@ export function openAssigning(desk: Desk, { store }: Pick<RoomServices, 'store'>
     async cancelAssignment() {
       await desk.once(async (scene) => {
         if (!scene.isAdministrator || !assignedIn(scene)) return false;
-        if (scene.assignment && !(await endAssignment(scene, scene.auction.next_turn))) return false;
+        const { assignment, auction, purchases } = scene;
+        // Another device may have got as far as the purchase.
+        const purchase = purchases.find(({ purchase_id }) => purchase_id === auction.sale_id);
+        const next_turn = purchase ? nextTurnAfter(scene, purchase) : auction.next_turn;
+        if (assignment && !(await endAssignment(scene, next_turn, purchase))) return false;
         leave(isDrawn(scene.league));
         return true;
       });

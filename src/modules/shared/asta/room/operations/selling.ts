@@ -32,7 +32,8 @@ export const openSelling = (desk: Desk, onSold: () => void): Selling => ({
         asta_id: sale.fantaleague_id,
         prezzo: sale.price,
       });
-      const outcome = await desk.line.confirmPlayer(sale.player_id, nextTurnAfter(scene, sale));
+      const next_turn = nextTurnAfter(scene, sale);
+      const outcome = await desk.line.confirmPlayer(sale.player_id, next_turn, sale.purchase_id);
       if (outcome !== 'written') return false;
       onSold();
       return true;
@@ -63,7 +64,8 @@ export const openSelling = (desk: Desk, onSold: () => void): Selling => ({
         nome_giocatore: scene.players[player_id]?.name,
         asta_id: discarded.fantaleague_id,
       });
-      return (await desk.line.resetAuction(player_id, nextTurnAfter(scene, discarded))) === 'written';
+      const next_turn = nextTurnAfter(scene, discarded);
+      return (await desk.line.resetAuction(player_id, next_turn, discarded.purchase_id)) === 'written';
     });
   },
 
