@@ -70,6 +70,16 @@ test.each([
     'checking',
     ['takeBack'],
   ],
+  [
+    'a late call of a player who is sold',
+    {
+      auction: { ...inPlay, price: 0, fantateam_id: null, update_type: 'first_call' },
+      uid: 'irma',
+      purchases: [samplePurchase('vidulich', null, 0)],
+    },
+    'checking',
+    ['takeBack'],
+  ],
 ] as const)('%s', (_, fields, state, duties) => {
   const derived = deriveRoom(sampleScene(fields as Parameters<typeof sampleScene>[0]), null, null);
   expect(derived.state).toBe(state);

@@ -53,8 +53,9 @@ function deriveCall(scene: Scene, player_id: string): Derivation {
   const shown = { activePlayerId: player_id, duties };
   if (auction.asta_state === 'closed') return { ...shown, state: 'confirm' };
 
-  // Older versions of the app can bring a player back whose sale was confirmed a moment ago.
-  if (isAdministrator && auction.update_type === 'raise' && isSoldOut(scene, player_id)) {
+  // A bid from an older version of the app can bring a player back whose sale was confirmed a moment ago, and so can
+  // the administrator's call from a slow line. Nobody could confirm him.
+  if (isAdministrator && isSoldOut(scene, player_id)) {
     duties.push({ kind: 'takeBack' });
     return { ...shown, state: 'checking' };
   }
