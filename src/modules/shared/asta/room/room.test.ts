@@ -237,13 +237,14 @@ describe('an assignment', () => {
     expect(asked.filter(([name]) => name === 'resetAuction')).toEqual([end, end]);
   });
 
-  test('given up after another device had written its purchase, it moves the turn on', async () => {
+  test('given up after its purchase was written, it is finished', async () => {
     const sale_id = 'tablet';
     const sold = samplePurchase('okpara', 'lampare', 12, { purchase_id: sale_id });
-    const { room, store, asked } = openTestRoom({ auction: { sale_id }, purchases: [sold] });
+    const { room, store, asked, saved } = openTestRoom({ auction: { sale_id }, purchases: [sold] });
     store.dispatch(setAssignment(assignment));
     await room.cancelAssignment();
-    expect(asked).toEqual([['resetAuction', null, 'tortelli', sale_id], ['removeAssign']]);
+    expect(asked.slice(1)).toEqual([['resetAuction', null, 'tortelli', sale_id], ['removeAssign']]);
+    expect(saved).toMatchObject([sold]);
   });
 
   test('refused, it stays with its figure and says why', async () => {

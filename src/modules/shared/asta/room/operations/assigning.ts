@@ -106,8 +106,9 @@ export function openAssigning(desk: Desk, { store }: Pick<RoomServices, 'store'>
       await desk.once(async (scene) => {
         if (!scene.isAdministrator || !assignedIn(scene)) return false;
         const { assignment, auction, purchases } = scene;
-        // Another device may have got as far as the purchase.
+        // This phone or another may have got as far as the purchase, and lost its line.
         const purchase = purchases.find(({ purchase_id }) => purchase_id === auction.sale_id);
+        if (purchase && !(await recordPurchase(desk, purchase))) return false;
         const next_turn = purchase ? nextTurnAfter(scene, purchase) : auction.next_turn;
         if (assignment && !(await endAssignment(scene, next_turn, purchase))) return false;
         leave(isDrawn(scene.league));
