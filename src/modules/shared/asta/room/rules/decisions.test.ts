@@ -11,7 +11,7 @@ import { mayFold } from './mayFold';
 import { nextTurnAfter } from './nextTurnAfter';
 import { openingOrder, raisedOrder } from './orders';
 import { saleId } from './saleId';
-import { confirmedSale, discardedPlayer } from './sales';
+import { assignedPlayer, confirmedSale, discardedPlayer } from './sales';
 
 beforeAll(() => translation.changeLanguage('it'));
 
@@ -224,6 +224,13 @@ test.each<[string, Fields, typeof lampare | typeof nobody | null, number, object
 ])('assigning %s', (_, fields, team, price, expected) => {
   const scene = sampleScene({ uid: 'irma', ...fields });
   expect(decideAssignment(scene, 'vidulich', team, price)).toMatchObject(expected);
+});
+
+test('an assignment is the same at every try, and another one at another price', () => {
+  const idAt = (price: number) =>
+    assignedPlayer(sampleScene({ uid: 'irma' }), 'vidulich', lampare ?? null, price).purchase_id;
+  expect(idAt(40)).toBe(idAt(40));
+  expect(idAt(40)).not.toBe(idAt(41));
 });
 
 test('a team that this purchase fills does not call next', () => {

@@ -63,8 +63,8 @@ export const assignedPlayer = (
   price: number,
 ): Purchase => ({
   ...shared(scene),
-  // No team buys a player twice.
-  purchase_id: saleId(scene.league.fantaleague_id, player_id, team?.fantateam_id ?? null),
+  // No team buys a player twice, but two devices may assign him at different prices.
+  purchase_id: saleId(scene.league.fantaleague_id, player_id, team?.fantateam_id ?? null, team ? price : 0),
   player_id,
   user_id: scene.uid,
   fantateam_id: team?.fantateam_id ?? null,
