@@ -55,6 +55,8 @@ export function openReferee({ players, readLeague, hasOldPhones, blame }: Refere
 
   return {
     judge(before: Auction, after: Auction, purchases: readonly Purchase[], now: number): void {
+      // Unsold players may have been put up again.
+      atLastEnd = Math.min(atLastEnd, purchases.length);
       switch (after.update_type) {
         case 'close_auction':
           // A player who is discarded leaves at any time.

@@ -164,7 +164,10 @@ export async function playEvening(seed: number): Promise<Evening> {
   for (const purchase of purchases)
     if (textOf([purchase]) !== textOf([copies.get(purchase.purchase_id) ?? ({} as Purchase)]))
       blame(`the main service lacks ${purchase.player_id} of ${purchase.fantateam_id}`);
-  if (copies.size > purchases.length) blame('the main service has more purchases');
+  // It keeps those of unsold players who were put up again.
+  const isSold = ({ fantateam_id }: Purchase) => Boolean(fantateam_id);
+  if ([...copies.values()].filter(isSold).length > purchases.filter(isSold).length)
+    blame('the main service has more purchases');
   for (const { name, store } of phones) {
     const { auction, asta } = store.getState();
     if (textOf(store.getState().purchases.purchases) !== textOf(purchases))

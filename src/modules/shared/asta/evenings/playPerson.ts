@@ -125,7 +125,9 @@ function administer(view: View): boolean {
       assign(view);
       return true;
     case 'paused':
-      if (dice.chance(0.03)) assign(view);
+      if (getCallablePlayers(phone.store.getState()).length === 0)
+        press(view, 'puts up the unsold players again', () => room.onRemoveNotPurchasedPlayers());
+      else if (dice.chance(0.03)) assign(view);
       else if (league.asta_mode === 'random') press(view, 'draws', () => room.onCallRandom());
       else if (league.asta_mode === 'alphabetic') press(view, 'draws', () => room.onCallAlphabetic());
       else return false;
