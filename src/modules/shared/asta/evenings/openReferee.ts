@@ -78,6 +78,8 @@ export function openReferee({ players, readLeague, hasOldPhones, blame }: Refere
       { player_id: inPlay, ...record }: Auction,
     ) {
       if (inPlay !== player_id || record.asta_state !== 'closed' || call_type === 'skip') return;
+      // Only a phone with an older version bids on a closed record: too late for this sale.
+      if (record.update_type === 'raise') return;
       if (price === record.price && fantateam_id === record.fantateam_id) return;
       blame(
         `${player_id} went to ${fantateam_id} for ${price}, not to ${record.fantateam_id} for ${record.price}`,

@@ -4,7 +4,9 @@ import type { Desk } from './Desk';
 import { foldTeam } from './operations/foldTeam';
 import { afterCountdown } from './rules/afterCountdown';
 import { type Before, type Duty, deriveRoom } from './rules/deriveRoom';
+import { nextTurnAfter } from './rules/nextTurnAfter';
 import type { Scene } from './rules/Scene';
+import { unfinishedSale } from './rules/sales';
 import { openWaits } from './waits';
 
 /** In ms. They leave a late bid the time to arrive. */
@@ -67,7 +69,16 @@ export function followRecord(desk: Desk): Follower {
         line.removeAssign();
         break;
       case 'takeBack':
-        write(delays.takeBack, ({ auction }) => line.resetAuction(auction.player_id, auction.next_turn));
+        write(delays.takeBack, (scene) => {
+          // He may have come in the middle of another player's sale, which still moves the turn on.
+          const sale = unfinishedSale(scene);
+          const { player_id, next_turn } = scene.auction;
+          return line.resetAuction(
+            player_id,
+            sale ? nextTurnAfter(scene, sale) : next_turn,
+            sale?.purchase_id,
+          );
+        });
         break;
       case 'showRunning':
         waits.after(delays.running, () => desk.show(astaStatusMap.RUNNING));

@@ -163,6 +163,17 @@ describe('a sale', () => {
   });
 });
 
+test('a sold player who comes back during another sale leaves with it, and the turn moves on once', async () => {
+  const sale_id = 'under way';
+  const purchases = [
+    samplePurchase('vidulich', 'tortelli', 3),
+    samplePurchase('okpara', 'lampare', 12, { purchase_id: sale_id }),
+  ];
+  const { asked } = openTestRoom({ auction: { ...closed, sale_id }, purchases });
+  await wait(2000);
+  expect(asked).toEqual([['resetAuction', 'vidulich', 'tortelli', sale_id]]);
+});
+
 test('the first sale before enough members makes a live auction of the league', async () => {
   const { room, store, record, lives } = openTestRoom();
   async function sell(online: string[]) {

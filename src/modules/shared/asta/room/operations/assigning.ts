@@ -8,7 +8,7 @@ import { isDrawn } from '../rules/isDrawn';
 import { nextTurnAfter } from '../rules/nextTurnAfter';
 import { isRefusal, type Refusal } from '../rules/Refusal';
 import type { Scene } from '../rules/Scene';
-import { isWritten } from '../rules/sales';
+import { isWritten, unfinishedSale } from '../rules/sales';
 import { recordPurchase } from './recordPurchase';
 
 type Assigning = Pick<Room, 'onAssignPress' | 'handleAssignChange' | 'handleAssign' | 'cancelAssignment'>;
@@ -105,9 +105,9 @@ export function openAssigning(desk: Desk, { store }: Pick<RoomServices, 'store'>
     async cancelAssignment() {
       await desk.once(async (scene) => {
         if (!scene.isAdministrator || !assignedIn(scene)) return false;
-        const { assignment, auction, purchases } = scene;
+        const { assignment, auction } = scene;
         // This phone or another may have got as far as the purchase, and lost its line.
-        const purchase = purchases.find(({ purchase_id }) => purchase_id === auction.sale_id);
+        const purchase = unfinishedSale(scene);
         if (purchase && !(await recordPurchase(desk, purchase))) return false;
         const next_turn = purchase ? nextTurnAfter(scene, purchase) : auction.next_turn;
         if (assignment && !(await endAssignment(scene, next_turn, purchase))) return false;

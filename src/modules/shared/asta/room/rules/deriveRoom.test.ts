@@ -71,6 +71,16 @@ test.each([
     ['takeBack'],
   ],
   [
+    'a late bid on him in the middle of another sale',
+    {
+      auction: { ...inPlay, asta_state: 'closed', sale_id: 'other' },
+      uid: 'irma',
+      purchases: [samplePurchase('vidulich', 'lampare', 9)],
+    },
+    'checking',
+    ['takeBack'],
+  ],
+  [
     'a late call of a player who is sold',
     {
       auction: { ...inPlay, price: 0, fantateam_id: null, update_type: 'first_call' },

@@ -7,6 +7,7 @@ import { secondsToBid } from '../../turns/secondsToBid';
 import { isDrawn } from './isDrawn';
 import { isSoldOut } from './isSoldOut';
 import type { Scene } from './Scene';
+import { writtenEnd } from './sales';
 
 /** What was in the room at the record before this one. */
 export interface Before {
@@ -51,14 +52,13 @@ function deriveCall(scene: Scene, player_id: string): Derivation {
   const { league, auction, assignment, isAdministrator, offset, team } = scene;
   const duties: Duty[] = assignment && isAdministrator ? [{ kind: 'removeAssign' }] : [];
   const shown = { activePlayerId: player_id, duties };
-  if (auction.asta_state === 'closed') return { ...shown, state: 'confirm' };
-
   // A bid from an older version of the app can bring a player back whose sale was confirmed a moment ago, and so can
   // the administrator's call from a slow line. Nobody could confirm him.
-  if (isAdministrator && isSoldOut(scene, player_id)) {
+  if (isAdministrator && isSoldOut(scene, player_id) && !writtenEnd(scene, player_id)) {
     duties.push({ kind: 'takeBack' });
     return { ...shown, state: 'checking' };
   }
+  if (auction.asta_state === 'closed') return { ...shown, state: 'confirm' };
 
   const hasTime = isAuctionRunning(auction, offset, secondsToBid(auction, league));
   const isDecided =

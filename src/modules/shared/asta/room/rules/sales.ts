@@ -55,6 +55,10 @@ export const discardedPlayer = (scene: Scene, player_id: string): Purchase => ({
 export const writtenEnd = (scene: Scene, player_id: string): Purchase | undefined =>
   [confirmedSale(scene, player_id), discardedPlayer(scene, player_id)].find((end) => isWritten(scene, end));
 
+/** The purchase for which the record is still held, once it is written: what is left is to clear the record. */
+export const unfinishedSale = ({ auction, purchases }: Scene): Purchase | undefined =>
+  purchases.find(({ purchase_id }) => purchase_id === auction.sale_id);
+
 /** Without a team the player is discarded. */
 export const assignedPlayer = (
   scene: Scene,
