@@ -3,7 +3,7 @@ import { settings } from '../../sandbox/settings';
 import { signIn } from './signIn';
 
 /** In the order of their teams in "Asta degli amici"; the first runs it. */
-export const friends = ['demo', 'ornella.bravetti', 'tullio.gaspardi'].map((name) => ({
+export const friends = ['demo', 'ornella.bravetti', 'tullio.gaspardi', 'fulvia.marenzoni'].map((name) => ({
   email: `${name}@brivolo.example`,
   password: settings.demo.password,
 }));
