@@ -136,6 +136,7 @@ export const auctions: Record<keyof typeof italian, string> = {
   next_player_label: 'Next player',
   no_credits_label: 'No Credits',
   no_live_auctions: 'No live auctions',
+  no_more_bids_text: 'Nobody bids any more: closing in a moment',
   no_notes: 'No notes',
   no_rating: 'no reviews',
   no_role_limit_text: 'No limit per role',

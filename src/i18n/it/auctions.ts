@@ -134,6 +134,7 @@ export const auctions = {
   next_player_label: 'Prossimo giocatore',
   no_credits_label: 'Nessun Credito',
   no_live_auctions: 'Nessuna asta live in corso al momento',
+  no_more_bids_text: 'Nessuno rilancia più: un attimo e si chiude',
   no_notes: 'Nessuna nota',
   no_rating: 'nessuna recensione',
   no_role_limit_text: 'Nessun limite per ruolo',

@@ -7,6 +7,7 @@ import { RoomButton } from './RoomButton';
 import type { Amount } from './useAmount';
 import { useBuyers } from './useBuyers';
 import { useHasPlayer } from './useHasPlayer';
+import { useIsSettling } from './useIsSettling';
 import { useMyMaxOffer } from './useMaxAmount';
 
 export function OfferButton({ amount }: { amount: Amount }) {
@@ -17,7 +18,7 @@ export function OfferButton({ amount }: { amount: Amount }) {
   const hasPlayer = useAppSelector(({ asta }) => Boolean(asta.activePlayerId));
   const administrator = useAppSelector(selectIsAdministrator);
   const isOrdered = useAppSelector(({ asta }) => asta.asta?.raise_mode === 'ordered');
-  const isSettling = useAppSelector(({ asta }) => asta.auctionState === 'checking') && !isOrdered;
+  const isSettling = useIsSettling();
   const hasHim = useHasPlayer();
 
   /** The price of this very moment: with an older one, the room would add the difference to the bid. */

@@ -5,17 +5,26 @@ import { useAppSelector } from '@/store/hooks';
 import { useRoom } from '../RoomContext';
 import type { FooterControl } from './footerControls';
 import { RoomButton } from './RoomButton';
+import { useIsSettling } from './useIsSettling';
 
 interface TurnRowProps {
   controls: readonly FooterControl[];
-  /** Whose turn it is to raise or fold. */
+  /** Whose turn it is to raise or fold; null once everybody has. */
   onTurn: string | null;
 }
 
 export function TurnRow({ controls, onTurn }: TurnRowProps) {
   const room = useRoom();
+  const isSettling = useIsSettling();
   const teamName = useAppSelector((state) => onTurn && selectTeamsById(state)[onTurn]?.team_name);
-  if (!onTurn || !teamName) return null;
+  const isAssigning = useAppSelector(({ asta }) => asta.auctionState === 'assign');
+  if (!onTurn || !teamName) {
+    return (
+      <Typography align="center">
+        {translation.t(isAssigning ? 'admin_assigning_player_text' : 'no_more_bids_text')}
+      </Typography>
+    );
+  }
   return (
     <PlatformView style={styles.row}>
       {controls.includes('turnText') ? (
@@ -27,6 +36,7 @@ export function TurnRow({ controls, onTurn }: TurnRowProps) {
         <RoomButton
           control="skipTurn"
           color="light"
+          loading={isSettling}
           onPress={() => room.foldOffer(onTurn)}
           width={controls.length > 1 ? 150 : 'rest'}
         >
