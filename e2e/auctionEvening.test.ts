@@ -64,3 +64,73 @@ test('a free evening: four biddings and four assignments fill every roster, down
   }
   expect((await exportRosters(page)).sort()).toEqual(rows.sort());
 });
+
+test('an ordered evening on narrow phones: each bidding ends when everybody else has folded or has no place', async ({
+  page,
+  sandbox,
+  newPhone,
+}) => {
+  const phones = [page, await newPhone(), await newPhone(), await newPhone()] as const;
+  for (const phone of phones) await phone.setViewportSize({ width: 320, height: 568 });
+  const seats = await openEvening(sandbox, phones, { ...endless, raise_mode: 'ordered' });
+  const [demo, ornella, tullio, fulvia] = seats;
+
+  await callPlayer(page, playerOf('P', 0));
+  await press(ornella.phone, 'offer');
+  await press(tullio.phone, 'fold');
+  await page.getByText('Salta turno Fulviense').click();
+  await press(page, 'fold');
+  await press(page, 'confirmPurchase');
+
+  for (const [caller, player, others] of [
+    [ornella, playerOf('D', 0), [tullio, fulvia, demo]],
+    [tullio, playerOf('P', 1), [fulvia, demo]],
+    [fulvia, playerOf('P', 2), [demo]],
+    [demo, playerOf('P', 3), []],
+    [tullio, playerOf('D', 1), [fulvia, demo]],
+    [fulvia, playerOf('D', 2), [demo]],
+    [demo, playerOf('D', 3), []],
+  ] as const) {
+    await callPlayer(caller.phone, player);
+    for (const { phone } of others) await press(phone, 'fold');
+    await press(page, 'confirmPurchase');
+  }
+  for (const phone of phones) {
+    await expect(phone.getByRole('button', { name: ornella.team_name })).toContainText('97');
+    for (const { team_name } of [demo, tullio, fulvia])
+      await expect(phone.getByRole('button', { name: team_name })).toContainText('98');
+  }
+  expect(await exportRosters(page)).toHaveLength(8);
+});
+
+test('a phone that was cut off in a call comes back to its own turn, at the price of now', async ({
+  page,
+  sandbox,
+  newPhone,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_INTERNET_DISCONNECTED/);
+  const phones = [page, await newPhone(), await newPhone()] as const;
+  const [, ornella, tullio] = await openEvening(sandbox, phones, { ...endless, raise_mode: 'ordered' });
+  const price = tullio.phone.getByTestId('asta-raise-box');
+  const isCut = tullio.phone.getByRole('alert').filter({ hasText: 'connessione' });
+
+  await callPlayer(page, playerOf('P', 0));
+  await expect(price).toContainText('Brivido Caldo');
+  await tullio.phone.context().setOffline(true);
+  await press(ornella.phone, 'offer');
+  await expect(isCut).toBeVisible();
+  await expect(page.getByText('Salta turno Atletico Tullio')).toBeVisible();
+  await expect(price).toContainText('Brivido Caldo');
+
+  await tullio.phone.context().setOffline(false);
+  await expect(price).toContainText('Real Ornella');
+  await expect(isCut).toBeHidden();
+  await press(tullio.phone, 'offer');
+  await page.getByText('Salta turno Fulviense').click();
+  await press(page, 'fold');
+  await press(ornella.phone, 'fold');
+  await press(page, 'confirmPurchase');
+  for (const phone of phones)
+    await expect(phone.getByRole('button', { name: 'Atletico Tullio' })).toContainText('97');
+});
