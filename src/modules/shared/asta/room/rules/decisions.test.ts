@@ -269,11 +269,15 @@ test('the order of a call starts with the caller, and a bid is laid over the ord
   expect(raisedOrder(scene, present, 'newcomer', 4, 'lampare')).toEqual(present.raise_state);
 });
 
-test('the draw leaves out who is sold or excluded, and goes by the role of the league’s rules', () => {
+test('the draw leaves out who is sold, excluded or without a place in any team, and goes by the role of the league’s rules', () => {
   const names = (fields: Fields, role: string | null, skipped: string[] = []) =>
     drawPool(sampleScene(fields), role, skipped).map(({ player_id }) => player_id);
   expect(names({ purchases: sold }, 'A')).toEqual(['rostagno']);
   expect(names({ purchases: sold, league: twice }, 'A', ['rostagno'])).toEqual(['vidulich']);
   expect(names({ league: sampleLeague({ asta_type: 'mantra' }) }, 'T')).toEqual(['tessari']);
   expect(names({}, 'all')).toHaveLength(8);
+
+  const withoutForwards = { players_settings_data: { P: 1, D: 1, C: 1, A: 0 } };
+  expect(names({ league: sampleLeague(withoutForwards) }, 'A')).toEqual([]);
+  expect(names({ league: sampleLeague(withoutForwards) }, 'D')).not.toEqual([]);
 });

@@ -1,11 +1,12 @@
 import type { PlayerWithStats } from '@/store/records/players';
+import { getTeamThatCanBuyThePlayer } from '../../rosters/getTeamThatCanBuyThePlayer';
 import { isSoldOut } from './isSoldOut';
 import type { Scene } from './Scene';
 
 /** Of the role filter: every role. */
 const everyRole = 'all';
 
-/** Who can be drawn, in the season's order. */
+/** Who can be drawn, in the season's order: nobody for whom no team has a place left. */
 export function drawPool(
   scene: Scene,
   roleFilter: string | null,
@@ -18,6 +19,9 @@ export function drawPool(
     (isMantra ? mantra_roles.some((one) => one === roleFilter) : role === roleFilter);
   return Object.values(scene.players).filter(
     (player) =>
-      hasRole(player) && !playersToSkip.includes(player.player_id) && !isSoldOut(scene, player.player_id),
+      hasRole(player) &&
+      !playersToSkip.includes(player.player_id) &&
+      !isSoldOut(scene, player.player_id) &&
+      getTeamThatCanBuyThePlayer({ ...scene, player }).length > 0,
   );
 }
