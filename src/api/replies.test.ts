@@ -21,6 +21,8 @@ const ask = {
   archive: () => signedIn.store.dispatch(lambdaApi.endpoints.getAllArchivedNews.initiate(undefined, again)),
   gameTeam: () => signedIn.store.dispatch(game.getBrvTeam.initiate(undefined, again)),
   manager: () => signedIn.store.dispatch(game.getBrvInfo.initiate(undefined, again)),
+  auctions: () => signedIn.store.dispatch(main.getFantaLeagues.initiate(undefined, again)),
+  board: () => signedIn.store.dispatch(main.getMyLeagues.initiate(undefined, again)),
   transfers: () => signedIn.store.dispatch(game.getCurrentTransfers.initiate(undefined, again)),
 };
 
@@ -34,6 +36,9 @@ const match = { calendar_match_id: 'm1', referee: null };
 const club = { starters: [null, { player_id: 'p1' }] };
 /** Somebody may have a team and no name yet. */
 const pia = { username: null, created_at: '2024-08-20 21:00:00', items: [] };
+const team = { fantateam_id: 't1' };
+const auction = { fantaleague_id: 'l1', fantateams: [team] };
+const announced = { find_fanta_league_id: 'f1', fantaleague: null };
 const pairs = { old_players: ['a', null], new_players: [null, 'b'] };
 
 test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unknown[] }>([
@@ -58,6 +63,24 @@ test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unk
   { name: 'gameTeam', data: [], from: [[], null, {}], refused: [refusal] },
   { name: 'manager', data: pia, from: [pia], refused: [refusal, [null]] },
   { name: 'manager', data: null, from: [{}, null, noBody, emptyText], refused: [refusal] },
+  {
+    name: 'auctions',
+    data: [auction],
+    from: [[null, auction, {}, message], [{ ...auction, fantateams: [null, team] }]],
+    refused: [null, message],
+  },
+  {
+    name: 'auctions',
+    data: [{ ...auction, fantateams: [] }],
+    from: [[{ fantaleague_id: 'l1' }]],
+    refused: [],
+  },
+  {
+    name: 'board',
+    data: [announced],
+    from: [[{ find_fanta_league_id: 'f1' }, {}, { fantaleague: auction }]],
+    refused: [null],
+  },
   { name: 'transfers', data: pairs, from: [pairs], refused: [null, refusal] },
 ])('$name: $data stands for $from, and stays when $refused comes', async ({ name, data, from, refused }) => {
   for (const body of from) {

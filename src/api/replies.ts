@@ -17,6 +17,18 @@ export function list<Member>(json: unknown): Member[] {
   return places<Member>(json).filter((member) => member !== null);
 }
 
+/** An odd one among its members is left out, and takes none of the others along. */
+export const listOf =
+  <Member>(read: ReplyReader<Member>): ReplyReader<Member[]> =>
+  (json) =>
+    places(json).flatMap((member) => {
+      try {
+        return [read(member)];
+      } catch {
+        return [];
+      }
+    });
+
 /** A list in which each place has a meaning, so that empty ones stay. */
 export function places<Member>(json: unknown): (Member | null)[] {
   if (!Array.isArray(json)) throw new TypeError('The reply is no list');

@@ -1,9 +1,10 @@
 import type { Fantaleague, Fantateam, Purchase, SoundBoardAudio } from '@/store/records/auctions';
 import type { PlayerOverride } from '@/store/records/strategies';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
-import { list, present, record } from '../replies';
+import { list, listOf, present, record } from '../replies';
 import type { MainTag } from '../tags';
 import { leagueBoardEndpoints, leagueBoardNames } from './leagueBoard';
+import { league } from './leagueReplies';
 
 export const auctionNames = {
   GET_FANTA_LEAGUES: 'getFantaLeagues',
@@ -69,17 +70,17 @@ export const auctionEndpoints = {
     {
       [auctionNames.GET_FANTA_LEAGUES]: query<void, Fantaleague[]>({
         url: 'fantaleagues',
-        reply: list,
+        reply: listOf(league),
         tags: ['Fantaleagues'],
       }),
       [auctionNames.GET_FANTALEAGUE]: query<LeagueKey, Fantaleague>({
         url: 'fantaleague/fetch',
-        reply: record({ fantaleague_id: present }),
+        reply: league,
         tags: ['Fantaleague'],
       }),
       [auctionNames.GET_FANTALEAGUE_BY_INVITATION]: query<{ invitation_id: string }, Fantaleague>({
         url: 'fantaleague/fetchByInvitation',
-        reply: record({ fantaleague_id: present }),
+        reply: league,
         tags: ['Fantaleagues'],
       }),
       [auctionNames.ADD_FANTALEAGUE]: mutation<NewFantaleague, CreatedFantaleague>({
@@ -123,7 +124,7 @@ export const auctionEndpoints = {
       [auctionNames.GET_LIVE_FANTALEAGUES]: query<void, Fantaleague[]>({
         url: '/fantaleagues/live',
         method: 'GET',
-        reply: list,
+        reply: listOf(league),
       }),
       [auctionNames.GET_LIVE_FANTALEAGUES_COUNT]: query<void, { count: number }>({
         url: '/fantaleagues/live/count',

@@ -1,7 +1,8 @@
 import type { Fantaleague, FindFantaLeague } from '@/store/records/auctions';
 import { type AnyFields, rowsTagged } from '../endpoint';
-import { list, present, record } from '../replies';
+import { listOf, record } from '../replies';
 import type { MainTag } from '../tags';
+import { announcement } from './leagueReplies';
 
 export const leagueBoardNames = {
   GET_FIND_FANTA_LEAGUES: 'getFindFantaLeagues',
@@ -44,15 +45,15 @@ export const leagueBoardEndpoints = {
   [leagueBoardNames.GET_FIND_FANTA_LEAGUES]: query<
     { filter: LeagueFilter | null },
     { leagues: FindFantaLeague[] }
-  >({ url: '/findfantas', reply: record({ leagues: list }), tags: ['FindLeagues'] }),
+  >({ url: '/findfantas', reply: record({ leagues: listOf(announcement) }), tags: ['FindLeagues'] }),
   [leagueBoardNames.GET_FIND_FANTA_LEAGUE]: query<LeagueKey, FindFantaLeague>({
     url: '/findfanta',
-    reply: record({ find_fanta_league_id: present }),
+    reply: announcement,
   }),
   [leagueBoardNames.GET_MY_LEAGUES]: query<void, FindFantaLeague[]>({
     url: '/findfanta/mine',
     method: 'GET',
-    reply: list,
+    reply: listOf(announcement),
     tags: ['MyLeagues'],
   }),
   [leagueBoardNames.CREATE_LEAGUE]: mutation<AnyFields>({
