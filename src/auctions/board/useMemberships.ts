@@ -1,5 +1,5 @@
 import { useJoinFindFantaLeague, useRemoveUserFromLeague } from '@/api/main/auctionHooks';
-import { notifyRooms } from '@/modules/shared/asta/league/notifyRooms';
+import { withNotice } from '@/modules/shared/asta/league/withNotice';
 import type { FindFantaLeague } from '@/store/records/auctions';
 
 /** Who is in a public league. Both reject unless it was done. */
@@ -8,21 +8,13 @@ export function useMemberships() {
   const removeUser = useRemoveUserFromLeague();
   return {
     join: (league: FindFantaLeague) =>
-      thenTellRooms(league, joinLeague({ find_fanta_league_id: league.find_fanta_league_id }).unwrap()),
+      withRoom(league, joinLeague({ find_fanta_league_id: league.find_fanta_league_id }).unwrap()),
     /** The organiser puts a member out, or a member leaves. */
     remove: (league: FindFantaLeague, user_id: string) =>
-      thenTellRooms(
-        league,
-        removeUser({ find_fanta_league_id: league.find_fanta_league_id, user_id }).unwrap(),
-      ),
+      withRoom(league, removeUser({ find_fanta_league_id: league.find_fanta_league_id, user_id }).unwrap()),
   };
 }
 
-async function thenTellRooms({ fantaleague }: FindFantaLeague, change: Promise<unknown>): Promise<void> {
-  try {
-    await change;
-  } finally {
-    // Also after a refusal: it may only be the answer that got lost, and the league's record tells.
-    if (fantaleague) notifyRooms(fantaleague);
-  }
-}
+/** The auction of a public league has a room, where members may already sit. */
+const withRoom = ({ fantaleague }: FindFantaLeague, change: Promise<unknown>) =>
+  fantaleague ? withNotice(fantaleague, change) : change;
