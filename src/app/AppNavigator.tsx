@@ -5,7 +5,7 @@ import { HomeSkeleton } from './HomeSkeleton';
 import { ComingPage } from './navigation/ComingPage';
 import { guardedPage } from './navigation/guardedPage';
 import { LazyPage } from './navigation/LazyPage';
-import { withOneHome } from './navigation/routers';
+import { withOneHomeAndRoom } from './navigation/routers';
 import type { ScreenProps } from './navigation/ScreenProps';
 import { type RegisteredName, type RegisteredScreen, screens } from './navigation/screens';
 
@@ -19,7 +19,7 @@ export function AppNavigator() {
     <Stack.Navigator
       screenOptions={{ headerShown: false }}
       screenLayout={guardedPage}
-      UNSTABLE_router={withOneHome}
+      UNSTABLE_router={withOneHomeAndRoom}
     >
       <Stack.Screen name="HomeSkeleton" component={HomeSkeleton} />
       {names.map((name) => (

@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { type AppScreens, navigationRef } from '@/navigation';
 import { tabNames } from '../tabs/tabNames';
-import { withOneHome, withoutPageNames } from './routers';
+import { withOneHomeAndRoom, withoutPageNames } from './routers';
 
 const Tabs = createMaterialTopTabNavigator();
 const Stack = createNativeStackNavigator<AppScreens>();
@@ -26,11 +26,13 @@ const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name)
 beforeEach(() => {
   render(
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator UNSTABLE_router={withOneHome}>
+      <Stack.Navigator UNSTABLE_router={withOneHomeAndRoom}>
         <Stack.Screen name="HomeSkeleton" component={Home} />
         <Stack.Screen name="Mercato" component={Page} />
         <Stack.Screen name="Rosa" component={Page} />
         <Stack.Screen name="Creators" component={Page} />
+        <Stack.Screen name="Asta" component={Page} />
+        <Stack.Screen name="Join Asta" component={Page} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -56,6 +58,17 @@ test('the home is opened once: from a page it is the way back', async () => {
   await act(async () => navigationRef.navigate('Mercato'));
   await act(async () => navigationRef.navigate('HomeSkeleton'));
   expect([current(), stack()]).toEqual(['Creators', ['HomeSkeleton']]);
+});
+
+test('an auction’s room is opened once, whoever leads to it, and changes to the auction that is wanted', async () => {
+  const opened = { asta: 'l2', from: 'Home' };
+  for (const openRoom of [CommonActions.navigate('Asta', opened), StackActions.replace('Asta', opened)]) {
+    await act(async () => navigationRef.navigate('Asta', { asta: 'l1' }));
+    await act(async () => navigationRef.navigate('Join Asta'));
+    await act(async () => navigationRef.dispatch(openRoom));
+    expect(stack()).toEqual(['HomeSkeleton', 'Asta']);
+    expect(navigationRef.getCurrentRoute()?.params).toEqual(opened);
+  }
 });
 
 test('a name that a page and a tab share opens the page; a jump opens the tab', async () => {

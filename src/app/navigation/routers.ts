@@ -15,22 +15,35 @@ type Tabs = TabNavigationState<ParamListBase>;
 
 const GAME: AppScreenName = 'Game';
 const HOME: AppScreenName = 'HomeSkeleton';
+const ROOM = 'Asta' satisfies AppScreenName;
 
 /**
  * Whoever opens the home goes back to the one at the foot of the stack. Its tab "Game" can be opened from every screen
- * like a page of the stack.
+ * like a page of the stack. Whoever opens an auction's room while one is open goes back to that one, too, which changes
+ * to the auction: the store holds a single one, and a second room would take it away from the first.
  */
-export function withOneHome<Action extends NavigationAction>(
+export function withOneHomeAndRoom<Action extends NavigationAction>(
   stack: Router<Stack, Action>,
 ): Partial<Router<Stack, Action>> {
   return {
     getStateForAction(state, action, options) {
-      const name = nameIn(action);
-      if (name !== GAME && name !== HOME) return stack.getStateForAction(state, action, options);
-      const goHome = StackActions.popTo(HOME, name === GAME ? { screen: tabNames.game } : undefined);
-      return stack.getStateForAction(state, goHome as NavigationAction as Action, options);
+      const goBack = wayBack(state, action) as NavigationAction | undefined;
+      return stack.getStateForAction(state, (goBack as Action) ?? action, options);
     },
   };
+}
+
+function wayBack({ routes }: Stack, action: NavigationAction) {
+  switch (nameIn(action)) {
+    case GAME:
+      return StackActions.popTo(HOME, { screen: tabNames.game });
+    case HOME:
+      return StackActions.popTo(HOME);
+    case ROOM: {
+      const { params } = action.payload as { params?: AppScreens[typeof ROOM] };
+      return routes.some(({ name }) => name === ROOM) ? StackActions.popTo(ROOM, params) : undefined;
+    }
+  }
 }
 
 /**
