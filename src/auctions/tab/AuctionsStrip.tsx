@@ -41,7 +41,7 @@ export function AuctionsStrip({ from }: { from: string }) {
           {translation.t('access_with_link')}
         </Button>
       </View>
-      <View direction="row" scrollable px={1} minHeight={88}>
+      <View direction="row" scrollable px={2} minHeight={88}>
         <StripTile
           label={translation.t('create_new_label')}
           icon="add"
