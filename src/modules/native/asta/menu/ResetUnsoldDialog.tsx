@@ -13,7 +13,8 @@ export function ResetUnsoldDialog({ onClose }: MenuDialogProps) {
       text={translation.t('confirm_removal_text')}
       minWidth="sm"
       actionClick={async () => {
-        await room.onRemoveNotPurchasedPlayers();
+        if (!(await room.onRemoveNotPurchasedPlayers()))
+          throw new Error('The room has kept its unsold players');
         onClose();
       }}
       testID="reset-unsold"

@@ -60,8 +60,8 @@ export interface Room {
   onAssignRandom(): Promise<void>;
   onAssignAlphabetic(): Promise<void>;
 
-  /** Puts the players whom nobody took up for calling again. */
-  onRemoveNotPurchasedPlayers(): Promise<void>;
+  /** Puts the players whom nobody took up for calling again. Tells whether none is left. */
+  onRemoveNotPurchasedPlayers(): Promise<boolean>;
 
   readonly line: Pick<
     Line,

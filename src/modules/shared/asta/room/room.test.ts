@@ -4,6 +4,7 @@ import { setAssignment, setOnlineUsers } from '@/store/slices/auction';
 import { setIsConnected } from '@/store/slices/auth';
 import { setOffset } from '@/store/slices/persisted';
 import { setPurchases } from '@/store/slices/purchases';
+import type { WriteOutcome } from '../line/Line';
 import { sampleLeague, samplePurchase } from '../testing/sampleLeague';
 import { openTestRoom } from './testing/openTestRoom';
 import { inPlay, now } from './testing/sampleScene';
@@ -173,6 +174,22 @@ test('a sold player who comes back during another sale leaves with it, and the t
   await wait(2000);
   expect(asked).toEqual([['resetAuction', 'vidulich', 'tortelli', sale_id]]);
 });
+
+test.each<[WriteOutcome, string | null, string, boolean]>([
+  ['written', null, 'irma', true],
+  ['dropped', null, 'irma', false],
+  ['refused', 'no_one', 'irma', false],
+  ['open', 'no_one', 'irma', false],
+  ['dropped', 'lampare', 'irma', true],
+  ['written', null, 'duilio', false],
+])(
+  'unsold players whose deletion is %s, of team %s, for %s: all gone is %s',
+  async (outcome, team, uid, isGone) => {
+    const { room, answers } = openTestRoom({ uid, purchases: [samplePurchase('bordin', team, 0)] });
+    answers.deleteBulkPurchases = outcome;
+    expect(await room.onRemoveNotPurchasedPlayers()).toBe(isGone);
+  },
+);
 
 test('the first sale before enough members makes a live auction of the league', async () => {
   const { room, store, record, lives } = openTestRoom();

@@ -69,14 +69,11 @@ export const openSelling = (desk: Desk, onSold: () => void): Selling => ({
     });
   },
 
-  async onRemoveNotPurchasedPlayers() {
-    await desk.once(async ({ purchases, isAdministrator }) => {
+  onRemoveNotPurchasedPlayers: () =>
+    desk.once(async ({ purchases, isAdministrator }) => {
       const unsold = purchases.filter(({ fantateam_id }) => !fantateam_id || fantateam_id === NO_ONE);
-      if (!isAdministrator || unsold.length === 0) return false;
+      if (!isAdministrator || unsold.length === 0) return isAdministrator;
       const outcome = await desk.line.deleteBulkPurchases(unsold.map(({ purchase_id }) => purchase_id));
-      if (outcome === 'dropped' || outcome === 'refused')
-        return desk.decline(refuse('connection_issues_text'));
       return outcome === 'written';
-    });
-  },
+    }),
 });
