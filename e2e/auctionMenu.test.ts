@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { enterRoomAs, friends } from './support/auctions';
+import type { Control } from './support/control';
 import { expect, test } from './support/test';
 
 async function choose(page: Page, entry: string) {
@@ -7,6 +8,16 @@ async function choose(page: Page, entry: string) {
   await page.getByTestId(`auction-menu-${entry}`).click();
 }
 const refusal = (page: Page) => page.getByText(/Operazione non riuscita/);
+
+/** The first request never arrives; what the dialog holds goes out with the second. */
+async function saveTwice(page: Page, sandbox: Control, dialog: string) {
+  const save = page.getByTestId(`${dialog}-action-btn`);
+  await sandbox.planReply('/main/fantaleague/update', { breakOff: 'request' });
+  await save.click();
+  await expect(refusal(page)).toBeVisible();
+  await save.click();
+  await expect(save).toBeHidden();
+}
 
 test('typed names and budgets outlast what others do, and a save that fails', async ({
   page,
@@ -28,14 +39,28 @@ test('typed names and budgets outlast what others do, and a save that fails', as
   await expect(page.getByTestId('team-name-2')).toHaveValue('Lampare FC');
   await expect(page.getByTestId('team-name-6')).toHaveValue('Scirocco 1987');
 
-  await sandbox.planReply('/main/fantaleague/update', { breakOff: 'request' });
-  await page.getByTestId('team-names-action-btn').click();
-  await expect(refusal(page)).toBeVisible();
-  await page.getByTestId('team-names-action-btn').click();
-  await expect(page.getByTestId('team-names-action-btn')).toBeHidden();
+  await saveTwice(page, sandbox, 'team-names');
   const board = member.getByRole('button', { name: 'Scirocco 1987' });
   await expect(board).toContainText('510');
   await expect(member.getByRole('button', { name: 'Lampare FC' })).toContainText('500');
+});
+
+test('an answer that comes late closes its own dialog only', async ({ page, sandbox }) => {
+  await enterRoomAs(page);
+  await choose(page, 'names');
+  await page.getByTestId('team-name-6').fill('Scirocco 1987');
+  await sandbox.planReply('/main/fantaleague/update', { waitMs: 2000 });
+  const answer = page.waitForResponse('**/fantaleague/update');
+  await page.getByTestId('team-names-action-btn').click();
+  await page.getByTestId('team-names-x-close-btn').click();
+  await page.getByTestId('auction-menu-settings').click();
+  await page.getByTestId('roster-D').fill('9');
+  await answer;
+  await page.getByTestId('roster-C').fill('7');
+  await page.getByTestId('auction-settings-x-close-btn').click();
+  await page.getByTestId('unsaved-settings-action-btn').click();
+  await page.getByTestId('auction-menu-settings').click();
+  await expect(page.getByTestId('roster-D')).toHaveValue('9');
 });
 
 test('an invitation without a link can be asked for again, and is copied once it has one', async ({
@@ -78,11 +103,7 @@ test('the teams call in the order that the administrator has dragged them into',
   await page.getByTestId('auction-menu-order').click();
   await expect(rows.first()).toContainText('Real Ornella');
 
-  await sandbox.planReply('/main/fantaleague/update', { breakOff: 'request' });
-  await page.getByTestId('call-order-action-btn').click();
-  await expect(refusal(page)).toBeVisible();
-  await page.getByTestId('call-order-action-btn').click();
-  await expect(rows.first()).toBeHidden();
+  await saveTwice(page, sandbox, 'call-order');
   const heads = member.getByRole('button', { name: /Real Ornella|Brivido Caldo/ });
   await expect(heads.first()).toContainText('Real Ornella');
 });

@@ -18,7 +18,8 @@ export function StoricoPurchases() {
   const deletePurchase = useDeletePurchase();
   const [search, setSearch] = useState('');
   const [chosen, setChosen] = useState<string | null>(null);
-  const close = () => setChosen(null);
+  /** The answer may come when the next purchase is already being asked about. */
+  const close = () => setChosen((current) => (current === chosen ? null : current));
   return (
     <View flex={1} p={1} spacing={1}>
       <TextField

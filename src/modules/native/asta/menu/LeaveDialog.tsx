@@ -8,7 +8,7 @@ import type { MenuDialogProps } from './menuEntries';
 /** The room closes with its page, once the league has let the person go. */
 export function LeaveDialog({ onClose }: MenuDialogProps) {
   const league = useAppSelector(({ asta }) => asta.asta);
-  const { goBack } = useNavigation();
+  const navigation = useNavigation();
   return (
     <Dialog
       open
@@ -19,7 +19,8 @@ export function LeaveDialog({ onClose }: MenuDialogProps) {
       actionClick={async () => {
         if (league) await leaveLeague(league);
         onClose();
-        goBack();
+        // Whoever has gone on to another page meanwhile is not to lose that one.
+        if (navigation.isFocused()) navigation.goBack();
       }}
       testID="leave-auction"
     />

@@ -1,14 +1,14 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
+import { type ComponentType, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomModal, Icon, rgba, SheetBackdrop, Typography, View } from '@/components/MD';
 import type { AppScreens } from '@/navigation';
 import { useRoom } from '../RoomContext';
-import type { MenuEntry, MenuScene } from './menuEntries';
+import type { MenuDialogProps, MenuEntry, MenuScene } from './menuEntries';
 import { OrderDraft } from './OrderDraft';
 import { useMenuEntries } from './useMenuEntries';
 
@@ -33,18 +33,20 @@ export function SettingsDialog({ height, onClose }: SettingsDialogProps) {
   const room = useRoom();
   const navigation = useNavigation<NativeStackNavigationProp<AppScreens>>();
   const entries = useMenuEntries();
-  const [opened, setOpened] = useState<MenuEntry>();
-  const Dialog = opened && 'Dialog' in opened ? opened.Dialog : null;
+  const [opened, setOpened] = useState<{ Dialog: ComponentType<MenuDialogProps> } | null>(null);
   const chosen = useRef<() => void>(undefined);
   const [draft, setDraft] = useState<readonly string[]>([]);
 
   function press(entry: MenuEntry, scene: MenuScene) {
     if (chosen.current) return;
-    if ('Dialog' in entry) return setOpened(entry);
+    if ('Dialog' in entry) return setOpened({ Dialog: entry.Dialog });
     chosen.current = () => entry.act({ room, navigation }, scene);
     // Nobody can catch the sheet on its way down and find it open with something chosen.
     sheet.current?.forceClose();
   }
+  /** Whoever waits for an answer may have closed his dialog, and type in the next one when it comes. */
+  const close = () => setOpened((current) => (current === opened ? null : current));
+
   function finish() {
     onClose();
     // Whoever has gone on to another page meanwhile is not to lose that one.
@@ -67,7 +69,7 @@ export function SettingsDialog({ height, onClose }: SettingsDialogProps) {
           ))}
         </View>
       </BottomModal>
-      {Dialog ? <Dialog onClose={() => setOpened(undefined)} /> : null}
+      {opened ? <opened.Dialog onClose={close} /> : null}
     </OrderDraft>
   );
 }

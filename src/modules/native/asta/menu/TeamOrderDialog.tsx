@@ -21,7 +21,8 @@ export function TeamOrderDialog({ onClose }: MenuDialogProps) {
 
   async function save() {
     await updateOrder(league_id, order);
-    setDraft([]);
+    // Not what has been moved since.
+    setDraft((current) => (current === draft ? [] : current));
     onClose();
   }
   return (
