@@ -34,7 +34,8 @@ test.each([
       ['Bordighera', 'Lampare FC', 7],
     ],
   ],
-  ['old', [['MELIS', undefined, 0]]],
+  // Keyboards put a blank after the words that they complete.
+  ['old ', [['MELIS', undefined, 0]]],
   ['nobody', []],
 ])('the latest first, for the search "%s"', (searched, rows) => {
   expect(rowsFor(searched)).toEqual(rows);

@@ -26,7 +26,7 @@ export function historyRows(
   { purchases, players, pastPlayers, teams }: HistoryFacts,
   searched: string,
 ): HistoryRow[] {
-  const text = searched.toLowerCase();
+  const text = searched.trim().toLowerCase();
   return [...purchases]
     .sort((one, other) => (other.created_at ?? 0) - (one.created_at ?? 0))
     .flatMap(({ purchase_id, player_id, fantateam_id, created_at, price }) => {
