@@ -42,15 +42,9 @@ export function SwitchEntry({
       py={0.5}
       minHeight={44}
     >
-      <Typography
-        variant="h7"
-        weight={400}
-        {...labelProps}
-        sx={styles.label}
-        capitalize
-        color="textSecondary"
-      >
-        {label}
+      <Typography variant="h7" weight={400} {...labelProps} sx={styles.label} color="textSecondary">
+        {/* It may be a whole sentence. */}
+        {label?.replace(/^./u, (first) => first.toUpperCase())}
       </Typography>
       <View direction="row" alignItems="center" spacing={0.5}>
         {preSwitchText ? <SideText>{preSwitchText}</SideText> : null}
