@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { worldPlayers } from '../sandbox/world/players';
+import { seededId } from '../sandbox/world/random';
 import { enterRoomAs } from './support/auctions';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
@@ -50,6 +52,37 @@ test('an auction that cannot be created says why, and keeps what was typed', asy
   await expect(page.getByTestId('room-tab-strategy')).toBeInViewport();
   await openSettings(page);
   await expect(page.getByTestId('roster-D')).toHaveValue('9');
+});
+
+test('no rule changes while a player is in play', async ({ page, sandbox }) => {
+  const league = seededId('league/demo');
+  const show = (player_id: string | null) =>
+    sandbox.writeRealtime(
+      `auction/${league}`,
+      { player_id, price: 1, next_turn: seededId(`team/${league}/0`), last_bid_time: Date.now() },
+      { instance: 'brivolo-asta-0' },
+    );
+  await enterRoomAs(page);
+  const changes = changesFrom(page);
+  await openSettings(page);
+  await page.getByTestId('later-timer-add').click();
+  await show(worldPlayers[0]?.player_id ?? null);
+  const ofPlayer = page.getByTestId('auction-menu-cancel');
+  await expect(ofPlayer).toBeAttached();
+  await settings(page).click();
+  await expect(page.getByText("Puoi modificare le impostazioni solo se l'asta non è in corso")).toBeVisible();
+  expect(changes).toEqual([]);
+  await show(null);
+  await expect(ofPlayer).not.toBeAttached();
+  await settings(page).click();
+  await expect(settings(page)).toBeHidden();
+  expect(changes).toMatchObject([{ counter_time: 11 }]);
+
+  await show(worldPlayers[0]?.player_id ?? null);
+  await expect(ofPlayer).toBeVisible();
+  await page.getByTestId('auction-menu-settings').click();
+  await expect(page.getByRole('dialog', { name: 'Asta in corso' })).toContainText('Puoi modificare');
+  await expect(settings(page)).toBeHidden();
 });
 
 test('settings are asked for before they are lost, and only the changed ones are sent', async ({ page }) => {
