@@ -1,7 +1,7 @@
 import { assets } from '@/assets';
-import { GroupButtons, TextField, View, ViewHeader } from '@/components/MD';
+import { GroupButtons, TextField, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { SettingWithGroupButton } from '@/modules/native/asta/settingsForm';
+import { SettingHeading, SettingWithGroupButton } from '@/modules/native/asta/settingsForm';
 import { selectAstaTypeOpt } from '@/modules/shared/asta/records/options';
 import { type NewAuction, withType } from './NewAuction';
 
@@ -16,14 +16,7 @@ export function AuctionFields({ auction, onChange, nameError }: AuctionFieldsPro
   return (
     <View spacing={3}>
       <View spacing={1}>
-        <ViewHeader
-          size="small"
-          divider={false}
-          icon={assets.icons.light.edit}
-          title={translation.t('auction_name')}
-          py={0}
-          px={0}
-        />
+        <SettingHeading icon={assets.icons.light.edit} title={translation.t('auction_name')} />
         <TextField
           fullWidth
           size="large"
@@ -43,14 +36,7 @@ export function AuctionFields({ auction, onChange, nameError }: AuctionFieldsPro
         onChange={(type) => onChange((current) => withType(current, type))}
       />
       <View spacing={1}>
-        <ViewHeader
-          size="small"
-          divider={false}
-          icon={assets.icons.light.jersey}
-          title={translation.t('player_list_title')}
-          py={0}
-          px={0}
-        />
+        <SettingHeading icon={assets.icons.light.jersey} title={translation.t('player_list_title')} />
         <View alignItems="center">
           <GroupButtons
             size={44}

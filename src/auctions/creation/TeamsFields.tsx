@@ -1,7 +1,7 @@
 import { assets } from '@/assets';
-import { TextField, Typography, View, ViewHeader } from '@/components/MD';
+import { TextField, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { EntryWithNumberSelector } from '@/modules/native/asta/settingsForm';
+import { EntryWithNumberSelector, SettingHeading } from '@/modules/native/asta/settingsForm';
 import { type NewTeam, withCount } from './NewAuction';
 
 interface TeamsFieldsProps {
@@ -17,14 +17,7 @@ export function TeamsFields({ teams, onChange }: TeamsFieldsProps) {
     );
   return (
     <View spacing={1.5}>
-      <ViewHeader
-        size="small"
-        divider={false}
-        icon={assets.icons.light.jersey}
-        title={translation.t('teams_label')}
-        py={0}
-        px={0}
-      />
+      <SettingHeading icon={assets.icons.light.jersey} title={translation.t('teams_label')} />
       <EntryWithNumberSelector
         title={translation.t('team_number_label')}
         min={4}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { PlatformView, Select, TextField, Typography, theme, View, ViewHeader } from '@/components/MD';
+import { PlatformView, Select, TextField, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { selectPlayersPerRoleOpt } from '@/modules/shared/asta/records/options';
 import type { RosterRule } from '@/store/records/auctions';
@@ -15,6 +15,7 @@ import {
   rosterProblem,
   startingDraft,
 } from './rosterDraft';
+import { SettingHeading } from './SettingHeading';
 
 const boundLabels: Readonly<Record<Bound, string>> = {
   min: translation.t('min_players_to_buy_label_short'),
@@ -54,14 +55,7 @@ export function RosterFields({ asta_type, roster, onChange }: RosterFieldsProps)
   };
   return (
     <View spacing={1.5}>
-      <ViewHeader
-        size="small"
-        divider={false}
-        icon={assets.icons.light.cup}
-        title={translation.t('players_in_team_label')}
-        py={0}
-        px={0}
-      />
+      <SettingHeading icon={assets.icons.light.cup} title={translation.t('players_in_team_label')} />
       <View direction="row">
         <Select
           size="large"

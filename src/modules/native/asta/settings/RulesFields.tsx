@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { assets, type Picture } from '@/assets';
-import { Button, SwitchEntry, View, ViewHeader } from '@/components/MD';
+import { assets } from '@/assets';
+import { Button, SwitchEntry, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { selectChiamataOpt, selectRaiseOpt } from '@/modules/shared/asta/records/options';
 import type { AstaSettingsProps } from './AstaSettings';
 import { BuyablePlayersDialog } from './BuyablePlayersDialog';
 import { EntryWithNumberSelector } from './EntryWithNumberSelector';
+import { SettingHeading } from './SettingHeading';
 import { SettingWithGroupButton } from './SettingWithGroupButton';
 
 const { light } = assets.icons;
@@ -48,7 +49,7 @@ export function RulesFields({
         onChange={(raiseMode) => onChange({ raiseMode })}
       />
       <View spacing={1}>
-        <Heading icon={light.coin} title={translation.t('min_call_label')} />
+        <SettingHeading icon={light.coin} title={translation.t('min_call_label')} />
         <SwitchEntry
           label={translation.t('call_at_quoted_price_text')}
           value={draft.callAtQuotaz}
@@ -57,7 +58,7 @@ export function RulesFields({
         />
       </View>
       <View spacing={1}>
-        <Heading icon={light.timer} title={translation.t('timer_seconds_label')} />
+        <SettingHeading icon={light.timer} title={translation.t('timer_seconds_label')} />
         <EntryWithNumberSelector
           {...seconds}
           title={translation.t('time_in_first_call_label')}
@@ -75,7 +76,7 @@ export function RulesFields({
       </View>
       {isOpen || asta_type !== 'mantra' ? (
         <View spacing={1}>
-          <Heading icon={light.coin} title={translation.t('average_price_other_auctions')} />
+          <SettingHeading icon={light.coin} title={translation.t('average_price_other_auctions')} />
           <SwitchEntry
             {...noAndYes}
             label={translation.t('defense_modifier')}
@@ -105,7 +106,3 @@ const noAndYes = {
   preSwitchText: translation.t('no_label'),
   postSwitchText: translation.t('yes_label'),
 };
-
-const Heading = (header: { icon: Picture; title: string }) => (
-  <ViewHeader size="small" divider={false} py={0} px={0} {...header} />
-);

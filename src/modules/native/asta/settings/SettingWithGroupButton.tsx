@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import type { Picture } from '@/assets';
-import { GroupButtons, Typography, View, ViewHeader } from '@/components/MD';
+import { GroupButtons, Typography, View } from '@/components/MD';
+import { SettingHeading } from './SettingHeading';
 
 interface Choice<Id> {
   id: Id;
@@ -35,7 +36,7 @@ export function SettingWithGroupButton<Id extends string>({
   const description = buttons.find(({ id }) => id === value)?.desc;
   return (
     <View spacing={1}>
-      <ViewHeader size="small" divider={false} icon={icon} title={title} py={0} px={0} />
+      <SettingHeading icon={icon} title={title} />
       {description ? <Typography color="textSecondary">{description}</Typography> : null}
       <View alignItems="center">
         <GroupButtons<Choice<Id>>
