@@ -74,6 +74,7 @@ test('rosters are corrected while a sale arrives and a save breaks off, and no c
   await expect(page.getByText(/Operazione non riuscita/)).toBeVisible();
   expect(await pricesIn(sandbox)).toEqual({ 'sale-1': 35, 'sale-2': 10, 'sale-3': 52 });
   await page.getByTestId('edit-teams-x-close-btn').click();
+  await sandbox.writeRealtime(`${purchases}/sale-2`, null, room);
   await page.getByTestId('auction-menu-releases').click();
   await expect(page.getByText(/non è finito/)).toBeVisible();
   await confirm.click();
@@ -82,7 +83,7 @@ test('rosters are corrected while a sale arrives and a save breaks off, and no c
   await openEditor(page);
   await expect(left).toHaveValue('400');
   await expect(page.getByTestId('roster-row-sale-0')).toBeHidden();
-  expect(await pricesIn(sandbox)).toEqual({ 'sale-1': 35, 'sale-2': 10, 'sale-3': 52 });
+  expect(await pricesIn(sandbox)).toEqual({ 'sale-1': 35, 'sale-3': 52 });
 });
 
 test('a purchase goes from the history when the services and the room have let it go', async ({

@@ -14,7 +14,7 @@ export interface RosterSave {
   fantaleague_id: string;
   rosters: Rosters;
   /**
-   * Writes all of it, again after a failure. Rejects when there is no answer in time; what is under way then goes on,
+   * Writes all of it, after a failure what is still to be written. Rejects when there is no answer in time; what is under way then goes on,
    * and a further call waits for that.
    */
   finish(): Promise<void>;
@@ -32,6 +32,7 @@ export function openSave(rosters: Rosters, league: AuctionLeague): RosterSave {
   const purchases = getNewPurchases(rosters, league);
   const budgets = getNewBudgets(rosters, league);
   let writing: Promise<void> | null = null;
+  let arePurchasesWritten = Object.keys(purchases).length === 0;
 
   function giveUp(error: unknown): never {
     unfinished = null;
@@ -40,9 +41,11 @@ export function openSave(rosters: Rosters, league: AuctionLeague): RosterSave {
 
   async function write(): Promise<void> {
     unfinished = save;
-    if (Object.keys(purchases).length > 0) {
+    // Once only: a purchase that is deleted before the rest is written has to stay deleted.
+    if (!arePurchasesWritten) {
       // Refused as a whole, so nothing has changed.
       await substitutePurchases(fantaleague_id, purchases, db).catch(giveUp);
+      arePurchasesWritten = true;
     }
     await saveTeams(fantaleague_id, budgets).catch((error) => {
       if (isShut(error)) giveUp(error);
