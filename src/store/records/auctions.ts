@@ -170,7 +170,7 @@ export interface Auction {
   /** Server time in ms. */
   last_bid_time: number | null;
   asta_state: 'closed' | null;
-  /** Server time in ms at which the administrator began to write the purchase that ends this call. */
+  /** Server time in ms at which the administrator began to write a purchase: the end of this call, or an assignment. */
   sale_time: number | null;
   /** The `purchase_id` of that purchase. */
   sale_id: string | null;

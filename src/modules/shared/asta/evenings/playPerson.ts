@@ -49,6 +49,9 @@ function choose(view: View, team: string): string | null {
   return callable.length > 0 ? view.dice.pick(callable) : null;
 }
 
+const hasUnsold = ({ store }: RoomPhone) =>
+  store.getState().purchases.purchases?.some(({ fantateam_id }) => !fantateam_id);
+
 function call(view: View, team: string): void {
   const { phone, dice } = view;
   const player_id = choose(view, team);
@@ -125,7 +128,7 @@ function administer(view: View): boolean {
       assign(view);
       return true;
     case 'paused':
-      if (getCallablePlayers(phone.store.getState()).length === 0)
+      if (hasUnsold(phone) && !choose(view, auction.next_turn ?? ''))
         press(view, 'puts up the unsold players again', () => room.onRemoveNotPurchasedPlayers());
       else if (dice.chance(0.03)) assign(view);
       else if (league.asta_mode === 'random') press(view, 'draws', () => room.onCallRandom());
