@@ -134,6 +134,7 @@ export const auctions: Record<keyof typeof italian, string> = {
   mute_sounds_label: 'Mute sounds',
   new_auction: 'New Auction',
   next_player_label: 'Next player',
+  no_buyers_text: 'No team has a place',
   no_credits_label: 'No Credits',
   no_live_auctions: 'No live auctions',
   no_more_bids_text: 'Nobody bids any more: closing in a moment',

@@ -132,6 +132,7 @@ export const auctions = {
   mute_sounds_label: 'Silenzia gli audio',
   new_auction: 'Nuova Asta',
   next_player_label: 'Prossimo giocatore',
+  no_buyers_text: 'Nessuna squadra ha posto',
   no_credits_label: 'Nessun Credito',
   no_live_auctions: 'Nessuna asta live in corso al momento',
   no_more_bids_text: 'Nessuno rilancia più: un attimo e si chiude',

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Chip } from '@/components/MD';
+import { Chip, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
 import { NO_ONE } from '@/modules/shared/asta/records/constants';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -32,6 +32,9 @@ export function TeamSelection() {
       style={styles.row}
       contentContainerStyle={styles.chips}
     >
+      {buyers.length === 0 ? (
+        <Typography variant="body2">{translation.t('no_buyers_text')}</Typography>
+      ) : null}
       {[...buyers, noTeam].map((team) => (
         <Chip
           key={team.fantateam_id}
