@@ -28,7 +28,7 @@ export function LiveAuctionRow({ auction, onClick }: LiveAuctionRowProps) {
       backgroundColor="secondary"
     >
       <View flex={1}>
-        <Typography variant="h7" noWrap>
+        <Typography variant="h7" maxLines={2}>
           {fantaleague_name}
         </Typography>
       </View>

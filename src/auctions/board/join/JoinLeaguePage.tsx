@@ -6,7 +6,7 @@ import { generalApi } from '@/api/main/generalApi';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { CircularProgress, PlatformView, Typography } from '@/components/MD';
+import { CircularProgress, PlatformView, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { onPendingActions } from '@/links';
 import type { AppScreenProps } from '@/navigation';
@@ -29,9 +29,11 @@ export function JoinLeaguePage({ navigation, route }: AppScreenProps<'Join Leagu
   return (
     <MainLayout navigation={navigation} route={route}>
       <PageColumn gap={16}>
-        <Typography accessibilityRole="header" variant="h4" align="center">
-          {translation.t('search_league_title')}
-        </Typography>
+        <View pt={2}>
+          <Typography accessibilityRole="header" variant="h4" align="center">
+            {translation.t('search_league_title')}
+          </Typography>
+        </View>
         {league ? <FindFantaLeagueRules league={league} /> : null}
         {!league && status === 'pending' ? <CircularProgress /> : null}
         {isInvalid ? <Typography align="center">{translation.t('invalid_invite_text')}</Typography> : null}

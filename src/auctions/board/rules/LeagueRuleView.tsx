@@ -14,7 +14,7 @@ export function LeagueRuleView({ label, value, append }: LeagueRuleProps) {
   const window = useWindowDimensions();
   const width = readableWidth(window.width) * 0.4;
   return (
-    <View alignItems="center" justify="flex-end" spacing={0.5} style={{ width }}>
+    <View alignItems="center" justify="flex-end" spacing={0.5} style={{ width, alignSelf: 'stretch' }}>
       {label ? (
         <Typography variant="h7" weight="400" align="center">
           {label}
