@@ -41,7 +41,13 @@ export function CounterNumber() {
   }, [store, room, isCounting, from]);
 
   return (
-    <Typography align="center" fontSize={32} weight={900} color="light" style={styles.figure}>
+    <Typography
+      align="center"
+      fontSize={left && left > 99 ? 22 : 32}
+      weight={900}
+      color="light"
+      style={styles.figure}
+    >
       {left}
     </Typography>
   );

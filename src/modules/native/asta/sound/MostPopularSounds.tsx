@@ -23,7 +23,7 @@ export function MostPopularSounds({ clips, disabled, onSend }: MostPopularSounds
   const sounds = counts ? getTopSevenSounds(counts, clips) : [];
   if (sounds.length === 0) return null;
   return (
-    <View direction="row" alignItems="center" spacing={1}>
+    <View direction="row" alignItems="center" spacing={1} wrap>
       <Typography color="textSecondary">{translation.t('most_used_label')}</Typography>
       {sounds.map(({ id, clip }) => (
         <View
