@@ -8,8 +8,8 @@ const signedIn = eachTestSignedIn();
 
 const { endpoints } = generalApi;
 
-const open = { fantaleague_id: 'l1', fantaleague_name: 'Amici', counter_time: 10 };
-const other = { fantaleague_id: 'l2', fantaleague_name: 'Ufficio' };
+const open = { fantaleague_id: 'l1', fantaleague_name: 'Amici', fantateams: [], counter_time: 10 };
+const other = { fantaleague_id: 'l2', fantaleague_name: 'Ufficio', fantateams: [] };
 const value = { deployability_id: 'd1', player_id: 'p1', creator_id: 'c1', day: 24, advise: 'up' as const };
 const team = { season_team_id: 't1', season_id: 's1', name: 'Prima', season_team_players: [] };
 const lineup = { lineup_id: 'x', season_id: 's1', season_team_id: 't1', match_day: 24, players: [] };
