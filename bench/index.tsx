@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { generalApi } from '@/api/main/generalApi';
 import { ResProvider } from '@/components/MD';
 import { store } from '@/store/store';
+import { measureBids, measureSale } from './auction';
 import { measureElevens } from './elevens';
 import { figures } from './figures';
 import { measure, type Times } from './measure';
@@ -35,5 +36,11 @@ globalThis.measureFigures = async () => {
     ...measure(figure, inTheApp),
   }));
   const text = await readPlayerFile();
-  return [...drawn, ...measurePlayers(text), ...measureElevens(text)];
+  return [
+    ...drawn,
+    ...measurePlayers(text),
+    ...measureElevens(text),
+    measureSale(text),
+    ...(await measureBids()),
+  ];
 };

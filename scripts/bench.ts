@@ -8,6 +8,7 @@ import { needBrowser } from './lib/browser';
 import { atEnd, runCommand } from './lib/command';
 import { runExpo } from './lib/expo';
 import { plannerTimes } from './lib/plannerTimes';
+import { roomTime } from './lib/roomTime';
 import { temporaryFolder } from './lib/temporaryFolder';
 import { needWebApp, webFolder } from './lib/webApp';
 
@@ -17,6 +18,7 @@ const starts = 9;
 const mostStartMs = 3000;
 const mostOpeningMs = 600;
 const mostChangeMs = 300;
+const mostRoomMs = 1500;
 
 async function bundle(): Promise<string> {
   const file = path.join(temporaryFolder(), 'bench.js');
@@ -54,6 +56,7 @@ async function measurePages(browser: Browser, address: string): Promise<Measurem
     { name: 'Page load to first page', measured: median(measured), mostMs: mostStartMs },
     { name: 'Home to planner', measured: planner.opening, mostMs: mostOpeningMs },
     { name: 'Another role in the planner', measured: planner.change, mostMs: mostChangeMs },
+    { name: 'Home to auction room', measured: await roomTime(browser, address), mostMs: mostRoomMs },
   ];
   return figures.map((figure) => ({
     ...figure,
@@ -91,7 +94,10 @@ runCommand(async () => {
   const script = await bundle();
   const sandbox = await startSandbox({ port: 0, dataFolder: temporaryFolder(), webFolder, log: () => {} });
   atEnd(sandbox.close);
-  const browser = await chromium.launch({ ...config.use?.launchOptions, executablePath });
+  const { args = [], ...options } = config.use?.launchOptions ?? {};
+  // The page of the measurements is made up here: to the browser a stranger, who may not call this machine.
+  const allowed = [...args, '--disable-features=LocalNetworkAccessChecks'];
+  const browser = await chromium.launch({ ...options, args: allowed, executablePath });
   atEnd(() => browser.close());
 
   const measurements = [
