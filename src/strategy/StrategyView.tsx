@@ -20,8 +20,8 @@ import { StrategyHeader } from './planner/view/StrategyHeader';
 import { useOpenStrategy } from './planner/view/useOpenStrategy';
 import { usePriceRules } from './planner/view/usePriceRules';
 import { useRoleTab } from './planner/view/useRoleTab';
-import { useStrategyPlayers } from './planner/view/useStrategyPlayers';
 import { useTablePlayers } from './planner/view/useTablePlayers';
+import { useStrategyPlayers } from './useStrategyPlayers';
 
 interface StrategyViewProps {
   /** An auction room's teams by `fantateam_id`; absent anywhere else, as are the two below. */

@@ -45,7 +45,8 @@ export const useGetPlayerStrategyFilterByPlayer = (
 export const useGetPlayerOverrides = (args: MainArgument<'getPlayerOverride'>, options?: QueryOptions) =>
   useGetData(methodsName.GET_PLAYER_OVERRIDE, args, [{ type: 'unwrap', key: 'player_id' }], options);
 
-export const useGetSimulation = (args: MainArgument<'getSimulation'>) =>
-  useGetData(methodsName.GET_SIMULATION, args);
+export const useGetSimulation = (args: MainArgument<'getSimulation'>, options?: QueryOptions) =>
+  useGetData(methodsName.GET_SIMULATION, args, undefined, options);
 
-export const useGetGuida = (args: MainArgument<'getGuida'>) => useGetData(methodsName.GET_GUIDA, args);
+export const useGetGuida = (args: MainArgument<'getGuida'>, options?: QueryOptions) =>
+  useGetData(methodsName.GET_GUIDA, args, undefined, options);
