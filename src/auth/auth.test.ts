@@ -10,6 +10,7 @@ import { unregisterFromPush } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { settings } from '@/settings';
 import type { Strategy } from '@/store/records/strategies';
+import { initialFilters, setSelectedFilters, setSelectedPlayersFilters } from '@/store/slices/appGeneral';
 import { logout, setCredentials } from '@/store/slices/auth';
 import { setAllPlayersFollowed } from '@/store/slices/news';
 import { setAllPlayersTargets, setCreditsPreference, setSeason } from '@/store/slices/persisted';
@@ -265,6 +266,8 @@ describe('a fresh sign-in', () => {
       setSeason({ season_id: 'lega-di-anna' } as never),
       setSeasonTeams([{ season_team_id: 't1' } as never]),
       setAllPlayersFollowed(['p1']),
+      setSelectedFilters({ ...initialFilters, playerSelection: 'svincolati' }),
+      setSelectedPlayersFilters(['p1']),
     ];
     for (const action of traces) store.dispatch(action);
 
@@ -279,9 +282,10 @@ describe('a fresh sign-in', () => {
       ],
     });
     const completion = handleSignIn(tokensOf(bruno));
-    const { strategy: plans, persisted, season, news, simulazione } = store.getState();
+    const { strategy: plans, persisted, season, news, simulazione, appGeneral } = store.getState();
     expect(persisted).toMatchObject({ season: null, allPlayersTargets: [] });
     expect(plans.strategyType).toBe('classic');
+    expect(appGeneral.selectedFilters).toEqual(initialFilters);
     const left = [
       plans.strategy,
       plans.playerStrategy?.p1,
@@ -289,6 +293,7 @@ describe('a fresh sign-in', () => {
       persisted.creditsPreference?.['di-tutti'],
       season.seasonTeams?.[0],
       news.allPlayerFollowed?.[0],
+      appGeneral.selectedPlayersFilters?.[0],
     ];
     expect(left.filter(Boolean)).toEqual([]);
 

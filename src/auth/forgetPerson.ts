@@ -1,4 +1,9 @@
-import { setModAndParticipants } from '@/store/slices/appGeneral';
+import {
+  initialFilters,
+  setModAndParticipants,
+  setSelectedFilters,
+  setSelectedPlayersFilters,
+} from '@/store/slices/appGeneral';
 import { resetPersistedData, setAllPlayersTargets, setData } from '@/store/slices/persisted';
 import { updatePlayersUsed } from '@/store/slices/player';
 import { clearPersonalSlices, store } from '@/store/store';
@@ -12,4 +17,6 @@ export function forgetPerson() {
   // Creators' strategies are the same for everybody: his budget for one would become the next person's.
   store.dispatch(setData({ key: 'creditsPreference', data: {} }));
   store.dispatch(setModAndParticipants({ mod: 'no_mod', participants: '10' }));
+  store.dispatch(setSelectedFilters(initialFilters));
+  store.dispatch(setSelectedPlayersFilters([]));
 }

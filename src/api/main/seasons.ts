@@ -93,6 +93,7 @@ export const seasonEndpoints = {
       [seasonNames.GET_SEASON_PLAYER_BY_TEAM]: query<void, TeamPlayerIds[]>({
         url: '/season/players-by-team',
         reply: list,
+        tags: ['Seasons', 'SeasonsTeams'],
       }),
       [seasonNames.GET_LINEUPS]: query<Pick<SeasonLineup, 'season_id' | 'match_day'>, SeasonLineup[]>({
         url: '/season/lineups',

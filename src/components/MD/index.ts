@@ -1,4 +1,5 @@
 export { Accordion, type AccordionProps } from './Accordion/Accordion';
+export { ActionButton } from './ActionButton/ActionButton';
 export { BottomModal, type BottomModalProps } from './BottomModal/BottomModal';
 export { SheetBackdrop } from './BottomModal/SheetBackdrop';
 export { SheetCloseButton } from './BottomModal/SheetCloseButton';
@@ -49,8 +50,18 @@ export { NumberSelector, type NumberSelectorProps } from './NumberSelector/Numbe
 export { PlayerImage } from './PlayerImage/PlayerImage';
 export { PriceView, type PriceViewProps } from './PriceView/PriceView';
 export { Rating } from './Rating/Rating';
+export { ResultMatchIcon } from './ResultMatchIcon/ResultMatchIcon';
 export { RoleIcon } from './RoleIcon/RoleIcon';
 export { Select, type SelectProps } from './Select/Select';
+export type {
+  ExclusiveFilter,
+  FilterDescriptor,
+  FilterToggle,
+  SliderFilter,
+  ToggleFilter,
+} from './SelectionFilters/FilterDescriptor';
+export { SelectionFilter } from './SelectionFilters/SelectionFilter';
+export { SelectionFilters } from './SelectionFilters/SelectionFilters';
 export { Slider } from './Slider/Slider';
 export { SummaryViewHeader } from './SummaryViewHeader/SummaryViewHeader';
 export { Switch, type SwitchProps } from './Switch/Switch';

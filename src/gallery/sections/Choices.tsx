@@ -1,6 +1,14 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { Icon, Typography, View } from '@/components/MD';
+import {
+  ActionButton,
+  type FilterDescriptor,
+  Icon,
+  ResultMatchIcon,
+  SelectionFilters,
+  Typography,
+  View,
+} from '@/components/MD';
 import { Checkbox } from '@/components/MD/Checkbox/Checkbox';
 import { GroupButtons } from '@/components/MD/GroupButtons/GroupButtons';
 import { IconButton } from '@/components/MD/IconButton/IconButton';
@@ -19,6 +27,27 @@ const roles = ['P', 'D', 'C', 'A'];
 const clubs = [
   { id: 'ATA', label: 'ATA', badge: 3 },
   { id: 'JUV', label: 'JUV', badge: 0 },
+];
+const ignore = () => {};
+const filters: FilterDescriptor[] = [
+  {
+    type: 'toggle',
+    id: 'clubs',
+    toggles: [
+      { value: 'tutte', label: 'Tutte' },
+      ...['ATA', 'JUV', 'INT'].map((value) => ({ value, label: value, type: 'team' as const })),
+    ],
+    onChange: ignore,
+  },
+  {
+    type: 'toggle',
+    id: 'role',
+    exclusive: true,
+    badges: { D: 3, C: 0 },
+    toggles: roles.map((value) => ({ value, label: value })),
+    onChange: ignore,
+  },
+  { type: 'slider', id: 'minimum', label: 'Min Partite', min: 0, max: 38, step: 1, onChange: ignore },
 ];
 const pages = ['strategy', 'guida', 'historic', 'simulate', 'top'].map((id) => ({ id, label: id }));
 
@@ -69,6 +98,19 @@ export default function Choices() {
             </ToggleButton>
           ))}
         </ToggleButtonGroup>
+      </Example>
+      <Example title="SelectionFilters: clubs, one role, a slider; ActionButton; ResultMatchIcon">
+        <SelectionFilters filters={filters} selected={{ clubs: ['JUV'], role, minimum: 12 }} />
+        <View direction="row" spacing={1}>
+          <ActionButton text="filtra statistiche" icon="filter_alt" />
+          <ActionButton text="in diretta" icon="play_circle" color="success" gradient bold />
+          <ActionButton text="attendi" color="#EB4CA1" loading />
+        </View>
+        <View direction="row" spacing={0.5}>
+          <ResultMatchIcon result="win" title="ATA 2 - 0 JUV" />
+          <ResultMatchIcon result="draw" />
+          <ResultMatchIcon result="loss" size={12} fontSize={8} />
+        </View>
       </Example>
       <Example title="Switch, SwitchEntry, Checkbox">
         <View direction="row" spacing={2} alignItems="center">

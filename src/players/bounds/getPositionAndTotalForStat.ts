@@ -2,6 +2,14 @@ import { LOWER_IS_BETTER_STATS } from '@/store/playerBounds';
 import type { PlayerWithStats } from '@/store/records/players';
 import { rankedValue } from './rankedValue';
 
+/** Fewest first in rankings; the colour scales of these run the usual way. */
+const ALSO_RANKED_FROM_LOWEST: readonly (keyof PlayerWithStats)[] = [
+  'big_chances_missed',
+  'own_goal',
+  'goals_conceded_inside_the_box',
+  'goals_conceded_outside_the_box',
+];
+
 type Condition = (player: PlayerWithStats) => boolean;
 
 /**
@@ -21,7 +29,9 @@ export function getPositionAndTotalForStat(
   const own = ranked.find(({ player }) => player.player_id === player_id)?.value;
   if (own === undefined) return { position: undefined, total: ranked.length };
 
-  const lowerIsBetter = LOWER_IS_BETTER_STATS.some((name) => name === statistic);
+  const lowerIsBetter = [...LOWER_IS_BETTER_STATS, ...ALSO_RANKED_FROM_LOWEST].some(
+    (name) => name === statistic,
+  );
   const better = ranked.filter(({ value }) => (lowerIsBetter ? value < own : value > own));
   const others = ranked.filter(({ value }) => value !== own);
   return { position: better.length + 1, total: others.length + 1 };

@@ -1,5 +1,8 @@
 import { useEffect } from 'react';
-import { useAppSelector } from '@/store/hooks';
+import appConfig from '@/config';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setSeasonSelected } from '@/store/slices/persisted';
+import { chosenSeason } from './chosenSeason';
 import { forgetRoleChoices } from './roleSources';
 import { useCheckPlayers } from './useCheckPlayers';
 import { useGetAllPlayers } from './useGetAllPlayers';
@@ -9,7 +12,10 @@ import { useGetPrevPlayersStats } from './useGetPrevPlayersStats';
 export function PlayerWrapper() {
   useCheckPlayers();
   useGetAllPlayers();
-  useGetPrevPlayersStats();
+  const dispatch = useAppDispatch();
+  useGetPrevPlayersStats(useAppSelector(chosenSeason), () =>
+    dispatch(setSeasonSelected({ season: appConfig.currentSeason })),
+  );
 
   const isSignedIn = useAppSelector(({ auth }) => auth.token !== null);
   useEffect(() => {

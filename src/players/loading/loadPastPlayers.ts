@@ -1,6 +1,4 @@
 import type { useGetExtraPlayerStats } from '@/api/main/hooks';
-import appConfig from '@/config';
-import { translation } from '@/i18n';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { downloadCompressedFile, readAndDecompressFile } from '@/platform/compressedFile';
 import { crashReporter } from '@/platform/crashReporter';
@@ -8,8 +6,6 @@ import { documentExists } from '@/platform/documents';
 import { parseJson } from '@/platform/json';
 import type { PlayerFileRecord } from '@/store/records/playerFile';
 import type { PlayerWithStats, SeasonCode } from '@/store/records/players';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { setSeasonSelected } from '@/store/slices/persisted';
 import { updateAllPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { buildSeason } from './buildPlayers';
@@ -26,12 +22,40 @@ interface PastSeason {
   /** Absent when nobody could tell: then the local file has to do. */
   version?: number;
   getExtraPlayers: ReturnType<typeof useGetExtraPlayerStats>;
-  /** Asked before the store is changed: a later run for the same season takes over. */
-  isWanted: () => boolean;
 }
 
-/** Puts an earlier season's players into the store: those of its file, then those whom the file lacks. */
-export async function loadPastPlayers({ season, version, getExtraPlayers, isWanted }: PastSeason) {
+/** Who wants a season that is being loaded; each is called if it cannot be had. */
+type Waiting = Set<() => void>;
+
+const loading = new Map<SeasonCode, Waiting>();
+/** The versions that were loaded to the last player since the app started. */
+const complete = new Map<SeasonCode, number | undefined>();
+
+/**
+ * Puts an earlier season's players into the store, once for all who want them. `leave` is called if they cannot be
+ * had. Returns how to lose interest.
+ */
+export function requestPastPlayers(request: PastSeason, leave: () => void) {
+  const { season, version } = request;
+  if (isLoaded(season) && complete.has(season) && complete.get(season) === version) return () => {};
+  const waiting = loading.get(season) ?? load(request);
+  const interest = () => leave();
+  waiting.add(interest);
+  return () => void waiting.delete(interest);
+}
+
+function load(request: PastSeason): Waiting {
+  const waiting: Waiting = new Set();
+  loading.set(request.season, waiting);
+  loadPastPlayers(request, waiting).finally(() => loading.delete(request.season));
+  return waiting;
+}
+
+const isLoaded = (season: SeasonCode) => store.getState().player.allPlayers[season] !== undefined;
+
+/** Those of the season's file, then those whom the file lacks. */
+async function loadPastPlayers({ season, version, getExtraPlayers }: PastSeason, waiting: Waiting) {
+  const isWanted = () => waiting.size > 0;
   const show = (players: PlayerWithStats[]) => {
     if (isWanted()) store.dispatch(updateAllPlayers({ season, players: { [season]: players } }));
   };
@@ -40,7 +64,7 @@ export async function loadPastPlayers({ season, version, getExtraPlayers, isWant
     return readRecords(season);
   });
   if (!records) {
-    if (isWanted() && !store.getState().player.allPlayers[season]) leavePast();
+    if (!isLoaded(season)) for (const leave of [...waiting]) leave();
     return;
   }
   const players = await buildSeason(records, season);
@@ -48,15 +72,10 @@ export async function loadPastPlayers({ season, version, getExtraPlayers, isWant
   try {
     const missing = await getExtraPlayers({ season, league: 'serie_a' }).unwrap();
     show([...players, ...(await buildSeason(missing, season, true))]);
+    if (isWanted()) complete.set(season, version);
   } catch (error) {
     crashReporter.report('The players missing from the file could not be loaded', error);
   }
-}
-
-/** Pages would wait for the season for ever. Whoever chooses it again has its file fetched again. */
-function leavePast() {
-  store.dispatch(setSeasonSelected({ season: appConfig.currentSeason }));
-  store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
 }
 
 async function readRecords(season: SeasonCode) {

@@ -1,16 +1,15 @@
 import { gzipSync } from 'node:zlib';
+import { waitFor } from '@testing-library/react-native';
 import { generalApi } from '@/api/main/generalApi';
 import type { useGetExtraPlayerStats } from '@/api/main/hooks';
 import appConfig from '@/config';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { playerOverridable } from '@/store/records/playerOverridable';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { setSeasonSelected } from '@/store/slices/persisted';
 import { setAllPlayers, updateAllPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { checkPlayers } from './checkPlayers';
 import { loadCurrentPlayers } from './loadCurrentPlayers';
-import { loadPastPlayers } from './loadPastPlayers';
+import { requestPastPlayers } from './loadPastPlayers';
 import { updateUsedPlayers } from './playerFigures';
 import { importEuroleghePlayers, setSerieAPlayers } from './playerSets';
 import { claimRoles, forgetRoleChoices, updatePlayersWithOverride } from './roleSources';
@@ -152,32 +151,35 @@ test('an old build stays out until the service lets it in, whatever fails in bet
   expect(await isBlocked(failing)).toBe(false);
 });
 
-test('overlapping runs for an earlier season fetch its file once and list nobody twice', async () => {
+test('an earlier season is fetched once for all who want it, and again for a new version', async () => {
+  const leave = jest.fn();
+  const want = (version: number) => requestPastPlayers({ season: past, version, getExtraPlayers }, leave);
+  const fetched = (version: number) =>
+    requests.filter((request) => request.startsWith('GET') && request.includes(`version_${version}`)).length;
   answers['2024/version_7.gz'] = fileOf('a', 'b');
   answers['missing-players'] = json([record('late')]);
-  const run = () => loadPastPlayers({ season: past, version: 7, getExtraPlayers, isWanted: () => true });
-  await Promise.all([run(), run()]);
-  expect(idsOf(past)).toEqual(['a', 'b', 'late']);
-  expect(requests.filter((request) => /GET .*version_7/.test(request))).toHaveLength(1);
+  want(7)();
+  want(7);
+  await waitFor(() => expect(idsOf(past)).toEqual(['a', 'b', 'late']));
+  const shown = store.getState().player.allPlayers[past];
+  want(7);
+  expect(fetched(7)).toBe(1);
 
   answers = {};
-  store.dispatch(setAllPlayers({}));
-  await loadPastPlayers({ season: past, version: 8, getExtraPlayers, isWanted: () => true });
-  expect(idsOf(past)).toEqual(['a', 'b']);
+  want(8);
+  await waitFor(() => expect(idsOf(past)).toEqual(['a', 'b']));
+  expect(store.getState().player.allPlayers[past]).not.toBe(shown);
+  expect(leave).not.toHaveBeenCalled();
 });
 
-test.each([true, false])(
-  'an earlier season that cannot be had is left with a word (still wanted: %p)',
-  async (isWanted) => {
-    const lost = 's_19_20';
-    store.dispatch(setSeasonSelected({ season: lost }));
-    store.dispatch(setShowSnackbar(false));
-    await loadPastPlayers({ season: lost, version: 1, getExtraPlayers, isWanted: () => isWanted });
-    const { persisted, appGeneral } = store.getState();
-    expect(persisted.seasonSelected).toBe(isWanted ? season : lost);
-    expect(Boolean(appGeneral.showSnackbar)).toBe(isWanted);
-  },
-);
+test('whoever still wants a season that cannot be had is told to leave it', async () => {
+  const [gone, waiting] = [jest.fn(), jest.fn()];
+  const lost = { season: 's_19_20', version: 1, getExtraPlayers };
+  requestPastPlayers(lost, gone)();
+  requestPastPlayers(lost, waiting);
+  await waitFor(() => expect(waiting).toHaveBeenCalledTimes(1));
+  expect(gone).not.toHaveBeenCalled();
+});
 
 describe('with the other leagues', () => {
   const foreign = { ...record('foreign'), gamestats: [] };

@@ -1,14 +1,20 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useGetExtraPlayerStats, useGetPlayerVersions } from '@/api/main/hooks';
 import appConfig from '@/config';
+import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
-import { chosenSeason } from './chosenSeason';
-import { loadPastPlayers } from './loadPastPlayers';
+import type { SeasonCode } from '@/store/records/players';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { requestPastPlayers } from './loadPastPlayers';
 import { isCurrentSeasonLoaded } from './serieAPlayers';
 
-/** Loads the players of the season that the person has selected, once those of the current one are there. */
-export function useGetPrevPlayersStats() {
-  const season = useAppSelector(chosenSeason);
+/**
+ * Loads the players of a season that the person has chosen, once those of the current one are there. If they cannot
+ * be had, a message says so and `leave` has to choose another season: pages would wait for this one for ever.
+ * Whoever chooses it again has its file fetched again.
+ */
+export function useGetPrevPlayersStats(season: SeasonCode, leave: () => void) {
   const isPast = season !== appConfig.currentSeason;
   const isReady = useAppSelector(isCurrentSeasonLoaded) && isPast;
   const getExtraPlayers = useGetExtraPlayerStats();
@@ -16,12 +22,12 @@ export function useGetPrevPlayersStats() {
   const isAnswered = versions !== undefined || status === 'rejected';
   const version = versions?.[`serie_a_${season.slice(-2)}`];
 
+  const fail = useEffectEvent(() => {
+    store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
+    leave();
+  });
   useEffect(() => {
     if (!isReady || !isAnswered) return;
-    let isWanted = true;
-    loadPastPlayers({ season, version, getExtraPlayers, isWanted: () => isWanted });
-    return () => {
-      isWanted = false;
-    };
+    return requestPastPlayers({ season, version, getExtraPlayers }, () => fail());
   }, [isReady, isAnswered, season, version, getExtraPlayers]);
 }

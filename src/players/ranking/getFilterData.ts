@@ -1,7 +1,7 @@
 import { translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import type { PlayersBySeason, SeasonCode } from '@/store/records/players';
-import type { PlayerFilters } from '@/store/records/requests';
+import type { PlayerFilters, StatisticChoice } from '@/store/records/requests';
 import type { SeasonTeam } from '@/store/records/seasons';
 import type { Strategy } from '@/store/records/strategies';
 import { rankedValue } from '../bounds/rankedValue';
@@ -12,17 +12,9 @@ import { openPlayerSheet } from '../table/openPlayerSheet';
 import { roleAccessor, statisticField } from '../table/ruleSetFields';
 import type { PlayerTable, TableColumn } from '../table/TableColumn';
 
-export interface RankedStatistic {
-  id: StatisticId;
-  name?: string;
-  /** The caption of a statistic without a name. */
-  title?: string;
-  append?: string;
-}
-
 /** A season's players by one statistic, the highest first; who has none of it is not ranked. */
 export function getFilterData(
-  selectedStat: RankedStatistic,
+  selectedStat: StatisticChoice,
   allPlayers: PlayersBySeason,
   isMantra: boolean,
   selectedFilters: PlayerFilters,
@@ -30,7 +22,7 @@ export function getFilterData(
   seasonTeams: readonly SeasonTeam[] | null | undefined,
   strategy: Strategy | null | undefined,
 ): PlayerTable {
-  const field = statisticField(selectedStat.id, isMantra);
+  const field = statisticField(selectedStat.id as StatisticId, isMantra);
   const isSelected = selectionTest(selectedFilters, isMantra, seasonTeams);
   const averagesOf = auctionAverages(strategy);
   const ranking = (allPlayers[seasonSelected] ?? [])
@@ -46,7 +38,7 @@ export function getFilterData(
 }
 
 function rankingColumns(
-  { name, title, append }: RankedStatistic,
+  { name, title, append }: StatisticChoice,
   field: StatisticId,
   isMantra: boolean,
 ): TableColumn[] {

@@ -1,39 +1,9 @@
+import type { FilterDescriptor, ToggleFilter } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import type { FiltersRequest, PlayerFilters } from '@/store/records/requests';
 import { activeTeams } from '@/store/records/teams';
 import { mantraRolesMapFlat, rolesMapFlat } from '../roles/roles';
-
-interface FilterToggle {
-  value: string;
-  label: string;
-  /** Shown as the club's logo. */
-  type?: 'team';
-  testID?: string;
-}
-
-interface ToggleFilter {
-  type: 'toggle';
-  id: 'roleSelection' | 'teamsSelection';
-  toggles: FilterToggle[];
-  /** Takes the values of all toggles that are now on. */
-  onChange(event: unknown, chosen: readonly string[]): void;
-}
-
-interface SliderFilter {
-  type: 'slider';
-  id: 'minMatchPlayed';
-  label: string;
-  min: number;
-  max: number;
-  step: number;
-  default: number;
-  testID?: string;
-  /** Takes the value at which the slider was let go. */
-  onChange(event: unknown, value: number | null | undefined): void;
-}
-
-export type FilterDescriptor = ToggleFilter | SliderFilter;
 
 type SetSelection = (selection: PlayerFilters) => void;
 type Role = PlayerFilters['roleSelection'][number];
@@ -65,10 +35,10 @@ export function getFilters(
           testID: isRanking ? `${role}-stats-list` : undefined,
         })),
       ],
-      onChange: (_event, chosen: readonly Role[]) =>
+      onChange: (_event: unknown, chosen: readonly string[]) =>
         setSelection({
           ...selection,
-          roleSelection: allOrSome('tutti', selection.roleSelection, chosen),
+          roleSelection: allOrSome('tutti', selection.roleSelection, chosen as readonly Role[]),
         }),
     },
     {

@@ -1,8 +1,8 @@
 import { translation } from '@/i18n';
-import type { PlayerFilters } from '@/store/records/requests';
+import type { PlayerFilters, StatisticChoice } from '@/store/records/requests';
 import { initialFilters } from '@/store/slices/appGeneral';
 import { samplePlayers } from '../list/samplePlayers';
-import { getFilterData, type RankedStatistic } from './getFilterData';
+import { getFilterData } from './getFilterData';
 import { getFilters } from './getFilters';
 
 beforeAll(() => translation.changeLanguage('it'));
@@ -15,7 +15,7 @@ const seasons = {
 };
 
 const ranking = (
-  statistic: RankedStatistic,
+  statistic: StatisticChoice,
   season: string,
   isMantra = false,
   filters: Partial<PlayerFilters> = {},
@@ -45,7 +45,7 @@ test.each<[string, ReturnType<typeof ranking>, string[]]>([
 });
 
 test('the ranked column bears the name of the statistic, or else its title', () => {
-  const captionOf = (statistic: RankedStatistic) => ranking(statistic, 'now').columns[3]?.Header;
+  const captionOf = (statistic: StatisticChoice) => ranking(statistic, 'now').columns[3]?.Header;
   expect(captionOf({ id: 'recuperi_per_match', name: 'Recuperi', title: 'Con contrasti' })).toBe('Recuperi');
   expect(captionOf({ id: 'fmv', title: 'FMV' })).toBe('FMV');
 });
@@ -61,7 +61,7 @@ test.each<[string, Roles, Roles, Roles]>([
   const setSelection = jest.fn();
   const selection = { ...initialFilters, roleSelection };
   const [roles] = getFilters('listPlayers', false, setSelection, selection);
-  if (roles?.type === 'toggle') roles.onChange(null, chosen);
+  if (roles?.type === 'toggle' && !roles.exclusive) roles.onChange(null, chosen);
   expect(setSelection.mock.calls).toEqual([[{ ...selection, roleSelection: expected }]]);
 });
 

@@ -170,7 +170,12 @@ export interface PlayerFilters {
   minMatchPlayed: number;
 }
 
+/** The statistic by which players are ranked. */
 export interface StatisticChoice {
+  /** The member of the player's record. */
   id: string;
-  title: string;
+  name?: string;
+  /** The caption of a statistic without a name. */
+  title?: string;
+  append?: string;
 }

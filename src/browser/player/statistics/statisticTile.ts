@@ -37,7 +37,7 @@ export function peersOf(
 
 export function statisticTile({ id, name, title }: StatisticEntry, context: GridContext): SingleStatProps {
   const { player, type, minMax, peers } = context;
-  const field = fieldOf(id, context);
+  const field = recordField(id, context);
   const isGoalkeepersRarity = player.role === 'P' && (id === 'gol_fatti' || id === 'assist');
   const tile = { id: field, name, title, type, skipColor: isGoalkeepersRarity };
 
@@ -56,9 +56,10 @@ export function statisticTile({ id, name, title }: StatisticEntry, context: Grid
   };
 }
 
-function fieldOf(
+/** The member of a season's record that holds a statistic: the prices' depends on the rules that are played by. */
+export function recordField(
   id: StatisticEntry['id'],
-  { isMantra, strategy, auction }: GridContext,
+  { isMantra, strategy, auction }: Pick<GridContext, 'isMantra' | 'strategy' | 'auction'>,
 ): keyof PlayerWithStats {
   if (id === 'pmal') return getPrezzoMedioAcessor(strategy ?? undefined, auction);
   if (id === 'perc_purchased') return getPercPurchaseAccessor(strategy ?? undefined, auction);
