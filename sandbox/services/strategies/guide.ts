@@ -43,7 +43,8 @@ const comments = {
   young: 'Ha pochi minuti alle spalle e l’allenatore dalla sua parte.',
 };
 
-const starsOf = (quality: number) => Math.round(quality * 10) / 2;
+/** Whole squads lie closer together than players do: twice as steep, they use the scale from 1 to 5. */
+const starsOf = (quality: number) => Math.min(5, Math.max(1, Math.round(quality * 20 - 8) / 2));
 const idsOf = (players: WorldPlayer[]) => players.map(({ player_id }) => ({ player_id }));
 
 function average(players: WorldPlayer[]): number {
