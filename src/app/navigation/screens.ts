@@ -76,7 +76,9 @@ export const screens: Registry = {
   RankingTutorial: { coming: 'ranking_rules_title' },
   BRVUser: { coming: 'profile_label' },
   'BRV Ranking': { coming: 'ranking_title' },
-  'Abbinamento Portieri': { coming: 'goalkeeper_pairing_title' },
+  'Abbinamento Portieri': {
+    load: async () => (await import('@/simulation/keepers/GoalKeeperPage')).GoalKeeperPage,
+  },
   Amici: { coming: 'friends_page_title' },
   Calendario: { coming: 'callendar_title' },
   Rosa: { coming: 'team_roster' },

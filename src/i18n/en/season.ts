@@ -56,6 +56,8 @@ export const season: Record<keyof typeof italian, string> = {
     'The matching index is the percentage of matchdays on which you can field one of your goalkeepers against an opponent that looks "easier" on paper.',
   goalkeeper_pairing_title: 'Goalkeeper Pairing',
   goalkeeper_release_not_available: 'The goalkeeper grid will be available in',
+  goalkeeper_unpublished_text:
+    'The calendar and the club guide of the coming season are not out yet. Try again in a few days.',
   goalkeepers_label: 'Goalkeepers',
   gs_label: 'GA',
   hidden_players_label: 'Hidden',

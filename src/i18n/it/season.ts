@@ -54,6 +54,8 @@ export const season = {
     'L’indice di abbinamento è la percentuale di giornate in cui puoi schierare uno dei tuoi portieri contro un avversario “più facile” sulla carta.',
   goalkeeper_pairing_title: 'Abbinamento Portieri',
   goalkeeper_release_not_available: 'La griglia dei portieri sarà disponibile tra',
+  goalkeeper_unpublished_text:
+    'Il calendario e la guida alle squadre della prossima stagione non sono ancora usciti. Riprova tra qualche giorno.',
   goalkeepers_label: 'Portieri',
   gs_label: 'Gs',
   hidden_players_label: 'Nascosti',

@@ -13,9 +13,12 @@ export interface SortKey {
   direction: 'asc' | 'desc';
 }
 
-export interface GoalkeeperPairing {
-  rowId: string | number;
-  team: { id: string; name: string };
+/** The club chosen in one row of the goalkeepers' pairing. */
+export interface GoalkeeperSelectionEntry {
+  /** 0, 1 or 2. */
+  rowId: number;
+  /** The club's code and long name, or the mark of an emptied row. */
+  team?: { id: string; name: string } | null;
 }
 
 /**
@@ -58,7 +61,7 @@ export interface PersistedState {
   tableFilterOrder?: SortKey[] | null;
   /** Players whom the user marked as targets. */
   allPlayersTargets?: string[];
-  goalkeeperSelection?: GoalkeeperPairing[];
+  goalkeeperSelection?: GoalkeeperSelectionEntry[];
   /** By `strategy_id`, credits that hold on this device only. */
   creditsPreference?: Record<string, number>;
   strategyTypePreference?: unknown;

@@ -1,0 +1,18 @@
+import { TeamWithColor, Tooltip } from '@/components/MD';
+
+interface ClubLogoProps {
+  /** Its long name. */
+  club?: string;
+  /** In px. */
+  size: number;
+}
+
+/** Says the club's name when it is pressed. */
+export function ClubLogo({ club, size }: ClubLogoProps) {
+  if (!club) return null;
+  return (
+    <Tooltip title={club}>
+      <TeamWithColor team={club} logo="official" logoSize={size} noText noBackground />
+    </Tooltip>
+  );
+}
