@@ -55,12 +55,15 @@ export const confirmedValue = <Value>(value: Value): Value => historyOf(value).b
  * Each edited value remembers the value it started from and the edits since. Undoing one edit replays the
  * others on that start, so it takes back exactly what this edit did, whatever came after it. A reply that the
  * server sent meanwhile is a value without history: it stands, and there is nothing in it to undo.
+ *
+ * A feature may show an edit whose request has to wait. That request then brings the same data: shown again, they
+ * would cover what was edited since.
  */
 export function editOptimistically(cached: CachedValue, patch: CachePatch, data: unknown): ShownEdit {
   const edit: Edit = { patch, data, confirmed: false };
   const before = cached.read();
-  if (before !== undefined) {
-    const { base, edits } = historyOf(before);
+  const { base, edits } = historyOf(before);
+  if (before !== undefined && !edits.some((shown) => shown.data === data)) {
     cached.write(updateDraft(before, patch, data));
     remember(cached.read(), { base, edits: [...edits, edit] });
   }

@@ -33,6 +33,8 @@ const cache = {
   },
 };
 
+const byId = { type: 'update', findKeys: ['id'] } as const;
+
 /** The store tells whoever listens, as of every reply. */
 function readAll() {
   shown = structuredClone(server);
@@ -42,11 +44,14 @@ function readAll() {
 function request(edit: Team) {
   const fate = nextFate();
   sent.push(edit);
+  const again = editOptimistically(cache, byId, edit);
   if (fate === 'saved' || fate === 'lost') {
     server = server.map((team) => (team.id === edit.id ? { ...team, ...edit } : team));
   }
   const reply = new Promise<void>((resolve, reject) =>
     replies.push(() => {
+      if (fate === 'saved') again.confirm();
+      else again.undo();
       if (fate === 'saved') resolve();
       else reject({ status: fate === 'refused' ? 400 : 'FETCH_ERROR' });
     }),
@@ -56,7 +61,8 @@ function request(edit: Team) {
 
 const teams = savedEdits<Team>({
   recordOf: ({ id }) => id,
-  show: (edit) => [editOptimistically(cache, { type: 'update', findKeys: ['id'] }, edit)],
+  show: (edit) => [editOptimistically(cache, byId, edit)],
+  isSentAlone: ({ note }) => note !== undefined,
   save: (edit, send) => send(() => request(edit)),
   async isSaved(edit) {
     if (!isOnline()) throw { status: 'FETCH_ERROR' };
@@ -140,6 +146,21 @@ test('whatever is edited, refused and lost in whatever order, the screens end as
     }),
     { numRuns: 500 },
   );
+});
+
+test('edits with requests of their own go out in order, and what one shows does not cover the next', async () => {
+  start('saved', 'refused');
+  const edits = ['one', 'two', 'three'].map((note) => ({ id: 'a', note }));
+  const saved = edits.map(teams.save);
+  for (const count of [1, 2, 3]) {
+    await turn();
+    expect(sent).toEqual(edits.slice(0, count));
+    expect(shown).toMatchObject([{ note: 'three' }, {}]);
+    replies.shift()?.();
+  }
+  expect(await Promise.all(saved)).toEqual([true, false, true]);
+  expect(shown).toEqual(server);
+  expect(message()).toBe(false);
 });
 
 test('what waits when the app is left goes out at once, with what is under way', async () => {

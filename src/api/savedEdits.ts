@@ -38,6 +38,8 @@ interface EditRules<Edit> {
   show?(edit: Edit): readonly ShownEdit[];
   /** Rejects when the server refuses the edit. It may be sent twice: say what is new, not by how much. */
   save(edit: Edit, send: Send, sending: Sending): Promise<unknown>;
+  /** Whether the edit gets a request of its own, so that it is not refused for the sake of another one. */
+  isSentAlone?(edit: Edit): boolean;
   /** Whether a second request would do harm. What waits behind such an edit does so although the app is left. */
   isOnlyOnce?(edit: Edit): boolean;
   /** Reads the record from the server, and tells whether that has the edit after all. */
@@ -51,8 +53,9 @@ interface EditRules<Edit> {
 /** Edits of one record that go out together. */
 interface Batch<Edit> extends Sending {
   edit: Edit;
-  /** What the person did, one by one. None are left once another batch has taken them over, or nobody wants them. */
-  parts: { edit: Edit; shown: readonly ShownEdit[]; resolve: (isSaved: boolean) => void }[];
+  shown: readonly ShownEdit[];
+  /** Whoever waits for its end. Nobody does once another batch has taken it over, or nobody wants it. */
+  waiters: ((isSaved: boolean) => void)[];
   /** Its request has gone out. Until then `save` may be reading something. */
   isSent?: boolean;
   stop: AbortController;
@@ -96,43 +99,51 @@ export function hasChange<Change extends object>(record: Change | undefined, cha
 
 /**
  * Edits that are shown at once and saved one after the other. What is edited while a record's request is under way
- * goes out together when that one has ended, or at once when the app is left. The person is told of a refusal.
+ * goes out when that one has ended, together unless an edit is sent alone, or at once when the app is left. The
+ * person is told of a refusal.
  */
 export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
   const { recordOf, merge = (earlier, later) => ({ ...earlier, ...later }), show = () => [] } = rules;
   const inTurn = createTurns();
   const underWay = new Map<string, Batch<Edit>>();
-  const waiting = new Map<string, Batch<Edit>>();
+  /** In the order in which they go out; a record without any has no entry. */
+  const waiting = new Map<string, Batch<Edit>[]>();
   const { retryLater, forgetAll } = createRetries();
 
   /** Resolves to whether the server has the edit in the end. */
   function save(edit: Edit): Promise<boolean> {
     const record = recordOf(edit);
-    const shown = show(edit);
     const isSaved = new Promise<boolean>((resolve) => {
-      const part = { edit, shown, resolve };
-      const next = waiting.get(record);
-      if (next) {
-        next.edit = merge(next.edit, edit);
-        next.parts.push(part);
+      const last = waiting.get(record)?.at(-1);
+      if (last && !rules.isSentAlone?.(edit)) {
+        last.waiters.push(resolve);
+        change(last, merge(last.edit, edit));
         return;
       }
-      enqueue(record, { edit, parts: [part], stop: new AbortController() });
+      enqueue(record, { edit, shown: show(edit), waiters: [resolve], stop: new AbortController() });
     });
     unsettled.add(isSaved);
     isSaved.then(() => unsettled.delete(isSaved));
     return isSaved;
   }
 
+  /** Shown as one edit, for the request to be recognised when it shows the same. */
+  function change(batch: Batch<Edit>, edit: Edit) {
+    for (const shown of batch.shown) shown.undo();
+    batch.edit = edit;
+    batch.shown = show(edit);
+  }
+
   function enqueue(record: string, batch: Batch<Edit>) {
-    waiting.set(record, batch);
+    waiting.set(record, [...(waiting.get(record) ?? []), batch]);
     inTurn(record, () => sendNext(record));
   }
 
   async function sendNext(record: string) {
-    const batch = waiting.get(record);
+    const [batch, ...later] = waiting.get(record) ?? [];
     if (!batch) return;
-    waiting.delete(record);
+    if (later.length > 0) waiting.set(record, later);
+    else waiting.delete(record);
     underWay.set(record, batch);
     const isStopped = new Promise<false>((resolve) => {
       batch.stop.signal.addEventListener('abort', () => resolve(false));
@@ -148,13 +159,13 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
       return true;
     } catch (error) {
       const isOpen = batch.isPartlySent || isFinal(error as FetchBaseQueryError, 'mutation');
-      const next = waiting.get(record);
+      const [next] = waiting.get(record) ?? [];
       if (next && deepEqual(merge(batch.edit, next.edit), next.edit)) {
         next.isPartlySent ||= isOpen;
         return false;
       }
       if (isOpen && (await isThereAfterAll(record, batch))) return true;
-      if (batch.parts.length === 0 || rules.isGone?.(batch.edit)) return false;
+      if (batch.waiters.length === 0 || rules.isGone?.(batch.edit)) return false;
       crashReporter.report('An edit was not saved', error);
       if (!rules.isQuiet) {
         // The key of a text: the snackbar looks it up.
@@ -164,7 +175,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
     }
   }
 
-  async function isThereAfterAll(record: string, { edit, parts }: Batch<Edit>): Promise<boolean> {
+  async function isThereAfterAll(record: string, { edit, waiters }: Batch<Edit>): Promise<boolean> {
     const read = () =>
       rules.isSaved(edit).catch((error) => {
         if (isRefusal(error)) return false;
@@ -174,19 +185,18 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
       return await read();
     } catch {
       // Else it is another batch's to find out, or nobody's.
-      if (parts.length > 0) retryLater(record, read);
+      if (waiters.length > 0) retryLater(record, read);
       return false;
     }
   }
 
+  const allBatches = () => [...underWay.values(), ...[...waiting.values()].flat()];
+
   /** All of them, for the later ones to win. */
   function showReplaced() {
-    const parts = [...underWay.values(), ...waiting.values()].flatMap((batch) => batch.parts);
-    if (!parts.some(({ shown }) => shown.some((edit) => edit.isReplaced()))) return;
-    for (const part of parts) {
-      for (const edit of part.shown) edit.undo();
-      part.shown = show(part.edit);
-    }
+    const batches = allBatches().filter(({ waiters }) => waiters.length > 0);
+    if (!batches.some(({ shown }) => shown.some((edit) => edit.isReplaced()))) return;
+    for (const batch of batches) change(batch, batch.edit);
   }
 
   /** Sends what waits behind a request, with all that this one carries: nobody may be left to hear of its end. */
@@ -194,12 +204,20 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
     for (const [record, sent] of underWay) {
       // An app that is left may never get what is being read: the edit goes out without.
       if (!waiting.has(record) && !sent.isSent && !sent.isLeaving) {
-        enqueue(record, { edit: sent.edit, parts: [], stop: new AbortController() });
+        enqueue(record, { edit: sent.edit, shown: [], waiters: [], stop: new AbortController() });
       }
-      const next = waiting.get(record);
+      const [next, ...later] = waiting.get(record) ?? [];
       if (!next || (sent.isSent && rules.isOnlyOnce?.(sent.edit))) continue;
-      next.edit = merge(sent.edit, next.edit);
-      next.parts.unshift(...sent.parts.splice(0));
+      waiting.set(record, [next]);
+      for (const taken of [sent, ...later]) {
+        next.waiters.push(...taken.waiters.splice(0));
+        for (const shown of taken.shown) shown.undo();
+        taken.shown = [];
+      }
+      change(
+        next,
+        [next, ...later].reduce((all, { edit }) => merge(all, edit), sent.edit),
+      );
       next.isPartlySent = true;
       next.isLeaving = true;
       sent.stop.abort();
@@ -208,7 +226,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
 
   function drop() {
     forgetAll();
-    for (const batch of [...underWay.values(), ...waiting.values()]) {
+    for (const batch of allBatches()) {
       batch.stop.abort();
       end(batch, false);
     }
@@ -235,8 +253,7 @@ function senderFor(batch: Batch<unknown>): Send {
 }
 
 function end(batch: Batch<unknown>, isSaved: boolean) {
-  for (const { shown, resolve } of batch.parts.splice(0)) {
-    for (const edit of shown) isSaved ? edit.confirm() : edit.undo();
-    resolve(isSaved);
-  }
+  for (const edit of batch.shown) isSaved ? edit.confirm() : edit.undo();
+  batch.shown = [];
+  for (const resolve of batch.waiters.splice(0)) resolve(isSaved);
 }
