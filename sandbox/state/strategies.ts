@@ -4,7 +4,8 @@ import type { PlayerOverride, PlayerStrategy, Simulation, Strategy } from '@/sto
 export interface StoredStrategy {
   record: Strategy & { user_id: string };
   players: PlayerStrategy[];
-  simulation?: Simulation | null;
+  /** Each person's own squad, by account id. */
+  simulations?: Record<string, Simulation | null>;
   /** Everybody may see and copy it. */
   isPublic?: boolean;
   /** On a copy that follows its original: what it takes over when the original changes. */

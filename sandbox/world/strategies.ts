@@ -45,10 +45,15 @@ interface Plan {
   targets?: number;
   ownTierName?: string;
   isPublic?: boolean;
+  /** How many players of each role the plan has got to; otherwise all whom ten teams buy. */
+  planned?: number;
 }
 
 /** What ten teams spend on a role, shared out by what each of its players is worth in the planner's eyes. */
-function planRole(role: ClassicRole, { strategy_id, credits = 500, targets = 0, type }: Plan) {
+function planRole(
+  role: ClassicRole,
+  { strategy_id, credits = 500, targets = 0, type, planned = bought[role] }: Plan,
+) {
   const random = seededRandom(`strategy/${strategy_id}/${role}`);
   const wanted = worldPlayers
     .filter((player) => player.role === role)
@@ -57,7 +62,7 @@ function planRole(role: ClassicRole, { strategy_id, credits = 500, targets = 0, 
     .slice(0, bought[role]);
   const worthOfAll = wanted.reduce((sum, { worth }) => sum + worth, 0);
 
-  return wanted.map(({ player, worth }, place): PlayerStrategy => {
+  return wanted.slice(0, planned).map(({ player, worth }, place): PlayerStrategy => {
     const share = (worth / worthOfAll) * (budget[role] / 100) * teams;
     const price = Math.max(1, Math.round(share * credits));
     const percent = (price * 100) / credits;
@@ -146,5 +151,6 @@ export function addStrategies(context: Context) {
     });
   own('Lega degli amici', { daysAgo: 0.1, targets: 2, ownTierName: 'Ultimi giri' });
   own('Mantra in ufficio', { daysAgo: 4, targets: 1, type: 'mantra' });
+  own('Appena cominciata', { daysAgo: 9, planned: 12 });
   own('Asta dell’anno scorso', { daysAgo: 330, season: appSettings.season.current });
 }

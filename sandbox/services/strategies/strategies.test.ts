@@ -198,6 +198,16 @@ test('everything is there after a restart', async () => {
   expect((await send('players/override', { owner_id: strategy_id })).body).toEqual([override('p2')]);
 });
 
+test('everybody has a squad of his own for a published strategy', async () => {
+  const { strategy_id } = await publicStrategy('Radio Rigorino');
+  const squadOf = async (token: string) => (await send('simulation', { strategy_id }, token)).body;
+  const simulation = { P: [{ entry: 'p1' }], D: [], C: [], T: [], A: [] };
+  expect((await send('simulation/update', { strategy_id, simulation }, demo)).status).toBe(200);
+  expect(await squadOf(demo)).toEqual({ strategy_id, simulation });
+  expect([await squadOf(creator), await squadOf(other)]).toEqual([{ strategy_id }, { strategy_id }]);
+  expect(await send('simulation')).toMatchObject({ status: 200, body: {} });
+});
+
 test('the coming season’s guide fields eleven players of every club', async () => {
   const { body } = await send('guida', { season: 's_25_26' });
   expect(body).toHaveLength(20);
