@@ -8,7 +8,7 @@ import type { LeagueSize, PlayerWithStats, PriceModifier } from '@/store/records
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
 import { editOwnStrategy } from './editOwnStrategy';
 import { amountOf } from './percentages';
-import { tierField } from './planner/table/playerTier';
+import { tierField } from './playerTier';
 import { askForValue } from './requests';
 import { savePlayerStrategy } from './savePlayerStrategy';
 import { FigureTile, IndexView } from './values/IndexView';

@@ -39,6 +39,7 @@ const edits = savedEdits<StrategyChange>({
     const fields = fieldsOf(change, findOpen(change.strategy_id));
     return [editOptimistically(openStrategy(change.strategy_id), { type: 'update' }, fields)];
   },
+  isSentAlone: ({ budget }) => budget !== undefined,
   // The server rescales the prices from the old credits to the new ones, each time that it is asked.
   isOnlyOnce: (change) => change.credits !== undefined && change.credits !== creditsBefore(change),
   async save(change, send, { isPartlySent, isLeaving }) {

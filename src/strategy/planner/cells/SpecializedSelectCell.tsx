@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
     width: CELL_HEIGHT,
     height: CELL_HEIGHT,
     padding: 3,
+    alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
     borderRadius: 12,

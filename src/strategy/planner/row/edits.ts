@@ -1,8 +1,8 @@
 import { fieldOf } from '@/players/table/fieldOf';
 import type { PlayerStrategy } from '@/store/records/strategies';
 import { amountOf, percentageOf } from '../../percentages';
+import { tierField } from '../../playerTier';
 import { INPUT_TYPES } from '../table/cellTypes';
-import { tierField } from '../table/playerTier';
 import type { StrategyColumn, StrategyTableRow } from '../table/StrategyTableRow';
 
 /** What a number typed into a cell changes; nothing when the cell shows it already. */

@@ -7,8 +7,8 @@ import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
 import { eurolegheTeams, mapTeams } from '@/store/records/teams';
 import { COMMENT_MARK } from '../../notes/commentNote';
 import { amountOf, shownPercentage } from '../../percentages';
+import { tierField, tierOf } from '../../playerTier';
 import { tiersOf } from '../../values/tiersOf';
-import { tierField, tierOf } from './playerTier';
 import type { SeasonFields, StrategyTableData, StrategyTableRow } from './StrategyTableRow';
 import { strategyColumns } from './strategyColumns';
 

@@ -4,6 +4,7 @@ import { useCode } from '@/components/layout/useCode';
 import { CircularProgress, View } from '@/components/MD';
 import { selectMyTeam, selectTeamsById } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
+import type { RuleSet } from '@/store/records/players';
 import { ChatComponent } from '../chat/ChatComponent';
 import type { useRoomChat } from '../chat/useRoomChat';
 import { StoricoPurchases } from '../history/StoricoPurchases';
@@ -26,6 +27,8 @@ export function TabBody({ tab, messages, isVisible }: TabBodyProps) {
       return <StrategyTab />;
     case 'historic':
       return <StoricoPurchases />;
+    case 'simulate':
+      return <SquadTab type={league.asta_type} />;
     case 'top':
       return <TeamsLineup />;
     case 'soundboard':
@@ -53,4 +56,22 @@ function StrategyTab() {
     );
   }
   return <StrategyView fantaTeams={teams} myFantateam={myTeam} playerOverrides={overrides} />;
+}
+
+const loadSimulazione = async () => (await import('@/simulation/Simulazione')).Simulazione;
+
+function SquadTab({ type }: { type: RuleSet }) {
+  const { Code: Simulazione, hasFailed, retry } = useCode(loadSimulazione);
+  const myTeam = useAppSelector(selectMyTeam);
+  const summary = useAppSelector(({ asta }) => asta.teamPurchasesInfo?.[myTeam?.fantateam_id ?? '']);
+  if (hasFailed) return <LoadFailure onRetry={retry} />;
+  // Without its purchases the team would seem to have bought nobody.
+  if (!Simulazione || (myTeam && !summary)) {
+    return (
+      <View flex1 centerCenter>
+        <CircularProgress />
+      </View>
+    );
+  }
+  return <Simulazione isAsta strategyType={type} purchasedPlayers={summary} />;
 }

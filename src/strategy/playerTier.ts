@@ -1,6 +1,6 @@
 import type { MantraRole } from '@/store/records/players';
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
-import { FIRST_OWN_TIER } from '../../tiers';
+import { FIRST_OWN_TIER } from './tiers';
 
 const TIER_FIELDS = ['fascia', 'fascia_second', 'fascia_third'] as const;
 

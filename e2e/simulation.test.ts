@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+import type { Control } from './support/control';
+import { choosePlayer, openEvening, playerOf } from './support/evening';
+import { openSignedIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const SAVE = '/main/simulation/update';
+/** A refused request is tried twice more. */
+const refusal = { status: 400, times: 3 };
+const changeRefused = /^Modifica non salvata/;
+
+const player = (page: Page, slot: string) => page.getByTestId(`slot-${slot}-player`);
+const openPage = (sandbox: Control, where: string) => sandbox.push({ type: 'navigate', where, text: 'Apri' });
+
+async function openSquad(page: Page, sandbox: Control) {
+  await openSignedIn(page);
+  await openPage(sandbox, 'Simulazione');
+  await expect(player(page, 'P-0')).toBeVisible();
+}
+
+/** Puts the list's player of that number into a slot, and gives his name. */
+async function fillSlot(page: Page, slot: string, number: number): Promise<string> {
+  await player(page, slot).click();
+  const choice = page.getByRole('radio').nth(number);
+  const name = (await choice.textContent()) ?? '';
+  await choice.click();
+  await expect(player(page, slot)).toHaveAccessibleName(name);
+  return name;
+}
+
+test('an empty squad is completed within its credits, and few tiers are worth a warning', async ({
+  page,
+  sandbox,
+}) => {
+  await openSquad(page, sandbox);
+  await expect(page.getByTestId('spending-total')).toContainText('0.0%');
+  await page.getByTestId('complete-squad').click();
+  await expect(player(page, 'A-0')).not.toHaveAccessibleName('Seleziona giocatore');
+  const spent = Number.parseFloat((await page.getByTestId('spending-total').innerText()).replace(/^\D+/, ''));
+  expect(spent).toBeGreaterThan(50);
+  expect(spent).toBeLessThanOrEqual(100);
+
+  await page.getByRole('button', { name: 'Appena cominciata' }).click();
+  await expect(page.getByTestId('spending-total')).toContainText('0.0%');
+  await page.getByTestId('complete-squad').click();
+  await page.getByRole('button', { name: 'Procedi comunque' }).click();
+  await expect(player(page, 'P-0')).not.toHaveAccessibleName('Seleziona giocatore');
+});
+
+test('edits behind a slow and a refused save all arrive, each with a request of its own', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 400/);
+  await openSquad(page, sandbox);
+  await sandbox.planReply(SAVE, { ...refusal, waitMs: 1500 });
+  const names = [
+    await fillSlot(page, 'P-0', 3),
+    await fillSlot(page, 'P-1', 5),
+    await fillSlot(page, 'D-2', 7),
+  ];
+  await expect.poll(async () => (await sandbox.countCalls())[SAVE]).toBe(refusal.times + 2);
+  await expect(page.getByText(changeRefused)).toBeHidden();
+
+  await page.reload();
+  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+  await openPage(sandbox, 'Simulazione');
+  for (const [place, slot] of ['P-0', 'P-1', 'D-2'].entries()) {
+    await expect(player(page, slot)).toHaveAccessibleName(names[place] ?? '');
+  }
+  await sandbox.planReply(SAVE, refusal);
+  await page.getByTestId('clear-squad').click();
+  await expect(page.getByText(changeRefused)).toBeVisible();
+  await expect(player(page, 'P-0')).toHaveAccessibleName(names[0] ?? '');
+});
+
+test('a role’s share grows by what another one gives up, and comes back if it is not saved', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 400/);
+  await openSignedIn(page);
+  await openPage(sandbox, 'Budget');
+  const moreKeepers = page.getByTestId('budget-P-add');
+  await expect(moreKeepers).toBeDisabled();
+  await page.getByTestId('budget-A-remove').click();
+  await moreKeepers.click();
+  await expect(moreKeepers).toBeDisabled();
+  await expect(page.getByText('58', { exact: true })).toBeVisible();
+
+  const save = '/main/v2/strategy/update';
+  await expect.poll(async () => (await sandbox.countCalls())[save]).toBe(2);
+  await sandbox.planReply(save, refusal);
+  await page.getByTestId('budget-D-remove').click();
+  await expect(page.getByText(changeRefused)).toBeVisible();
+  await expect(page.getByText('11', { exact: true })).toBeVisible();
+});
+
+test('in the auction room whom the team buys takes his place in the squad', async ({ page, sandbox }) => {
+  const [seat] = await openEvening(sandbox, [page] as const, {});
+  await page.getByTestId('room-tab-simulate').click();
+  const planned = await fillSlot(page, 'P-0', 2);
+  await page.getByTestId('room-tab-simulate').click();
+
+  const bought = playerOf('P', 0);
+  await choosePlayer(page, bought);
+  await page.getByTestId('asta-assign').click();
+  await page.getByTestId(`assign-to-${seat.fantateam_id}`).click();
+  await page.getByTestId('asta-confirmAssignment').click();
+  await page.getByTestId('room-tab-simulate').click();
+  await expect(player(page, 'P-0')).toHaveAccessibleName(new RegExp(bought.name, 'i'));
+  await expect(player(page, 'P-0')).toBeDisabled();
+  await expect(page.getByRole('button', { name: planned, exact: true })).toBeHidden();
+});

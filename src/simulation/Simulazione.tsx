@@ -1,0 +1,138 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { useTrackPage } from '@/analytics';
+import { useGetPlayerStrategyFilterByPlayer, useGetPlayersRating } from '@/api/main/hooks';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { PageColumn } from '@/components/layout/PageColumn';
+import { Dialog, LazyLoading } from '@/components/MD';
+import { translation } from '@/i18n';
+import { selectPlayersById } from '@/modules/shared/asta/selectors';
+import { useAppSelector } from '@/store/hooks';
+import type { TeamSummary } from '@/store/records/auctions';
+import type { RuleSet } from '@/store/records/players';
+import type { Simulation, SimulationSlot, Strategy } from '@/store/records/strategies';
+import { store } from '@/store/store';
+import { Budget } from './editor/Budget';
+import { HeaderSimulation } from './editor/HeaderSimulation';
+import { MissingStrategy } from './editor/MissingStrategy';
+import { completionPlayers, hasFewTiers, prepareRosa, squadOf } from './editor/prepareCompletion';
+import { SquadGrid } from './editor/SquadGrid';
+import { saveSquad } from './editor/saveSquad';
+import { emptied, isLocked } from './editor/shownSquad';
+import { type AskedSlot, type Planning, withAnswer } from './editor/slots';
+import { TeamValuation } from './editor/TeamValuation';
+import { useSquad } from './editor/useSquad';
+import { calcolaIndici } from './squad/calcolaIndici';
+import { completeSquad } from './squad/completeSquad';
+
+interface SimulazioneProps {
+  /** In an auction's room. */
+  isAsta?: boolean;
+  /** The auction's in its room, else the strategy's. */
+  strategyType: RuleSet | undefined;
+  /** How the person's team stands in the auction; whom it has bought is locked in the squad. */
+  purchasedPlayers?: TeamSummary;
+}
+
+/** The squad that the person wants to buy with the open strategy. */
+export function Simulazione(props: SimulazioneProps) {
+  useTrackPage('/simulazione');
+  const strategy = useAppSelector((state) => state.strategy.strategy);
+  if (!strategy) return <MissingStrategy />;
+  // Nothing of one strategy's squad is to be seen, or answered, in another's.
+  return <Editor key={strategy.strategy_id} strategy={strategy} {...props} />;
+}
+
+const OPENING_DELAY_MS = 300;
+
+function Editor({
+  strategy,
+  strategyType,
+  isAsta,
+  purchasedPlayers,
+}: SimulazioneProps & { strategy: Strategy }) {
+  const { strategy_id, credits, budget } = strategy;
+  const players = useAppSelector(selectPlayersById);
+  const [entries, entriesStatus, readEntries] = useGetPlayerStrategyFilterByPlayer({ strategy_id });
+  const [ratings] = useGetPlayersRating();
+  const hasPlayers = Object.keys(players).length > 0;
+  const planning: Planning | undefined = entries && hasPlayers ? { players, entries, credits } : undefined;
+  const { squad, inAuction, hasFailed, refetch } = useSquad(strategy_id, planning, purchasedPlayers);
+  const [isWarned, setIsWarned] = useState(false);
+
+  /** Dialogs answer when the squad may have changed. */
+  const latest = useRef(squad);
+  useLayoutEffect(() => {
+    latest.current = squad;
+  });
+  const isBought = (slot: SimulationSlot) => purchasedPlayers !== undefined && isLocked(slot);
+
+  function save(edited: Simulation) {
+    const simulation = inAuction(edited);
+    latest.current = simulation;
+    saveSquad({ strategy_id, simulation });
+  }
+  function edit(asked: AskedSlot, change: (slot: SimulationSlot) => SimulationSlot) {
+    const edited = latest.current && withAnswer(latest.current, asked, change, isBought);
+    if (edited) save(edited);
+  }
+
+  function complete() {
+    if (!planning || !latest.current) return;
+    const sold = isAsta ? store.getState().purchases.purchases : null;
+    const gone = new Set(
+      sold?.filter((one) => one.fantateam_id !== purchasedPlayers?.fantateam_id).map((one) => one.player_id),
+    );
+    const candidates = completionPlayers(planning, ratings ?? {}, (player_id) => gone.has(player_id));
+    const rosa = prepareRosa(latest.current, budget, (id) => Boolean(players[id]) && !gone.has(id));
+    save(squadOf(completeSquad(candidates, credits, rosa, false, planning.entries, ratings ?? {})));
+  }
+  function askToComplete() {
+    if (entries && hasFewTiers(entries)) setIsWarned(true);
+    else complete();
+  }
+
+  const haveEntriesFailed = !entries && entriesStatus === 'rejected';
+  if (hasFailed || haveEntriesFailed) {
+    const retry = () => Promise.all([hasFailed && refetch(), haveEntriesFailed && readEntries()]);
+    return <LoadFailure onRetry={retry} />;
+  }
+  const type = strategyType ?? 'classic';
+  const isReady = planning && squad;
+  return (
+    <>
+      <LazyLoading ready={Boolean(isReady)} delay={OPENING_DELAY_MS} loading="circular" flex1>
+        {isReady ? (
+          <PageColumn gap={20}>
+            {type === 'mantra' ? null : <HeaderSimulation onComplete={askToComplete} />}
+            <Budget simulazione={squad} credits={credits} />
+            <TeamValuation
+              indici={ratings && calcolaIndici(squad, planning.entries, players, ratings, type)}
+              type={type}
+            />
+            <SquadGrid
+              squad={squad}
+              type={type}
+              planning={planning}
+              isLocked={isBought}
+              onEdit={edit}
+              onClear={() => save(emptied(squad))}
+            />
+          </PageColumn>
+        ) : null}
+      </LazyLoading>
+      <Dialog
+        open={isWarned}
+        onClose={() => setIsWarned(false)}
+        title={translation.t('error_few_tiers')}
+        text={translation.t('simulation_instructions_complete_tiers')}
+        actionButtonText={translation.t('proceed_anyway_btn')}
+        actionClick={() => {
+          setIsWarned(false);
+          complete();
+        }}
+        hideCloseButton
+        testID="few-tiers"
+      />
+    </>
+  );
+}
