@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useGetSeasons } from '@/api/main/hooks';
-import type { Season } from '@/store/records/seasons';
+import { latestLeagues } from '@/store/records/latestLeagues';
 import { setSeason } from '@/store/slices/persisted';
 import { store } from '@/store/store';
 
@@ -9,14 +9,7 @@ export function useDefaultLeague() {
   const [leagues] = useGetSeasons();
   useEffect(() => {
     if (!leagues || store.getState().persisted.season) return;
-    const latest = latestLeague(Object.values(leagues));
+    const [latest] = latestLeagues(leagues);
     if (latest) store.dispatch(setSeason(latest));
   }, [leagues]);
 }
-
-function latestLeague(leagues: Season[]) {
-  const [latest] = leagues.sort((one, other) => timeOf(other) - timeOf(one));
-  return latest;
-}
-
-const timeOf = ({ updated_at }: Season) => (updated_at ? Date.parse(updated_at) : 0);

@@ -3,6 +3,8 @@ import type { DialogMember } from '@/store/slices/appGeneral';
 
 /** How the code of each app-wide dialog is had, by the member of the store that opens it. */
 export const dialogs: Readonly<Record<DialogMember, () => Promise<ComponentType>>> = {
+  openFilters: async () => (await import('@/browser/filters/FiltersDialog')).FiltersDialog,
+  openStatsSelector: async () => (await import('@/browser/statistics/StatsSelector')).StatsSelector,
   inputModal: async () => (await import('@/browser/picker/PlayerPicker')).PlayerPicker,
   playerModal: async () => (await import('@/browser/player/PlayerInfoDialog')).PlayerInfoDialog,
   openModal: async () => (await import('@/strategy/UpdatePlayerInfoModals')).UpdatePlayerInfoModals,

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 import { alpha, type ColorName, compare, Typography, theme, View } from '@/components/MD';
 import type { StatisticCategory, StatisticEntry } from '@/players/catalogue/advancedStats';
 import { categoriesMap } from '@/players/catalogue/categoriesMap';
@@ -22,40 +23,53 @@ export const FilterButton = memo(function FilterButton({
   handleClick,
 }: FilterButtonProps) {
   return (
-    <View
-      clickable
+    <Pressable
       role="checkbox"
       aria-checked={isSelected}
       accessibilityLabel={`${element.name}, ${categoriesMap()[category]}`}
-      onClick={() => handleClick(category, element.id)}
+      onPress={() => handleClick(category, element.id)}
       testID={`${element.id}-stat`}
-      alignItems="center"
-      justify="space-between"
-      overflowHidden
-      p={0.75}
-      borderRadius={theme.borders.borderRadius.md}
-      borderWidth={2}
-      borderColor={theme.palette.inputBorderColor}
-      backgroundColor={isSelected ? 'info' : 'tertiary'}
-      gradient={isSelected ? 'info' : undefined}
-      style={{ width: TILE_WIDTH, height: 100 }}
+      style={styles.tile}
     >
-      <View px={1} borderRadius={100} backgroundColor={isSelected ? alpha('black', 0.4) : pillColors[index]}>
-        <Typography variant="caption" color={theme.palette.text.strong}>
-          {categoriesMap()[category]}
+      <View
+        flex1
+        alignItems="center"
+        justify="space-between"
+        p={0.75}
+        backgroundColor={isSelected ? 'info' : palette.background.tertiary}
+        gradient={isSelected ? 'info' : undefined}
+      >
+        <View
+          px={1}
+          borderRadius={100}
+          backgroundColor={isSelected ? alpha('black', 0.4) : pillColors[index]}
+        >
+          <Typography variant="caption" color={palette.text.strong}>
+            {categoriesMap()[category]}
+          </Typography>
+        </View>
+        <View centerCenter minHeight={30}>
+          <StatsIcon item={element} />
+        </View>
+        <Typography fontSize="sm" align="center" maxLines={2}>
+          {element.name}
         </Typography>
       </View>
-      <View centerCenter minHeight={30}>
-        <StatsIcon item={element} />
-      </View>
-      <Typography fontSize="sm" align="center" maxLines={2}>
-        {element.name}
-      </Typography>
-    </View>
+    </Pressable>
   );
 }, compare);
 
-/** In px. */
-export const TILE_WIDTH = 110;
+const { palette, borders } = theme;
 
 const pillColors: readonly ColorName[] = ['wisdom', 'secondary', 'error', 'success', 'warning'];
+
+const styles = StyleSheet.create({
+  tile: {
+    width: 110,
+    height: 100,
+    overflow: 'hidden',
+    borderRadius: borders.borderRadius.md * 4,
+    borderWidth: 2,
+    borderColor: palette.inputBorderColor,
+  },
+});

@@ -77,6 +77,8 @@ const { set } = settersOf<AppGeneralState>();
 
 /** The members that each open an app-wide dialog, in the order in which the dialogs lie on each other. */
 export const dialogMembers = [
+  'openFilters',
+  'openStatsSelector',
   'inputModal',
   'playerModal',
   'openModal',

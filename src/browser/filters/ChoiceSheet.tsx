@@ -1,0 +1,46 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { type ReactNode, type RefObject, useRef } from 'react';
+import { useReducedMotion } from 'react-native-reanimated';
+import { BottomModal, SheetBackdrop, SheetCloseButton, Typography, View } from '@/components/MD';
+
+interface ChoiceSheetProps {
+  title: string;
+  /** Closes the sheet from outside. */
+  sheet?: RefObject<BottomSheet | null>;
+  /** Called when the sheet is down. */
+  onClose: () => void;
+  children: ReactNode;
+  testID: string;
+}
+
+const snapPoints = ['95%'];
+
+/** Groups of choices, one under the other, in a sheet over the whole page. */
+export function ChoiceSheet({ title, sheet: given, onClose, children, testID }: ChoiceSheetProps) {
+  const own = useRef<BottomSheet>(null);
+  const sheet = given ?? own;
+  const reducedMotion = useReducedMotion();
+  return (
+    <BottomModal
+      ref={sheet}
+      snapPoints={snapPoints}
+      enablePanDownToClose
+      animateOnMount={!reducedMotion}
+      backdropComponent={SheetBackdrop}
+      onClose={onClose}
+    >
+      <View justify="center" pl={2} pr={CLOSE_BUTTON_ROOM} minHeight={60}>
+        <Typography variant="h5" role="heading">
+          {title}
+        </Typography>
+      </View>
+      <View bottomModal scrollable divider spacing={2} px={2} pt={1} pb={4} testID={testID}>
+        {children}
+      </View>
+      <SheetCloseButton onClick={() => sheet.current?.close()} testID={`${testID}-close`} />
+    </BottomModal>
+  );
+}
+
+/** In units of 8 px. */
+const CLOSE_BUTTON_ROOM = 7.5;
