@@ -11,6 +11,8 @@ export interface QueryOptions {
   pollingInterval?: number;
   refetchOnMountOrArgChange?: boolean;
   skipPollingIfUnfocused?: boolean;
+  /** Reads again whenever the app comes to the front. */
+  refetchOnFocus?: boolean;
 }
 
 /** The query hook of a client whose endpoints the table lists. It gives the data, the status and a refetch. */

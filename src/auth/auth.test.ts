@@ -13,7 +13,7 @@ import type { Strategy } from '@/store/records/strategies';
 import { initialFilters, setSelectedFilters, setSelectedPlayersFilters } from '@/store/slices/appGeneral';
 import { logout, setCredentials } from '@/store/slices/auth';
 import { setAllPlayersFollowed } from '@/store/slices/news';
-import { setAllPlayersTargets, setCreditsPreference, setSeason } from '@/store/slices/persisted';
+import { setAllPlayersTargets, setCreditsPreference, setData, setSeason } from '@/store/slices/persisted';
 import { setSeasonTeams } from '@/store/slices/season';
 import { setSimulazione } from '@/store/slices/simulazione';
 import { setPlayerStrategy } from '@/store/slices/strategy';
@@ -268,6 +268,7 @@ describe('a fresh sign-in', () => {
       setAllPlayersFollowed(['p1']),
       setSelectedFilters({ ...initialFilters, playerSelection: 'svincolati' }),
       setSelectedPlayersFilters(['p1']),
+      setData({ key: 'creatorIs', data: 'di-anna' }),
     ];
     for (const action of traces) store.dispatch(action);
 
@@ -294,6 +295,7 @@ describe('a fresh sign-in', () => {
       season.seasonTeams?.[0],
       news.allPlayerFollowed?.[0],
       appGeneral.selectedPlayersFilters?.[0],
+      persisted.creatorIs,
     ];
     expect(left.filter(Boolean)).toEqual([]);
 

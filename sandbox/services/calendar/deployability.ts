@@ -1,3 +1,4 @@
+import { settings } from '@/settings';
 import type { DeployabilityEntry } from '@/store/records/seasons';
 import type { Call } from '../../http/call';
 import { givenFields, isNumber, oneOf, orNull } from '../../http/givenFields';
@@ -13,6 +14,21 @@ export function listDeployability(call: Call): DeployabilityEntry[] {
   return call.context.state.seasons.deployability.filter(
     (entry) => entry.creator_id === creator && entry.day === day,
   );
+}
+
+/** Whoever has given a value for any match day; the house's own editor publishes advice alone. */
+export function listIndexCreators({ context }: Call): Pick<DeployabilityEntry, 'creator_id'>[] {
+  const { seasons, creators } = context.state;
+  const publishers = new Set(
+    seasons.deployability
+      .filter(({ deployability_value }) => deployability_value != null)
+      .map(({ creator_id }) => creator_id),
+  );
+  publishers.delete(settings.houseCreatorIds.editor);
+  return Object.values(creators.experts)
+    .filter(({ expert_id }) => publishers.has(expert_id))
+    .sort((one, other) => (one.position ?? 0) - (other.position ?? 0))
+    .map(({ expert_id }) => ({ creator_id: expert_id }));
 }
 
 export function saveDeployability(call: Call, account: Account): DeployabilityEntry {

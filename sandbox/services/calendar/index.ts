@@ -1,7 +1,7 @@
 import { anyone, type Routes } from '../../http/routes';
 import { referees } from '../../world/referees';
 import { calendarOf, playedMatches, standingsOf } from '../../world/results';
-import { listDeployability, saveDeployability } from './deployability';
+import { listDeployability, listIndexCreators, saveDeployability } from './deployability';
 import {
   deleteExpectedStarters,
   listOpenLineups,
@@ -25,5 +25,6 @@ export const calendarRoutes: Routes = {
   'update-expected-lineups': saveExpectedStarters,
   'delete-expected-lineups': deleteExpectedStarters,
   deployability: listDeployability,
+  'deployability/creators': listIndexCreators,
   'deployability/update': saveDeployability,
 };

@@ -16,6 +16,7 @@ export const calendarNames = {
   GET_MATCH_DATA: 'getMatchData',
   GET_PROBABILI: 'getProbabili',
   GET_DEPLOYABILITY: 'getDeployability',
+  GET_INDEX_CREATORS: 'getIndexCreators',
   UPDATE_DEPLOYABILITY_VALUE: 'updateDeployabilityValue',
   GET_EXPECTED_LINEUPS_TO_UPDATE: 'getExpectedLineupsToUpdate',
   UPDATE_EXPECTED_LINEUPS: 'updateExpectedLineups',
@@ -78,6 +79,11 @@ export const calendarEndpoints = withPatches(
       Pick<DeployabilityEntry, 'creator_id'> & Partial<Pick<DeployabilityEntry, 'day'>>,
       DeployabilityEntry[]
     >({ url: '/deployability', reply: list }),
+    /** Who publishes a deployability index, in the order in which they are offered. */
+    [calendarNames.GET_INDEX_CREATORS]: query<void, Pick<DeployabilityEntry, 'creator_id'>[]>({
+      url: '/deployability/creators',
+      reply: list,
+    }),
     [calendarNames.UPDATE_DEPLOYABILITY_VALUE]: mutation<DeployabilityChange>({
       url: '/deployability/update',
     }),

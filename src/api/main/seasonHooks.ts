@@ -59,5 +59,8 @@ export const useGetProbabili = (args: MainArgument<'getProbabili'>, options?: Qu
 export const useGetDeployability = (args: MainArgument<'getDeployability'>, options?: QueryOptions) =>
   useGetData(methodsName.GET_DEPLOYABILITY, args, [{ type: 'unwrap', key: 'player_id' }], options);
 
+export const useGetIndexCreators = (options?: QueryOptions) =>
+  useGetData(methodsName.GET_INDEX_CREATORS, undefined, undefined, options);
+
 export const useGetExpectedLineupsToUpdate = (options?: QueryOptions) =>
   useGetData(methodsName.GET_EXPECTED_LINEUPS_TO_UPDATE, undefined, undefined, options);

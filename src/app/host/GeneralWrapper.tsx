@@ -10,6 +10,7 @@ import { Notification } from '../notifications';
 import { AppSnackbar } from './AppSnackbar';
 import { dialogs } from './dialogs';
 import { HostedDialog } from './HostedDialog';
+import { IdleSeasonData } from './IdleSeasonData';
 import { UpdateAppDialog } from './UpdateAppDialog';
 import { useFetchedDialogs } from './useFetchedDialogs';
 import { useLiveValues } from './useLiveValues';
@@ -32,6 +33,9 @@ export function GeneralWrapper() {
       {dialogMembers.map((member) => (
         <HostedDialog key={member} member={member} load={dialogs[member]} />
       ))}
+      <Guard name="season data" fallback={() => null}>
+        <IdleSeasonData />
+      </Guard>
       {/* Has to cover the app also when nothing can be loaded. */}
       <UpdateAppDialog />
       <Guard name="notifications" fallback={() => null}>

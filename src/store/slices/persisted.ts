@@ -36,6 +36,9 @@ export interface PersistedState {
   /** The selected league. */
   season?: Season | null;
 
+  /** The creator whose deployability index the person follows, or "brivolo". */
+  creatorIs?: string;
+
   /** Formation code by `fantateam_id`. */
   formazioniDefault?: Record<string, string>;
   delay?: number;

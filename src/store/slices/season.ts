@@ -26,8 +26,8 @@ export interface SeasonState {
   seasonTeams?: SeasonTeam[] | null;
   /** The `season_team_id` that is shown. */
   selectedSeasonTeam?: string | null;
-  /** The table that is shown: the house's computed values or a creator's own. */
-  deployability?: Record<string, DeployabilityInput | DeployabilityEntry>;
+  /** The table that is shown: the house's computed values or a creator's own. None while it is being read. */
+  deployability?: Record<string, DeployabilityInput | DeployabilityEntry> | null;
   /** Computed from probable lineups, played matches and standings. */
   deployableValues?: Record<string, DeployabilityInput>;
   /** Given by the house editor. */

@@ -1,0 +1,112 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { resetQueryCaches } from '@/api/resetQueryCaches';
+import { type Answer, serve } from '@/api/testing/fakeServer';
+import appConfig from '@/config';
+import { samplePlayers } from '@/players/list/samplePlayers';
+import { setData, setSeason } from '@/store/slices/persisted';
+import { updateAllPlayers } from '@/store/slices/player';
+import { brivoloOpt, setSelectedIS } from '@/store/slices/season';
+import { store } from '@/store/store';
+import { SeasonData } from './SeasonData';
+
+jest.mock('@/platform/idle', () => ({
+  whenIdle: (work: () => void) => {
+    const timer = setTimeout(work, 0);
+    return () => clearTimeout(timer);
+  },
+}));
+
+const season = appConfig.currentSeason;
+const [first, second] = samplePlayers;
+if (!first || !second) throw new Error('The sample has no players.');
+
+const league = (season_id: string) => ({ season_id, name: season_id, season_type: 'classic' as const });
+const team = (name: string, player_id: string, user_id?: string) => ({
+  season_team_id: name,
+  name,
+  user_id,
+  season_team_players: [{ season_team_id: name, player_id, price: 12 }],
+});
+const match = { calendar_match_id: 'm', home_team: 'Atalanta', away_team: 'Roma', match_date: '2030-01-01' };
+const standing = { name: 'Atalanta', scores_for: 3, scores_against: 1, matches: 2 };
+
+/** By the beginning of the body's first id, or by path alone. */
+let answers: Record<string, Answer>;
+
+beforeEach(() => {
+  answers = {
+    '/calendario/next-matches': [200, { day: 14, nextMatches: [match] }],
+    '/calendar/played-matches': [200, []],
+    '/standings': [200, [standing]],
+    '/exp-lineups': [200, { Atalanta: { starters: [], substitutes: [], injured: [], suspended: [] } }],
+    '/experts': [200, [{ expert_id: 'pinna', name: 'Pinna', profile_image: null }]],
+    '/deployability/creators': [200, [{ creator_id: 'pinna' }]],
+    '/players/override': [200, []],
+  };
+  serve(({ path, body }) => {
+    const name = path.replace(/^\/main/, '');
+    const id = body && (JSON.parse(body).season_id ?? JSON.parse(body).creator_id);
+    return answers[`${name} ${id}`] ?? answers[name] ?? [200, []];
+  });
+  store.dispatch(updateAllPlayers({ season, players: { [season]: [first, second] } }));
+});
+
+afterEach(async () => {
+  await act(async () => {
+    store.dispatch(setSeason(null));
+    store.dispatch(setData({ key: 'creatorIs', data: undefined }));
+    store.dispatch(setSelectedIS(brivoloOpt));
+    resetQueryCaches(store.dispatch);
+  });
+  jest.restoreAllMocks();
+});
+
+const start = () =>
+  render(
+    <Provider store={store}>
+      <SeasonData />
+    </Provider>,
+  );
+const ownerOf = (player_id: string) =>
+  store.getState().player.allPlayers[season]?.find((player) => player.player_id === player_id)?.owner;
+
+test('players belong to the selected league alone, also while another one cannot be read', async () => {
+  answers['/season/teams amici'] = [
+    200,
+    [team('Pernici', first.player_id), team('Tordi', second.player_id, 'me')],
+  ];
+  answers['/season/teams ufficio'] = 400;
+  store.dispatch(setSeason(league('amici')));
+  start();
+  await waitFor(() => expect(ownerOf(first.player_id)).toBe('Pernici'));
+  expect(store.getState().season.selectedSeasonTeam).toBe('Tordi');
+
+  await act(async () => void store.dispatch(setSeason(league('ufficio'))));
+  const { seasonTeams, selectedSeasonTeam } = store.getState().season;
+  expect({ seasonTeams, selectedSeasonTeam }).toEqual({ seasonTeams: null, selectedSeasonTeam: null });
+  expect(ownerOf(first.player_id)).toBeUndefined();
+});
+
+test('no creator’s table is shown under the name of another', async () => {
+  const entry = { player_id: first.player_id, deployability_value: 8, creator_id: 'pinna', day: 14 };
+  answers['/deployability pinna'] = [200, [entry]];
+  answers['/deployability rovesi'] = 400;
+  store.dispatch(setData({ key: 'creatorIs', data: 'pinna' }));
+  start();
+  const shown = () => store.getState().season.deployability;
+  await waitFor(() => expect(shown()).toEqual({ [first.player_id]: entry }));
+  expect(store.getState().season.selectedIS.name).toBe('Pinna');
+
+  act(() => void store.dispatch(setSelectedIS({ id: 'rovesi', name: 'Rovesi' })));
+  expect(shown()).toBeNull();
+  await waitFor(() => expect(shown()).toEqual({}));
+});
+
+test('the house’s scores follow every new list of players', async () => {
+  start();
+  const scored = () => Object.keys(store.getState().season.deployability ?? {});
+  await waitFor(() => expect(scored()).toEqual([first.player_id, second.player_id]));
+  act(() => void store.dispatch(updateAllPlayers({ season, players: { [season]: [second] } })));
+  await waitFor(() => expect(scored()).toEqual([second.player_id]));
+});

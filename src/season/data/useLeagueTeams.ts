@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { useGetPlayerOverrides, useGetSeasonTeams } from '@/api/main/hooks';
+import { updateUsedPlayers } from '@/players/loading/playerFigures';
+import { updatePlayersWithOverride } from '@/players/loading/roleSources';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setSeasonTeams, setSelectedSeasonTeam } from '@/store/slices/season';
+import { deleteIfEmpty, SECOND_READING } from './emptyLeague';
+import { ownersOf, ownTeam } from './leagueTeams';
+
+/** The selected league's teams. There are none in the store while they are being read, or of another league. */
+export function useLeagueTeams() {
+  const dispatch = useAppDispatch();
+  const league = useAppSelector(({ persisted }) => persisted.season);
+  const season_id = league?.season_id ?? '';
+  const skip = !season_id;
+  const [teams, status] = useGetSeasonTeams({ season_id }, { skip });
+
+  useEffect(() => {
+    dispatch(setSeasonTeams(teams ?? null));
+    dispatch(setSelectedSeasonTeam(teams ? (ownTeam(teams)?.season_team_id ?? null) : null));
+    updateUsedPlayers(teams ? ownersOf(teams) : {});
+  }, [teams, dispatch]);
+  useEffect(() => () => updateUsedPlayers({}), []);
+
+  const isEmpty = status === 'fulfilled' && teams?.length === 0;
+  useEffect(() => {
+    if (!isEmpty) return;
+    const timer = setTimeout(() => deleteIfEmpty(season_id), SECOND_READING);
+    return () => clearTimeout(timer);
+  }, [isEmpty, season_id]);
+
+  const lega = league?.revidazurid_lega_id ?? undefined;
+  const [overrides] = useGetPlayerOverrides({ owner_id: season_id, lega }, { skip });
+  useEffect(() => {
+    // Without a league the players have their usual roles; while another one's are read, those of the last.
+    if (overrides || skip) updatePlayersWithOverride('league', overrides ?? {});
+  }, [overrides, skip]);
+}
