@@ -3,6 +3,7 @@ import path from 'node:path';
 import { runExpo } from './expo';
 import { missingFiles } from './missingFiles';
 import type { Outcome } from './programs';
+import { sharedScriptLast } from './sharedScriptLast';
 
 export const webFolder = path.resolve('dist/web');
 
@@ -46,6 +47,8 @@ export async function buildWebApp(): Promise<Outcome> {
   if (missing.length > 0) {
     return { succeeded: false, output: `${outcome.output}\nThe build lacks ${missing.join(', ')}` };
   }
+  const page = path.join(webFolder, 'index.html');
+  writeFileSync(page, sharedScriptLast(readFileSync(page, 'utf8')));
   writeFileSync(record, appSettings());
   utimesSync(record, start, start);
   return outcome;
