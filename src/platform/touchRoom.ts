@@ -7,3 +7,6 @@ export function touchRoom(height: number, width = FINGER): object {
   const beside = Math.max(0, (FINGER - width) / 2);
   return { hitSlop: { top: above, bottom: above, left: beside, right: beside } };
 }
+
+/** For one of several that stand side by side: room at its sides would take the neighbours' presses. */
+export const touchRoomInRow = (height: number): object => touchRoom(height);

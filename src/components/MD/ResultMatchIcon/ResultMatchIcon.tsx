@@ -33,7 +33,7 @@ export function ResultMatchIcon({
 }: ResultMatchIconProps) {
   const { letter, color } = LOOKS[result] ?? LOOKS.draw;
   return (
-    <Tooltip title={title}>
+    <Tooltip title={title} inRow>
       <View
         centerCenter
         borderRadius={100}

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View as PlatformView, Pressable } from 'react-native';
-import { touchRoom } from '@/platform/touchRoom';
+import { touchRoom, touchRoomInRow } from '@/platform/touchRoom';
 import { Typography } from '../Typography/Typography';
 import { View } from '../View/View';
 import { Popover } from './Popover';
@@ -9,12 +9,14 @@ export interface TooltipProps {
   /** Without one the children cannot be pressed. */
   title?: ReactNode;
   children?: ReactNode;
+  /** Other small ones stand right beside it. */
+  inRow?: boolean;
 }
 
 const OPENING_DELAY_MS = 200;
 
 /** Explains its children when they are pressed. */
-export function Tooltip({ title, children }: TooltipProps) {
+export function Tooltip({ title, children, inRow = false }: TooltipProps) {
   const anchor = useRef<PlatformView>(null);
   const [open, setOpen] = useState(false);
   if (!title) return <PlatformView>{children}</PlatformView>;
@@ -24,7 +26,7 @@ export function Tooltip({ title, children }: TooltipProps) {
       <Pressable
         ref={anchor}
         accessibilityRole="button"
-        {...touchRoom(28, 28)}
+        {...(inRow ? touchRoomInRow(12) : touchRoom(28, 28))}
         onPress={() => setTimeout(() => setOpen(true), OPENING_DELAY_MS)}
         style={({ pressed }) => pressed && { opacity: 0.8 }}
       >
