@@ -7,6 +7,8 @@ export const dialogs: Readonly<Record<DialogMember, () => Promise<ComponentType>
   openStatsSelector: async () => (await import('@/browser/statistics/StatsSelector')).StatsSelector,
   inputModal: async () => (await import('@/browser/picker/PlayerPicker')).PlayerPicker,
   playerModal: async () => (await import('@/browser/player/PlayerInfoDialog')).PlayerInfoDialog,
+  openDeploymentModal: async () =>
+    (await import('@/browser/deployability/DeploymentOverviewModal')).DeploymentOverviewModal,
   openModal: async () => (await import('@/strategy/UpdatePlayerInfoModals')).UpdatePlayerInfoModals,
   openNoteModal: async () => (await import('@/strategy/notes/NotesDialog')).NotesDialog,
   unarchiveModal: async () => (await import('@/strategy/archive/UnarchiveModal')).UnarchiveModal,

@@ -1,10 +1,17 @@
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Provider } from 'react-redux';
 import { assets } from '@/assets';
+import { DeploymentOverviewModal } from '@/browser/deployability/DeploymentOverviewModal';
+import { TooltipSchierabilita } from '@/browser/TooltipSchierabilita';
 import { BottomModal, Button, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
 import { CardTable } from '@/players/table/CardTable';
-import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
+import { TitolaritaView } from '@/players/table/cells/TitolaritaView';
+import type { DeployabilityReason, PlayerTableRow } from '@/players/table/PlayerTableRow';
 import type { TableColumn } from '@/players/table/TableColumn';
+import { store } from '@/store/store';
+import { Example } from '../Example';
 
 const form = (votes: readonly (number | null)[]) =>
   votes.map((vote, index) => ({
@@ -15,6 +22,27 @@ const form = (votes: readonly (number | null)[]) =>
     gol_fatti: vote && vote > 7 ? 1 : 0,
     amm: vote && vote < 6 ? 1 : 0,
   }));
+
+const clubs = { myTeam: 'Lecce', opponentTeam: 'Pisa' };
+const reasons: DeployabilityReason[] = [
+  { type: 'normal', name: 'generalMedie', value: 0.82, specific: { value: 0.82, weight: 0.07 } },
+  { type: 'normal', name: 'last5Medie', value: 0.74, specific: { value: 0.74, weight: 0.02 } },
+  {
+    type: 'normal',
+    name: 'attackDefenseGeneral',
+    value: 0.6,
+    specific: { ...clubs, role: 'P', weight: 0.01 },
+  },
+  {
+    type: 'normal',
+    name: 'attackDefenseLast5',
+    value: 0.3,
+    specific: { ...clubs, role: 'P', weight: -0.05 },
+  },
+  { type: 'normal', name: 'balanceWinLoss', value: 0.5, specific: { ...clubs, weight: -0.004 } },
+  { type: 'fixed', name: 'rigorista' },
+  { type: 'fixed-negative', name: 'tantiCartellini' },
+];
 
 const players: PlayerTableRow[] = [
   {
@@ -27,6 +55,8 @@ const players: PlayerTableRow[] = [
     next_match: 'LEC – PIS',
     titolaritaPercentage: 100,
     deployability: '7.5',
+    deployabilitySub: reasons,
+    titolarita: ['titolare', 'titolare', 'riserva', '', 'titolare', 'titolare'],
     gamestats: form([6, 6.5, null, 5, 7.5]),
     quotazione: 14,
     fvm: 31,
@@ -82,6 +112,8 @@ const players: PlayerTableRow[] = [
     team_name_short: '',
     trainedValue: -0.5,
     quotazione: 33,
+    deployability: 'loading',
+    isCreatorValue: true,
     fvm: 88,
     advise: 'down',
   },
@@ -112,6 +144,36 @@ const columns: TableColumn[] = [
   { accessor: 'advise', Header: '' },
   { accessor: 'open', Header: '' },
   { accessor: 'delete', Header: '' },
+];
+
+const won = { home_team: 'Lecce', away_team: 'Pisa', home_result: 2, away_result: 1, result: 'win' } as const;
+const drawn = {
+  home_team: 'Roma',
+  away_team: 'Lecce',
+  home_result: 0,
+  away_result: 0,
+  result: 'draw',
+} as const;
+const lost = {
+  home_team: 'Lecce',
+  away_team: 'Inter',
+  home_result: 0,
+  away_result: 3,
+  result: 'loss',
+} as const;
+
+const standings = ['Lecce', 'Torino'].map((name, place) => ({
+  ...{ player_id: name, name, role: 'P', mantra_roles: [], team_name_short: '', points: 9 - place },
+  last_5: place
+    ? [lost, drawn]
+    : [won, drawn, lost, { ...won, away_team: 'Como' }, { ...lost, away_team: 'Milan' }],
+})) satisfies PlayerTableRow[];
+
+const standingColumns: TableColumn[] = [
+  { accessor: 'number', Header: '#' },
+  { accessor: 'name_with_last_match', Header: 'Club', cellProps: { width: 120 } },
+  { accessor: 'points', Header: 'Pt', cellProps: { classes: 'table-text-bold' } },
+  { accessor: 'last_5', Header: 'Ultime 5', cellProps: { width: 75 } },
 ];
 
 const season: PlayerTableRow[] = Array.from({ length: 145 }, (_, round) =>
@@ -149,10 +211,23 @@ export default function PlayerTables() {
       </View>
       <Typography testID="last-event">{lastEvent}</Typography>
       {layout === 'plain' ? (
-        <>
+        <ScrollView>
           <CardTable {...table} rows={players} virtual={false} highlightRows />
           <CardTable {...table} rows={players} virtual={false} showHeader={false} isMantra deleteXIcon />
-        </>
+          <CardTable {...table} rows={standings} columns={standingColumns} virtual={false} />
+          <Example title="TooltipSchierabilita, also of two who cannot play; TitolaritaView">
+            <View direction="row" spacing={1} alignItems="center">
+              {players.slice(0, 3).map((player) => (
+                <TooltipSchierabilita
+                  key={player.player_id}
+                  data={player}
+                  value={player.deployability ?? '-'}
+                />
+              ))}
+              <TitolaritaView titolarita={players[0]?.titolarita} />
+            </View>
+          </Example>
+        </ScrollView>
       ) : null}
       {layout === 'scrolling' ? (
         <CardTable
@@ -165,6 +240,9 @@ export default function PlayerTables() {
           <CardTable {...scrolling} bottomModal />
         </BottomModal>
       ) : null}
+      <Provider store={store}>
+        <DeploymentOverviewModal />
+      </Provider>
     </View>
   );
 }

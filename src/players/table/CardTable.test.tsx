@@ -65,6 +65,34 @@ test('the buttons in a row act for themselves', () => {
   expect(onRowClicked).not.toHaveBeenCalled();
 });
 
+test('a press on a score asks for its reasons, but one on a creator’s score is the row’s', () => {
+  const onRowClicked = jest.fn();
+  const byCreator = { ...forward, deployability: '8.5', isCreatorValue: true };
+  const rows = [{ ...keeper, deployability: '6.0' }, byCreator];
+  show({ rows, columns: [{ accessor: 'deployability' }], selectableRows: true, onRowClicked });
+  const explained = () => store.getState().appGeneral.deploymentModalData?.data;
+  fireEvent.press(screen.getByText('6.0'));
+  expect(explained()).toEqual(rows[0]);
+  expect(onRowClicked).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('8.5'));
+  expect(explained()).toEqual(rows[0]);
+  expect(onRowClicked.mock.calls).toEqual([[byCreator]]);
+});
+
+test('each of a club’s latest results tells its score, and leaves the row alone', async () => {
+  const onRowClicked = jest.fn();
+  const match = { home_team: 'Lecce', away_team: 'Inter', home_result: 0, away_result: 3 };
+  const last_5 = [
+    { ...match, result: 'loss' as const },
+    { ...match, home_result: 2, away_team: 'Pisa', result: 'draw' as const },
+  ];
+  const columns = [{ accessor: 'name_with_last_match' }];
+  show({ rows: [{ ...keeper, last_5 }], columns, selectableRows: true, onRowClicked });
+  fireEvent.press(screen.getByText('X'));
+  await screen.findByText('LEC 0 - 3 INT');
+  expect(onRowClicked).not.toHaveBeenCalled();
+});
+
 test.each([
   [undefined, 'up'],
   ['up', 'down'],

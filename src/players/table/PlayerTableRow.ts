@@ -1,3 +1,4 @@
+import type { ClubResult } from '@/store/records/matches';
 import type { ClassicRole, PlayerWithStats } from '@/store/records/players';
 import type { ClubTier, DeployabilityEntry } from '@/store/records/seasons';
 import type { Titolarita } from '@/store/records/titolarita';
@@ -62,6 +63,8 @@ export interface PlayerTableRow extends PlayerWithStats {
   target?: boolean | number;
   /** Set on a row that stands for something else than a player. */
   type?: string;
+  /** Of a row that stands for a club, the latest match first. */
+  last_5?: readonly ClubResult[];
   /** Where he stands in the line-up that is being made. */
   lineup_selection?: 'starter' | 'bench' | '';
 

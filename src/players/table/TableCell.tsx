@@ -7,11 +7,14 @@ import { FaceCell } from './cells/FaceCell';
 import { FVMCellNative } from './cells/FVMCellNative';
 import { LineupCell } from './cells/LineupCell';
 import { NameCell } from './cells/NameCell';
+import { NameWithLast5Cell } from './cells/NameWithLast5Cell';
 import { NextMatchCell } from './cells/NextMatchCell';
 import { OpenCell } from './cells/OpenCell';
 import { RenewalCell } from './cells/RenewalCell';
 import { ShirtCell } from './cells/ShirtCell';
 import { SpecializedAdviseCell } from './cells/SpecializedAdviseCell';
+import { SpecializedDeployabilityCell } from './cells/SpecializedDeployabilityCell';
+import { SpecializedLast5Cell } from './cells/SpecializedLast5Cell';
 import { SpecializedNameCell } from './cells/SpecializedNameCell';
 import { SpecializedRemoveCell } from './cells/SpecializedRemoveCell';
 import { SpecializedSelectionCell } from './cells/SpecializedSelectionCell';
@@ -70,6 +73,10 @@ export function TableCell(cell: TableCellProps) {
       return <NameCell row={row} caption={mapTeams[row.team ?? '']} {...box} />;
     case 'name_next_match':
       return <SpecializedNameCell row={row} onClick={handleClick && (() => handleClick(row))} {...box} />;
+    case 'name_with_last_match':
+      return <NameWithLast5Cell row={row} {...box} />;
+    case 'last_5':
+      return <SpecializedLast5Cell row={row} />;
     case 'next_match':
       return <NextMatchCell match={row.next_match} cellProps={cellProps} width={width} />;
     case '5mv':
@@ -78,6 +85,8 @@ export function TableCell(cell: TableCellProps) {
       return <LastFive row={row} type={formFigures[accessor]} header={header} />;
     case 'titolarita':
       return <SpecializedTitolaritaCell row={row} header={header} width={width} />;
+    case 'deployability':
+      return <SpecializedDeployabilityCell row={row} header={header} />;
     case 'delete':
       return (
         <SpecializedRemoveCell

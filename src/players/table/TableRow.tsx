@@ -44,7 +44,10 @@ const DEFAULT_ROW_HEIGHT = 70;
 
 const NAME_COLUMNS = ['name', 'name_with_last_match', 'name_next_match', 'name_with_team'];
 /** Whose cells answer a press or a screen reader by themselves. */
-const ACTIVE_COLUMNS = ['name_next_match', 'open', 'delete', 'advise', 'selection'];
+const ACTIVE_COLUMNS = [
+  ...['name_next_match', 'name_with_last_match', 'last_5', 'deployability'],
+  ...['open', 'delete', 'advise', 'selection'],
+];
 const noColumns: readonly TableColumn[] = [];
 
 /** Rows keep their identity as long as nothing in them changes, so a look at that is enough to skip one. */

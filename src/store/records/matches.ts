@@ -67,6 +67,12 @@ export interface CalendarMatch {
   state: string;
 }
 
+/** How a club's match ended for it. */
+export interface ClubResult
+  extends Pick<CalendarMatch, 'home_team' | 'away_team' | 'home_result' | 'away_result'> {
+  result: 'win' | 'draw' | 'loss';
+}
+
 /** A club in the Serie A table. */
 export interface StandingsRow {
   standing_id: string;

@@ -132,11 +132,9 @@ export type AskedFor<Type extends ValueEditorRequest['type']> = Extract<
 >;
 
 /** A player's deployability, to be explained. */
-export interface DeploymentExplanation {
+export interface DeploymentExplanation<Row = unknown> {
   /** The player's table row. */
-  data: unknown;
-  value?: number | null;
-  options?: unknown;
+  data: Row;
   /** A creator's value has no reasons to show. */
   isCreatorValues?: boolean;
 }

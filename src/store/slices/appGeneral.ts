@@ -81,6 +81,7 @@ export const dialogMembers = [
   'openStatsSelector',
   'inputModal',
   'playerModal',
+  'openDeploymentModal',
   'openModal',
   'openNoteModal',
   'unarchiveModal',

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import { Icon, PlatformView, theme } from '@/components/MD';
 import { touchRoom } from '@/platform/touchRoom';
+import { absencePictures } from '../absence';
 import type { PlayerTableRow } from '../PlayerTableRow';
 import { CELL_HEIGHT } from './Cell';
 import { CellCaption } from './CellText';
@@ -39,12 +40,11 @@ export function SpecializedNameCell({ row, width, fullWidth, onClick }: Speciali
   );
 }
 
-function marksOf({ isInjured, isDisqualified, isAfrica, trainedValue = 0 }: PlayerTableRow) {
-  const { light, colored } = assets.icons;
+function marksOf(row: PlayerTableRow) {
+  const { trainedValue = 0 } = row;
+  const { colored } = assets.icons;
   return [
-    ...(isInjured ? [{ picture: light.medical, size: 15 }] : []),
-    ...(isDisqualified ? [{ picture: light.cards, size: 15 }] : []),
-    ...(isAfrica ? [{ picture: light.africa, size: 15 }] : []),
+    ...absencePictures(row).map((picture) => ({ picture, size: 15 })),
     ...(trainedValue ? [{ picture: trainedValue > 0 ? colored.bonus : colored.malus, size: 18 }] : []),
   ];
 }

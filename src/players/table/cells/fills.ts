@@ -1,5 +1,5 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { type NamedColor, rgba, theme } from '@/components/MD';
+import { darken, type NamedColor, rgba, theme } from '@/components/MD';
 import { verticalGradient } from './verticalGradient';
 
 const { palette, specific } = theme;
@@ -24,6 +24,9 @@ export const paletteFill = once((name: NamedColor) =>
 export const paletteTint = once((name: NamedColor) =>
   verticalGradient(rgba(palette[name].main, TINT), rgba(palette[name].gradient, TINT)),
 );
+
+/** Of any colour. */
+export const plainTint = once((color: string) => ({ backgroundColor: darken(color, 1 - TINT) }));
 
 export const indexTint = once((level: number) => {
   const { color1, color2 } = specific.indici[level] ?? specific.indici[0];
