@@ -15,7 +15,7 @@ test('every way on from the home opens its page, which leads back', async ({ pag
     [button(page, 'Dati'), 'Dati'],
     [button(page, 'Probabili'), 'Probabili Formazioni'],
     [button(page, 'Abbinamenti'), 'Abbinamento Portieri'],
-    [button(page, 'Simula Asta'), 'Simula Asta'],
+    [button(page, 'Simula Asta'), 'Simulazione Asta + Budget'],
     [button(page, 'Scambi'), 'Comparatore'],
     [button(page, 'Serie A'), 'Serie A'],
     [button(page, 'Tutorials'), 'Tutorial Brivolo'],

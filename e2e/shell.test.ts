@@ -100,3 +100,20 @@ test.describe('on a new phone', () => {
     expect(await page.evaluate(() => localStorage.getItem('redirect'))).toBe(invitation);
   });
 });
+
+test('the home is there before the code that only other pages share', async ({ page }) => {
+  await openSignedIn(page);
+  let send = () => {};
+  const isWanted = new Promise<void>((resolve) => {
+    send = resolve;
+  });
+  await page.route('**/__common-*.js', async (route) => {
+    await isWanted;
+    await route.continue();
+  });
+  await page.reload({ waitUntil: 'commit' });
+  await expect(page.getByText('Cerca Giocatore')).toBeInViewport({ ratio: 1 });
+  await page.getByText('Cerca Giocatore').click();
+  send();
+  await expect(page.getByPlaceholder('Cerca giocatore')).toBeInViewport();
+});
