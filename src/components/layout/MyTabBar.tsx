@@ -1,7 +1,7 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { TabActions } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { PlatformView, rgba } from '@/components/MD';
@@ -43,6 +43,12 @@ export function MyTabBar({
 }: MyTabBarProps) {
   const { width } = useWindowDimensions();
   const buttonWidth = (width - FREE_WIDTH) / (fixedNumberToView ?? state.routes.length);
+
+  const row = useRef<ScrollView>(null);
+  // A tab that was swiped to may lie beyond the row's edge.
+  useEffect(() => {
+    row.current?.scrollTo({ x: (state.index + 0.5) * buttonWidth - width / 2 });
+  }, [state.index, buttonWidth, width]);
 
   function press(index: number) {
     const route = state.routes[index];
@@ -88,7 +94,7 @@ export function MyTabBar({
         style={styles.backdrop}
       />
       {overflow === 'auto' ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false}>
           {buttons}
         </ScrollView>
       ) : (
