@@ -43,6 +43,23 @@ const comments = {
   young: 'Ha pochi minuti alle spalle e l’allenatore dalla sua parte.',
 };
 
+/** What the guide leaves out for some clubs. */
+const leftOut: Readonly<Record<string, readonly (keyof ClubGuide)[]>> = {
+  BOL: ['corner'],
+  CAG: ['ballottaggi', 'young'],
+  COM: ['corner', 'ballottaggi', 'up', 'down', 'hidden', 'young'],
+};
+
+/** The favourite's chance to start, and those of whoever contends with him for the place. */
+const chances = [
+  [55, 45],
+  [60, 40],
+  [65, 35],
+  [70, 30],
+  [80, 20],
+  [50, 35, 15],
+] as const;
+
 /** Whole squads lie closer together than players do: twice as steep, they use the scale from 1 to 5. */
 const starsOf = (quality: number) => Math.min(5, Math.max(1, Math.round(quality * 20 - 8) / 2));
 const idsOf = (players: WorldPlayer[]) => players.map(({ player_id }) => ({ player_id }));
@@ -85,14 +102,14 @@ function guideOf(team: string, coach: string): ClubGuide {
     coach,
     starters: idsOf(starters),
     ballottaggi: starters.slice(-3, -1).flatMap((favourite) => {
-      const rival = others.find(({ role }) => role === favourite.role);
-      const perc = 55 + 5 * Math.floor(random() * 6);
-      if (!rival) return [];
+      const rivals = others.filter(({ role }) => role === favourite.role);
+      const shares = pick(chances, random) ?? [];
+      if (rivals.length < shares.length) return [];
       return {
-        players: [
-          { player_id: favourite.player_id, perc },
-          { player_id: rival.player_id, perc: 100 - perc },
-        ],
+        players: idsOf([favourite, ...rivals].slice(0, shares.length)).map((player, place) => ({
+          ...player,
+          perc: shares[place] ?? 0,
+        })),
       };
     }),
     rig: idsOf(takers.slice(0, 2)),
@@ -110,5 +127,9 @@ function guideOf(team: string, coach: string): ClubGuide {
 export function readGuide(call: Call): ClubGuide[] {
   if (call.requiredText('season') !== settings.season.next) return [];
   const teams = [...new Set(worldPlayers.map(({ team_name_short }) => team_name_short))];
-  return teams.map((team, place) => guideOf(team, coaches[place % coaches.length] ?? ''));
+  return teams.map((team, place) => {
+    const guide = guideOf(team, coaches[place % coaches.length] ?? '');
+    for (const part of leftOut[team] ?? []) delete guide[part];
+    return guide;
+  });
 }

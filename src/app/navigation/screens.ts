@@ -41,7 +41,7 @@ export const screens: Registry = {
   Stagione: { coming: 'season_management_label' },
   Creators: { coming: 'creators_title' },
   'Join Asta': { load: async () => (await import('@/auctions/join/JoinAstaPage')).JoinAstaPage },
-  Guida: { coming: 'auction_guide_title' },
+  Guida: { load: async () => (await import('@/simulation/guideScreens')).GuidaPage },
   Simulazione: { load: async () => (await import('@/simulation/SimulazionePage')).SimulazionePage },
   Budget: { load: async () => (await import('@/simulation/BudgetPage')).BudgetPage },
   Tutorial: { load: async () => (await import('../help/TutorialPage')).TutorialPage },

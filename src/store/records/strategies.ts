@@ -92,11 +92,11 @@ export interface PlayerOverride {
   role: ClassicRole;
 }
 
-interface GuidePlayer {
+export interface GuidePlayer {
   player_id: string;
 }
 
-interface GuideComment extends GuidePlayer {
+export interface GuideComment extends GuidePlayer {
   comment: string;
 }
 

@@ -1,9 +1,10 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { useCode } from '@/components/layout/useCode';
 import { CircularProgress, View } from '@/components/MD';
 import { selectMyTeam, selectTeamsById } from '@/modules/shared/asta/selectors';
+import { leagueSize } from '@/players/file/auctionFigureNames';
 import { useAppSelector } from '@/store/hooks';
+import type { AuctionLeague } from '@/store/records/auctions';
 import type { RuleSet } from '@/store/records/players';
 import { ChatComponent } from '../chat/ChatComponent';
 import type { useRoomChat } from '../chat/useRoomChat';
@@ -25,6 +26,8 @@ export function TabBody({ tab, messages, isVisible }: TabBodyProps) {
   switch (tab) {
     case 'strategy':
       return <StrategyTab />;
+    case 'guida':
+      return <GuideTab league={league} />;
     case 'historic':
       return <StoricoPurchases />;
     case 'simulate':
@@ -35,8 +38,6 @@ export function TabBody({ tab, messages, isVisible }: TabBodyProps) {
       return <SoundBoard />;
     case 'chat':
       return <ChatComponent league={league} messages={messages} isVisible={isVisible} />;
-    default:
-      return <ComingNotice />;
   }
 }
 
@@ -48,14 +49,28 @@ function StrategyTab() {
   const myTeam = useAppSelector(selectMyTeam);
   const overrides = useOverrides();
   if (hasFailed) return <LoadFailure onRetry={retry} />;
-  if (!StrategyView) {
-    return (
-      <View flex1 centerCenter>
-        <CircularProgress />
-      </View>
-    );
-  }
+  if (!StrategyView) return <Loading />;
   return <StrategyView fantaTeams={teams} myFantateam={myTeam} playerOverrides={overrides} />;
+}
+
+const loadGuide = async () => (await import('@/simulation/guideScreens')).GuidaAsta;
+
+/** By the rules of the auction, not of the strategy that is open. */
+function GuideTab({ league: { asta_type, mod, fantateams } }: { league: AuctionLeague }) {
+  const { Code: GuidaAsta, hasFailed, retry } = useCode(loadGuide);
+  const myTeam = useAppSelector(selectMyTeam);
+  if (hasFailed) return <LoadFailure onRetry={retry} />;
+  if (!GuidaAsta) return <Loading />;
+  return (
+    <GuidaAsta
+      isAsta
+      isMantra={asta_type === 'mantra'}
+      mod={mod || 'no_mod'}
+      participants={leagueSize(fantateams.length)}
+      period="all"
+      strategyCredits={myTeam?.max_credits}
+    />
+  );
 }
 
 const loadSimulazione = async () => (await import('@/simulation/Simulazione')).Simulazione;
@@ -66,12 +81,12 @@ function SquadTab({ type }: { type: RuleSet }) {
   const summary = useAppSelector(({ asta }) => asta.teamPurchasesInfo?.[myTeam?.fantateam_id ?? '']);
   if (hasFailed) return <LoadFailure onRetry={retry} />;
   // Without its purchases the team would seem to have bought nobody.
-  if (!Simulazione || (myTeam && !summary)) {
-    return (
-      <View flex1 centerCenter>
-        <CircularProgress />
-      </View>
-    );
-  }
+  if (!Simulazione || (myTeam && !summary)) return <Loading />;
   return <Simulazione isAsta strategyType={type} purchasedPlayers={summary} />;
 }
+
+const Loading = () => (
+  <View flex1 centerCenter>
+    <CircularProgress />
+  </View>
+);

@@ -1,0 +1,31 @@
+import { MainLayout } from '@/components/layout/MainLayout';
+import { PlatformView } from '@/components/MD';
+import type { AppScreenProps } from '@/navigation';
+import { useAppSelector } from '@/store/hooks';
+import { useStrategyPlayers } from '@/strategy/useStrategyPlayers';
+import { GuidaAsta } from './GuidaAsta';
+
+/** The auction guide by the rules of the open strategy. */
+export function GuidaPage({ navigation, route }: AppScreenProps<'Guida'>) {
+  const strategy = useAppSelector(({ strategy }) => strategy.strategy);
+  // The guide is about Serie A, whatever league the strategy is for.
+  useStrategyPlayers(strategy?.players_list === 'euroleghe' ? undefined : strategy, false);
+  const hasWayBack = Boolean(route.params?.from);
+  return (
+    <MainLayout
+      navigation={hasWayBack ? navigation : undefined}
+      route={route}
+      divider={hasWayBack}
+      withoutBottomSafeArea
+    >
+      <PlatformView style={{ flex: 1, paddingTop: 8 }}>
+        <GuidaAsta
+          isMantra={strategy?.strategy_type === 'mantra'}
+          mod={strategy?.mod}
+          participants={strategy?.participants}
+          period={strategy?.period}
+        />
+      </PlatformView>
+    </MainLayout>
+  );
+}
