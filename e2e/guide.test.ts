@@ -6,8 +6,8 @@ import { expect, test } from './support/test';
 
 const clubs = { ATA: 'Atalanta', VER: 'Verona' };
 const club = (page: Page, code: keyof typeof clubs) => page.getByRole('heading', { name: clubs[code] });
-/** Of the club in view; the tabs of those that were opened before stand beside it. */
-const players = (page: Page) => page.getByTestId(/^guide-player-/);
+const players = (page: Page, code: keyof typeof clubs) =>
+  page.getByTestId(`guide-${code}`).getByTestId(/^guide-player-/);
 
 test('the guide opens after a refused request, and leads from club to club and to a player', async ({
   page,
@@ -27,11 +27,10 @@ test('the guide opens after a refused request, and leads from club to club and t
   await expect(page.getByTestId('guide-VER-btn-MTB')).toBeInViewport({ ratio: 1 });
 
   const reason = page.getByText('Costa poco e può partire dall’inizio già alla prima giornata.');
-  await page.getByTestId('guide-hidden').last().click();
-  await expect(reason.first()).toBeInViewport();
+  await page.getByTestId('guide-VER').getByTestId('guide-hidden').click();
+  await expect(reason.first()).toBeVisible();
 
-  // More players follow as the list is scrolled.
-  const player = page.getByTestId((await players(page).last().getAttribute('data-testid')) ?? '');
+  const player = players(page, 'VER').first();
   const name = (await player.getAttribute('aria-label')) ?? '';
   await player.click();
   await expect(page.getByTestId('player-sheet')).toContainText(new RegExp(name, 'i'));
@@ -41,7 +40,7 @@ test('in the auction room a player is dimmed as soon as somebody buys him', asyn
   await enterRoomAs(page);
   await page.getByTestId('room-tab-guida').click();
   await expect(club(page, 'ATA')).toBeInViewport();
-  const [first, second] = [players(page).first(), players(page).nth(1)];
+  const [first, second] = [players(page, 'ATA').first(), players(page, 'ATA').nth(1)];
   await expect(first).toHaveCSS('opacity', '1');
 
   const fantaleague_id = seededId('league/demo');

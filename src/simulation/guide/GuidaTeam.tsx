@@ -44,7 +44,7 @@ export function GuidaTeam({ team, rules }: GuidaTeamProps) {
   }
   if (!hasPlayers && arePlayersMissing) return <LoadFailure onRetry={checkPlayers} />;
   return (
-    <PlatformView style={[styles.column, { width }]}>
+    <PlatformView style={[styles.column, { width }]} testID={`guide-${team}`}>
       <LazyLoading
         flex1
         ready={hasPlayers && Boolean(record?.starters)}
