@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../sandbox/settings';
-import { sendCredentials, signIn, signOut } from './support/signIn';
+import { register, sendCredentials, signIn, signOut } from './support/signIn';
 import { expect, test } from './support/test';
 
 const { demo } = settings;
@@ -9,12 +9,6 @@ const newcomer = { email: 'nuova@brivolo.example', password: 'nuova-password' };
 async function expectSignedInAs(page: Page, email: string) {
   await page.getByTestId('Profilo-btn-MTB').click();
   await expect(page.getByTestId('profile-email')).toHaveText(email);
-}
-
-async function register(page: Page, { email, password }: typeof demo) {
-  await page.getByTestId('register-screen-btn').click();
-  await page.getByTestId('signin-repeat-input').fill(password);
-  await sendCredentials(page, { email, password });
 }
 
 /** What the app keeps on this device of the strategy that is open. */

@@ -12,6 +12,7 @@ import { createRealtime } from './realtime';
 import { createDirectory } from './services/directory';
 import { createObservations } from './services/observations';
 import { services } from './services/services';
+import { appOpenedBy } from './services/smartLinks';
 import { settings } from './settings';
 import { createSaves } from './state/saves';
 import { emptyState, isReadable } from './state/state';
@@ -104,6 +105,8 @@ export async function startSandbox({
     const url = new URL(`http://sandbox${request.url}`);
     if (url.pathname.startsWith('/control/')) return serveControl(url, request, response);
     if (directory.isServicePath(url.pathname)) return serveCall(url, request, response);
+    const opened = appOpenedBy(url.pathname);
+    if (opened) return response.writeHead(302, { Location: opened }).end();
     return serveWebApp(url.pathname, request, response);
   }
 

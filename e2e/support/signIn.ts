@@ -20,6 +20,13 @@ export async function signIn(page: Page, credentials = settings.demo) {
   await sendCredentials(page, credentials);
 }
 
+/** As a person does who has none yet. */
+export async function register(page: Page, credentials: typeof settings.demo) {
+  await page.getByTestId('register-screen-btn').click();
+  await page.getByTestId('signin-repeat-input').fill(credentials.password);
+  await sendCredentials(page, credentials);
+}
+
 /** The app as somebody finds it who has just signed in. */
 export async function openSignedIn(page: Page) {
   await page.goto('/');

@@ -23,7 +23,7 @@ const get = (at: string, headers?: Record<string, string>) =>
   sandbox.call(at, undefined, { method: 'GET', headers });
 
 test('the page is asked for again each time, the bundle never', async () => {
-  for (const page of ['/', '/join-asta?invitation_id=1', '/site/app/0a-1']) {
+  for (const page of ['/', '/join-asta?invitation_id=1']) {
     const { text, headers } = await get(page);
     expect([text, headers.get('cache-control')]).toEqual(['<p>Brivolo</p>', 'no-cache']);
   }

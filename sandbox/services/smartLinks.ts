@@ -22,6 +22,12 @@ export function createSmartLink({ context, origin }: Call, id: string, data: unk
   return { link: `${origin}/site/app/${id}` };
 }
 
+/** Where the site sends whoever opens a short link: into the app, as a phone that has it does. */
+export function appOpenedBy(pathname: string): string | undefined {
+  const [, id] = pathname.match(/^\/site\/app\/([0-9a-f-]+)$/) ?? [];
+  return id && `/?link=${encodeURIComponent(`brivolo://smart-link?id=${id}`)}`;
+}
+
 function resolveSmartLink(call: Call) {
   const data = lookUp(call.context.state.smartLinks, call.requiredText('id'));
   if (data === undefined) throw new Refusal(404, 'No such link');

@@ -1,26 +1,29 @@
 const sandbox = { EXPO_PUBLIC_DEVICE_EVENTS_URL: '/control/events' };
 
+const address =
+  'https://app.brivolo.example/?link=brivolo://smart-link&notification={"where":"Aste"}&permission=blocked&update=mandatory';
+
 const opened = jest.fn();
+const replaceState = jest.fn();
 const { env } = process;
-const { location, WebSocket } = globalThis;
+const { location, history, WebSocket } = globalThis;
 
 beforeEach(() => {
   opened.mockClear();
+  replaceState.mockClear();
   Object.assign(globalThis, {
-    location: {
-      origin: 'https://app.brivolo.example',
-      search: '?link=brivolo://smart-link&notification={"where":"Aste"}&permission=blocked&update=mandatory',
-    },
+    location: new URL(address),
+    history: { state: null, replaceState },
     WebSocket: class {
-      constructor(address: URL) {
-        opened(String(address));
+      constructor(url: URL) {
+        opened(String(url));
       }
     },
   });
 });
 afterEach(() => {
   process.env = env;
-  Object.assign(globalThis, { location, WebSocket });
+  Object.assign(globalThis, { location, history, WebSocket });
 });
 
 test.each([
@@ -52,5 +55,8 @@ test.each([
           ]
         : [null, undefined, 'granted', undefined, []],
     );
+    // Else each reload would follow the link again.
+    const left = replaceState.mock.calls.map(([, , url]) => [...url.searchParams.keys()]);
+    expect(left).toEqual(plays ? [['notification', 'permission', 'update']] : []);
   });
 });
