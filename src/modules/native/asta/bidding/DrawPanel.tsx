@@ -59,18 +59,20 @@ function RoleFilter() {
     asta.asta?.asta_type === 'mantra' ? selectMantraRolesOpt : selectClassicRolesOpt,
   );
   return (
-    <Input
-      type="select"
-      size="small"
-      options={options}
-      optionLabel="name"
-      valueLabel="id"
-      value={roleFilter ?? options[0]?.id}
-      onChange={({ target }) => dispatch(setRoleFilter({ roleFilter: target.value }))}
-      testID="asta-role-filter"
-      fullWidth
-      sx={{ paddingLeft: 1, paddingRight: 1 }}
-    />
+    <PlatformView style={styles.role}>
+      <Input
+        type="select"
+        size="small"
+        options={options}
+        optionLabel="name"
+        valueLabel="id"
+        value={roleFilter ?? options[0]?.id}
+        onChange={({ target }) => dispatch(setRoleFilter({ roleFilter: target.value }))}
+        testID="asta-role-filter"
+        fullWidth
+        sx={{ paddingLeft: 1, paddingRight: 1 }}
+      />
+    </PlatformView>
   );
 }
 
@@ -96,5 +98,7 @@ function FirstLetter() {
 const styles = {
   panel: { gap: 4 },
   row: { height: 40, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  /** As wide as "Tutti i ruoli", unless the buttons need the room. */
+  role: { flexBasis: 130, flexShrink: 100, minWidth: 100 },
   letter: { width: 40 },
 } as const;

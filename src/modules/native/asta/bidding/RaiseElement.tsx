@@ -45,17 +45,13 @@ function RaiseBox() {
         style={styles.place}
       >
         <View gradient={leads ? 'success' : 'error'} style={styles.box}>
-          <PlatformView style={isCounted ? styles.column : null}>
+          <PlatformView style={isCounted ? styles.leader : null}>
             <PriceView price={price} />
             <Typography fontSize={11} align="center" capitalize noWrap>
               {teamName ?? translation.t('no_team_label')}
             </Typography>
           </PlatformView>
-          {isCounted ? (
-            <PlatformView style={styles.column}>
-              <Counter />
-            </PlatformView>
-          ) : null}
+          {isCounted ? <Counter /> : null}
         </View>
       </Pressable>
       <QuickActions open={isOpen} onClose={() => setIsOpen(false)} />
@@ -75,5 +71,5 @@ const styles = {
     borderWidth: 3,
     borderColor: rgba('white', 0.4),
   },
-  column: { width: 65, alignItems: 'center' },
+  leader: { flex: 1, alignItems: 'center' },
 } as const;
