@@ -5,6 +5,7 @@ import type { PlayerWithStats } from '@/store/records/players';
 /** In px. One role's badge is larger than each of several. */
 const sizes = {
   large: { picture: 100, badge: { size: 30, fontSize: 14 }, badges: { size: 22, fontSize: 12 } },
+  medium: { picture: 70, badge: { size: 30, fontSize: 14 }, badges: { size: 22, fontSize: 12 } },
   small: { picture: 60, badge: { size: 22, fontSize: 12 }, badges: { size: 18, fontSize: 10 } },
 };
 

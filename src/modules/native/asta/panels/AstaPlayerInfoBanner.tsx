@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PlayerHeader } from '@/browser/PlayerHeader';
+import { PlayerMainInfo } from '@/browser/PlayerMainInfo';
 import { PlatformView, rgba, Transition, theme } from '@/components/MD';
 import { selectActivePlayer } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -21,7 +21,7 @@ export function AstaPlayerInfoBanner() {
       <PlatformView style={[styles.row, isTarget && styles.target]}>
         {player ? (
           <>
-            <PlayerHeader player={player} isMantra={isMantra} />
+            <PlayerMainInfo type="astaSelection" player={player} isMantra={isMantra} />
             <PlayerCreditsInfo />
           </>
         ) : (

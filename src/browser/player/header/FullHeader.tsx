@@ -7,13 +7,13 @@ import { useSeasonRecord } from '../useSeasonRecord';
 import { PlayerDetails } from './PlayerDetails';
 import { PlayerPicture } from './PlayerPicture';
 
-interface PlayerMainInfoProps {
+interface HeaderProps {
   player: PlayerWithStats;
   isMantra: boolean;
 }
 
 /** Who a player is, and the season of the figures below. */
-export function PlayerMainInfo({ player, isMantra }: PlayerMainInfoProps) {
+export function FullHeader({ player, isMantra }: HeaderProps) {
   // Only the records of the current season are rated.
   const rated = useSeasonRecord(player.player_id, appConfig.currentSeason) ?? player;
   const rating = isMantra ? rated.rating_mantra : rated.rating_classic || 0.5;

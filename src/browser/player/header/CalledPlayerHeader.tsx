@@ -4,16 +4,16 @@ import { translation } from '@/i18n';
 import { openPlayerSheet } from '@/players/table/openPlayerSheet';
 import type { PlayerWithStats } from '@/store/records/players';
 import { mapTeams } from '@/store/records/teams';
-import { PlayerPicture } from './player/header/PlayerPicture';
-import { playerAge } from './player/header/playerAge';
+import { PlayerPicture } from './PlayerPicture';
+import { playerAge } from './playerAge';
 
-interface PlayerHeaderProps {
+interface HeaderProps {
   player: PlayerWithStats;
   isMantra: boolean;
 }
 
-/** Who a player is, in a row of a page. Pressed, it opens his sheet. */
-export function PlayerHeader({ player, isMantra }: PlayerHeaderProps) {
+/** Who the player in play is. Pressed, it opens his sheet. */
+export function CalledPlayerHeader({ player, isMantra }: HeaderProps) {
   const { name, team_name_short, rating_mantra, rating_classic, country } = player;
   const age = playerAge(player);
   return (

@@ -1,0 +1,73 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Flag, PlatformView, Rating, TeamWithColor, Typography } from '@/components/MD';
+import { translation } from '@/i18n';
+import { openPlayerSheet } from '@/players/table/openPlayerSheet';
+import type { PlayerWithStats } from '@/store/records/players';
+import { mapTeams } from '@/store/records/teams';
+import { PlayerPicture } from './PlayerPicture';
+import { playerAge } from './playerAge';
+import { useIsNarrow } from './useIsNarrow';
+
+interface ComparisonHeaderProps {
+  player: PlayerWithStats;
+  isMantra: boolean;
+  /** "flex-start" for the left one of two players. */
+  justify: 'flex-start' | 'flex-end';
+}
+
+/** One of two players: his face at the outer edge, the words towards the middle. Pressed, it opens his sheet. */
+export function ComparisonHeader({ player, isMantra, justify }: ComparisonHeaderProps) {
+  const { name, team_name_short, rating_mantra, rating_classic, country } = player;
+  const isLeft = justify === 'flex-start';
+  const age = playerAge(player);
+  const isNarrow = useIsNarrow();
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={`${translation.t('open_player_label')} ${name}`}
+      onPress={() => openPlayerSheet(player)}
+      style={({ pressed }) => [styles.row, !isLeft && styles.mirrored, pressed && { opacity: 0.8 }]}
+    >
+      <PlayerPicture player={player} isMantra={isMantra} size={isNarrow ? 'small' : 'medium'} />
+      <PlatformView style={[styles.lines, { alignItems: isLeft ? 'flex-end' : 'flex-start' }]}>
+        <Rating value={isMantra ? rating_mantra : rating_classic || 0.5} size={13} />
+        <TeamWithColor
+          team={mapTeams[team_name_short]}
+          logo="official"
+          logoSize={15}
+          shorter
+          noBackground
+          uppercase={false}
+          textColor="textSecondary"
+          textProps={{ fontSize: 'md', weight: 300 }}
+        />
+        <Typography variant={nameVariant(name, isNarrow)} capitalize maxLines={1}>
+          {name.toLowerCase()}
+        </Typography>
+        {country ? (
+          <PlatformView style={styles.origin}>
+            <Flag country={country} type="round" height={10} />
+            <Typography variant="body3" capitalize maxLines={1} style={styles.country}>
+              {country.toLowerCase()}
+            </Typography>
+          </PlatformView>
+        ) : null}
+        {age ? <Typography variant="body3">{`${age} ${translation.t('age_label')}`}</Typography> : null}
+      </PlatformView>
+    </Pressable>
+  );
+}
+
+/** Most names fit into their half of the width. */
+function nameVariant(name: string, isNarrow: boolean) {
+  if (isNarrow) return 'h8';
+  return name.length > 9 ? 'h7' : 'h6';
+}
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row', alignItems: 'flex-end', gap: 6, paddingTop: 16 },
+  mirrored: { flexDirection: 'row-reverse' },
+  lines: { flex: 1, minWidth: 0, gap: 2 },
+  origin: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
+  country: { flexShrink: 1 },
+});
