@@ -10,21 +10,21 @@ test('every way on from the home opens its page, which leads back', async ({ pag
   await openSignedIn(page);
   const ways = [
     [page.getByTestId('home-optimiser'), 'Ottimizza Formazione'],
-    [button(page, 'Guida Asta'), "Guida all'Asta"],
+    [button(page, 'Guida Asta'), 'Atalanta'],
     [button(page, 'Consigli'), 'Consigli'],
     [button(page, 'Dati'), 'Dati'],
     [button(page, 'Probabili'), 'Probabili Formazioni'],
     [button(page, 'Abbinamenti'), 'Abbinamento Portieri'],
     [button(page, 'Simula Asta'), 'Simulazione Asta + Budget'],
-    [button(page, 'Scambi'), 'Comparatore'],
+    [button(page, 'Scambi'), page.getByTestId('trade-rating')],
     [button(page, 'Serie A'), 'Serie A'],
     [button(page, 'Tutorials'), 'Tutorial Brivolo'],
     [page.getByText('Leggi Tutte'), 'AGGIORNAMENTI'],
     [page.getByTestId('home-news'), 'AGGIORNAMENTI'],
   ] as const;
-  for (const [way, title] of ways) {
+  for (const [way, sign] of ways) {
     await way.click();
-    await expect(heading(page, title).last()).toBeInViewport();
+    await expect(typeof sign === 'string' ? heading(page, sign).last() : sign).toBeInViewport();
     await back(page).click();
     await expect(button(page, 'Serie A')).toBeInViewport();
   }

@@ -79,6 +79,8 @@ export const settings = {
     { player_id: '00e56d59-48b5-4952-8df4-895bc7f1049e', price: 198 },
     { player_id: '5962a9f4-ed65-4dcd-9fee-75cc293bc475', price: 10 },
   ],
+  /** Whom the comparison shows until somebody picks players of his own: players of the season's file. */
+  comparedExamples: ['1b0d7ac9-3030-4864-96a8-20aa778d0c8a', '40110c6d-390f-4b3f-8437-8904dba504b0'],
   /** The product's own creators, whom lists of creators leave out. */
   houseCreatorIds: {
     editor: process.env.EXPO_PUBLIC_HOUSE_EDITOR_ID ?? '41e40f02-9c15-4e0e-9a63-2e62e7a84d4b',

@@ -16,6 +16,12 @@ const demoPurchases: [player_id: string, name: string, role: ClassicRole, club: 
   ['5962a9f4-ed65-4dcd-9fee-75cc293bc475', 'LIDORENSI', 'P', 'Roma'],
 ];
 
+/** Whom the app compares as an example, with their places as above. */
+const comparedExamples: typeof demoPurchases = [
+  ['1b0d7ac9-3030-4864-96a8-20aa778d0c8a', 'MONTALDERI', 'A', 'Napoli'],
+  ['40110c6d-390f-4b3f-8437-8904dba504b0', 'VALGHISIO', 'A', 'Milan'],
+];
+
 interface KnownPlayer {
   player_id: string;
   name: string;
@@ -26,7 +32,7 @@ interface KnownPlayer {
 
 /** The players whom the app knows by their ids. Who can switch roles gets a place that leaves both open. */
 export function placeKnownPlayers(): KnownPlayer[] {
-  const stars = demoPurchases.map(([player_id, name, role, club]) => ({
+  const stars = [...demoPurchases, ...comparedExamples].map(([player_id, name, role, club]) => ({
     player_id,
     name,
     place: squadPlaces.findIndex((place) => place.role === role && place.rank === 1),

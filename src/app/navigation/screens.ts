@@ -52,7 +52,9 @@ export const screens: Registry = {
   Probabili: { coming: 'probable_formation_title' },
   Consigli: { coming: 'advice_page_title' },
   'Gestione Aste': { load: async () => (await import('@/auctions/tab/ManageAstaPage')).ManageAstaPage },
-  Comparatore: { coming: 'comparator_label' },
+  Comparatore: {
+    load: async () => (await import('@/browser/comparison/ComparisonPage')).ComparisonPage,
+  },
   'Serie A': { coming: 'serie_a_title' },
   Dati: { coming: 'data_label' },
   Ottimizza: { coming: 'optimize_formation_label' },

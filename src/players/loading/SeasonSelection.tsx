@@ -1,6 +1,7 @@
 import { Select } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { SeasonCode } from '@/store/records/players';
 import { setSeasonSelected } from '@/store/slices/persisted';
 import { chosenSeason } from './chosenSeason';
 import { seasonList } from './seasonList';
@@ -9,6 +10,16 @@ import { seasonList } from './seasonList';
 export function SeasonSelection() {
   const dispatch = useAppDispatch();
   const selected = useAppSelector(chosenSeason);
+  return <SeasonSelect value={selected} onChange={(season) => dispatch(setSeasonSelected({ season }))} />;
+}
+
+interface SeasonSelectProps {
+  value: SeasonCode;
+  onChange: (season: SeasonCode) => void;
+}
+
+/** One of the seasons with statistics. */
+export function SeasonSelect({ value, onChange }: SeasonSelectProps) {
   return (
     <Select
       minWidth={100}
@@ -17,8 +28,8 @@ export function SeasonSelection() {
       options={seasonList}
       optionLabel="name"
       valueLabel="id"
-      value={selected}
-      onChange={(_, season) => dispatch(setSeasonSelected({ season }))}
+      value={value}
+      onChange={(_, season) => onChange(season)}
     />
   );
 }
