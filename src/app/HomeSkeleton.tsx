@@ -1,5 +1,4 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetBRVInfo } from '@/api/game/hooks';
 import { useGetSeasons } from '@/api/main/hooks';
@@ -7,6 +6,7 @@ import { ManageAstaPage } from '@/auctions/tab/ManageAstaPage';
 import { ProfilePage } from '@/auth/profile/ProfilePage';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { MyTabBar } from '@/components/layout/MyTabBar';
+import { tabPager } from '@/components/layout/tabPager';
 import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
@@ -22,9 +22,6 @@ import { useReviewRequest } from './tabs/useReviewRequest';
 
 const Tabs = createMaterialTopTabNavigator();
 
-/** A browser would scroll sideways to a hidden tab whose control gets the focus, and never back. */
-const pager: object = Platform.OS === 'web' ? { overflow: 'clip' } : {};
-
 /** The first signed-in page. It stays below every other one, and does meanwhile what concerns the whole app. */
 export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
   const { bottom } = useSafeAreaInsets();
@@ -38,7 +35,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
     <MainLayout divider={false} withoutTopSafeArea withoutBottomSafeArea>
       <Tabs.Navigator
         tabBarPosition="bottom"
-        style={pager}
+        style={tabPager}
         UNSTABLE_router={withoutPageNames}
         screenLayout={guardedTab}
         screenOptions={{ lazy: true, sceneStyle: { backgroundColor: 'transparent' } }}

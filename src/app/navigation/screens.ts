@@ -56,7 +56,7 @@ export const screens: Registry = {
     load: async () => (await import('@/browser/comparison/ComparisonPage')).ComparisonPage,
   },
   'Serie A': { coming: 'serie_a_title' },
-  Dati: { coming: 'data_label' },
+  Dati: { load: async () => (await import('@/browser/lists/DatiPage')).DatiPage },
   Ottimizza: { coming: 'optimize_formation_label' },
   'BRV Crea': { coming: 'create_your_team_label' },
   Sbusta: { coming: 'extract_creator_title' },

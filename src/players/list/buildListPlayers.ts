@@ -2,6 +2,7 @@ import type { PlayerWithStats } from '@/store/records/players';
 import type { PlayerFilters } from '@/store/records/requests';
 import type { ProbableLineups, SeasonTeam } from '@/store/records/seasons';
 import type { Strategy } from '@/store/records/strategies';
+import { brivoloOpt } from '@/store/slices/season';
 import { playersInAfrica } from '../file/playersInAfrica';
 import { buildColumns } from '../table/buildColumns';
 import { roleAccessor } from '../table/ruleSetFields';
@@ -55,6 +56,7 @@ export function buildListPlayers(
         ...player,
         ...averagesOf(player),
         ...deployabilityOf(player.player_id),
+        isCreatorValue: sourceId !== brivoloOpt.id,
         isInjured: injured,
         isDisqualified: disqualified,
         isAfrica: playersInAfrica.includes(player.player_id),

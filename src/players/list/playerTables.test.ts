@@ -114,6 +114,8 @@ test.each<[string, Given, string | undefined, string | undefined]>([
   const { list, team } = tables(given);
   const scoreIn = ({ rows }: typeof list) => rows.find(({ name }) => name === 'ADUNTI')?.deployability;
   expect([scoreIn(list), scoreIn(team)]).toEqual([inList, inTeam]);
+  const hasReasons = ({ rows }: typeof list) => rows.every(({ isCreatorValue }) => !isCreatorValue);
+  expect([hasReasons(list), hasReasons(team)]).toEqual(Array(2).fill(!given.sourceId));
 });
 
 test('rows tell what the probable line-ups say', () => {

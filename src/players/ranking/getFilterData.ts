@@ -1,6 +1,6 @@
 import { translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
-import type { PlayersBySeason, SeasonCode } from '@/store/records/players';
+import type { PlayersBySeason, PlayerWithStats, SeasonCode } from '@/store/records/players';
 import type { PlayerFilters, StatisticChoice } from '@/store/records/requests';
 import type { SeasonTeam } from '@/store/records/seasons';
 import type { Strategy } from '@/store/records/strategies';
@@ -28,13 +28,18 @@ export function getFilterData(
   const ranking = (allPlayers[seasonSelected] ?? [])
     .filter((player) => !player.extra && isSelected(player))
     .filter(({ presenze }) => presenze != null && presenze >= selectedFilters.minMatchPlayed)
-    .map((player) => {
+    .flatMap((player) => {
       const row = { ...player, ...averagesOf(player) };
-      return { row, value: rankedValue(row, field) ?? 0 };
+      const value = rankedValue(row, field) ?? 0;
+      return value !== 0 || isLevelBalance(row, field) ? { row, value } : [];
     })
-    .filter(({ value }) => value !== 0)
     .sort((one, other) => other.value - one.value);
   return { columns: rankingColumns(selectedStat, field, isMantra), rows: ranking.map(({ row }) => row) };
+}
+
+/** Any other statistic that is 0 is one that the player has nothing of. */
+function isLevelBalance({ bonus_malus, presenze }: PlayerWithStats, field: StatisticId): boolean {
+  return field === 'bonus_malus' && bonus_malus === 0 && Boolean(presenze);
 }
 
 function rankingColumns(

@@ -9,8 +9,14 @@ beforeAll(() => translation.changeLanguage('it'));
 
 const extras = samplePlayers.map((player) => ({ ...player, extra: true }));
 const prices = { quotazione: 9, quotazione_mantra: 1, classic_10_no_mod_median: 4.2 };
+const balances = [-2, 0, 3, undefined, 0];
 const seasons = {
   now: [...samplePlayers, ...extras],
+  balanced: samplePlayers.map((player, index) => ({
+    ...player,
+    bonus_malus: balances[index],
+    presenze: index < 4 ? 5 : 0,
+  })),
   priced: samplePlayers.map((player, index) => ({ ...player, ...prices, quotazione_mantra: index })),
 };
 
@@ -37,6 +43,11 @@ test.each<[string, ReturnType<typeof ranking>, string[]]>([
     'auction prices',
     ranking({ id: 'pmal' }, 'priced', false, { teamsSelection: ['ATA'] }),
     ['ADUNTI', 'MERLAZZO'],
+  ],
+  [
+    'a balance of 0 of whoever has played',
+    ranking({ id: 'bonus_malus' }, 'balanced'),
+    ['MERLAZZO', 'ADUNTI', 'ZAPPALORI'],
   ],
   ['nobody in a season that is not loaded', ranking({ id: 'fmv' }, 'later'), []],
 ])('the ranking shows %s', (_, { rows, columns }, names) => {
