@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { GroupButtons, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { ListPlayers } from './lists/ListPlayers';
+import { PlayersComparison } from './PlayersComparison';
+import { StatsLists } from './StatsLists';
+
+type PlayersView = 'ranking' | 'listone' | 'compare';
+
+/** The players as a league's page shows them: who leads, everybody, and two side by side. */
+export function PlayersPage() {
+  const [view, setView] = useState<PlayersView>('ranking');
+  const season = useAppSelector(({ persisted }) => persisted.season);
+  return (
+    <View flex1 testID="players-page">
+      <View p={1}>
+        <GroupButtons
+          type="tab"
+          selectorColor="success"
+          value={view}
+          onChange={setView}
+          buttons={[
+            { id: 'ranking', label: translation.t('ranking_label') },
+            { id: 'listone', label: translation.t('player_list_label') },
+            { id: 'compare', label: translation.t('comparator_label') },
+          ]}
+        />
+      </View>
+      {view === 'ranking' ? <StatsLists /> : null}
+      {view === 'listone' ? <ListPlayers /> : null}
+      {view === 'compare' ? (
+        <View flex1 scrollable>
+          <PlayersComparison season_id={season?.season_id} isMantra={season?.season_type === 'mantra'} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
