@@ -12,7 +12,7 @@ test('every way on from the home opens its page, which leads back', async ({ pag
     [page.getByTestId('home-optimiser'), 'Ottimizza Formazione'],
     [button(page, 'Guida Asta'), 'Atalanta'],
     [button(page, 'Consigli'), 'Consigli'],
-    [button(page, 'Dati'), 'Dati'],
+    [button(page, 'Dati'), page.getByRole('button', { name: /^FMV/ })],
     [button(page, 'Probabili'), 'Probabili Formazioni'],
     [button(page, 'Abbinamenti'), 'Abbinamento Portieri'],
     [button(page, 'Simula Asta'), 'Simulazione Asta + Budget'],
