@@ -61,6 +61,11 @@ function rankingColumns(
       cellProps: { align: 'left', fullWidth: true, classes: 'table-text-bold' },
       handleClick: (row) => openPlayerSheet(row, isMantra),
     },
-    { accessor: field, Header: name ?? title, cellProps: { classes: 'table-text-bold', append } },
+    {
+      accessor: field,
+      Header: name ?? title,
+      // Most statistics are called by several words.
+      cellProps: { classes: 'table-text-bold', append, width: 90, headerLines: 2 },
+    },
   ];
 }

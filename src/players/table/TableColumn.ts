@@ -12,6 +12,8 @@ export interface ColumnLook {
   fullWidth?: boolean;
   /** Of the header; centred without it. */
   align?: 'left' | 'center';
+  /** That the header may take where the cells carry it; one without it. */
+  headerLines?: number;
   /** Of the header's text and arrow in a table that scrolls. */
   justifyContent?: ViewStyle['justifyContent'];
   /** Words, of which "table-text-bold" makes the values bold. */

@@ -12,10 +12,20 @@ interface ValueBoxProps {
 }
 
 /** A value's line with room for a caption above it. */
-export function ValueBox({ caption, look: { width = CELL_HEIGHT, border }, children }: ValueBoxProps) {
+export function ValueBox({
+  caption,
+  look: { width = CELL_HEIGHT, border, headerLines },
+  children,
+}: ValueBoxProps) {
   return (
     <PlatformView style={[styles.box, { width }, border && styles[border]]}>
-      {typeof caption === 'string' && caption ? <CellCaption>{caption}</CellCaption> : caption}
+      {typeof caption === 'string' && caption ? (
+        <CellCaption lines={headerLines} style={styles.caption}>
+          {caption}
+        </CellCaption>
+      ) : (
+        caption
+      )}
       <PlatformView style={styles.line}>{children}</PlatformView>
     </PlatformView>
   );
@@ -25,6 +35,7 @@ const lineColor = rgba('#333', 0.7);
 
 const styles = StyleSheet.create({
   box: { height: CELL_HEIGHT, paddingVertical: 4, alignItems: 'center' },
+  caption: { textAlign: 'center' },
   line: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
   left: { borderLeftWidth: 0.5, borderLeftColor: lineColor },
   right: { borderRightWidth: 0.5, borderRightColor: lineColor },
