@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { capitalizeFirstLetter } from '@/api/capitalizeFirstLetter';
 import { Chip, Icon, Input, theme, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
+import { playersOfSeason } from '@/players/loading/serieAPlayers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSelectedPlayersFilters } from '@/store/slices/appGeneral';
 import { clubsFilter, roleFilter } from '../pickerFilters';
@@ -9,7 +11,7 @@ import { clubsFilter, roleFilter } from '../pickerFilters';
 /** Picks the players whom the ranking keeps in sight. The first pick replaces those of the last time. */
 export function SearchFilter() {
   const dispatch = useAppDispatch();
-  const players = useAppSelector(({ player }) => player.allPlayers[appConfig.currentSeason]);
+  const players = useAppSelector((state) => playersOfSeason(state, appConfig.currentSeason));
   const isMantra = useAppSelector(({ strategy }) => strategy.strategyType === 'mantra');
   const [picked, setPicked] = useState<readonly string[]>([]);
   const nameOf = (id: string) => players?.find(({ player_id }) => player_id === id)?.name ?? '';
@@ -44,7 +46,7 @@ export function SearchFilter() {
             <Chip
               // biome-ignore lint/suspicious/noArrayIndexKey: a player may be picked twice
               key={`${id} ${place}`}
-              label={nameOf(id)}
+              label={capitalizeFirstLetter(nameOf(id).toLowerCase())}
               endIcon="close"
               iconSize={16}
               height={31}
