@@ -20,7 +20,8 @@ export function useKnownOwners(isNeeded: boolean): KnownOwners {
   const [leagues, leaguesStatus, askLeagues] = useGetSeasons(undefined, { skip: !isNeeded });
   const [teams, teamsStatus, askTeams] = useGetSeasonTeams(
     { season_id: season_id ?? '' },
-    { skip: !isNeeded || !season_id },
+    // Players may have changed hands since, on another phone.
+    { skip: !isNeeded || !season_id, refetchOnMountOrArgChange: true, refetchOnFocus: true },
   );
   if (!isNeeded) return { isWaiting: false };
   const [answer, status, ask] = season_id
