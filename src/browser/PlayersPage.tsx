@@ -18,6 +18,8 @@ export function PlayersPage() {
         <GroupButtons
           type="tab"
           selectorColor="success"
+          // So that "Comparatore" fits on the narrowest phones.
+          fontSize="sm"
           value={view}
           onChange={setView}
           buttons={[
