@@ -1,9 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { serve } from '@/api/testing/fakeServer';
+import { phone } from '@/components/testing/phone';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { samplePlayers } from '@/players/list/samplePlayers';
@@ -20,22 +18,8 @@ import { setAllPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { FiltersDialog } from './FiltersDialog';
 
-jest.mock('@gorhom/bottom-sheet', () => {
-  const mock = jest.requireActual('@gorhom/bottom-sheet/mock');
-  class BottomSheet extends mock.default {
-    close() {
-      this.props.onClose();
-    }
-  }
-  return { ...mock, __esModule: true, default: BottomSheet };
-});
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/components/testing/sheetMock'));
 
-const insets = { top: 0, right: 0, bottom: 0, left: 0 };
-const wrapper = ({ children }: PropsWithChildren) => (
-  <SafeAreaInsetsContext value={insets}>
-    <Provider store={store}>{children}</Provider>
-  </SafeAreaInsetsContext>
-);
 const league = (name: string, updated_at: string) => ({
   ...{ season_id: name, name, updated_at },
   season_type: 'classic' as const,
@@ -50,7 +34,7 @@ const settle = () => act(async () => jest.advanceTimersByTime(50));
 
 async function open(request: Partial<FiltersRequest> = {}, selection: Partial<PlayerFilters> = {}) {
   store.dispatch(setSelectedFilters({ ...initialFilters, ...selection }));
-  render(<FiltersDialog />, { wrapper });
+  render(<FiltersDialog />, { wrapper: phone });
   const whole = { type: 'statsLists', isMantra: false, day: 12, ...request } as const;
   await act(async () => void store.dispatch(setOpenFilters(whole)));
 }

@@ -1,10 +1,8 @@
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 import { BackHandler } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
+import { phone } from '@/components/testing/phone';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { samplePlayers } from '@/players/list/samplePlayers';
@@ -20,22 +18,8 @@ import { store } from '@/store/store';
 import { UpdatePlayerInfoModals } from '@/strategy/UpdatePlayerInfoModals';
 import { PlayerInfoDialog } from './PlayerInfoDialog';
 
-jest.mock('@gorhom/bottom-sheet', () => {
-  const mock = jest.requireActual('@gorhom/bottom-sheet/mock');
-  class BottomSheet extends mock.default {
-    close() {
-      this.props.onClose();
-    }
-  }
-  return { ...mock, __esModule: true, default: BottomSheet };
-});
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/components/testing/sheetMock'));
 
-const insets = { top: 0, right: 0, bottom: 0, left: 0 };
-const wrapper = ({ children }: PropsWithChildren) => (
-  <SafeAreaInsetsContext value={insets}>
-    <Provider store={store}>{children}</Provider>
-  </SafeAreaInsetsContext>
-);
 const player = samplePlayers[1] as PlayerWithStats;
 const { player_id } = player;
 const ids = { player_id, strategy_id: 's1' };
@@ -60,7 +44,7 @@ async function openSheet(
       <PlayerInfoDialog />
       <UpdatePlayerInfoModals />
     </>,
-    { wrapper },
+    { wrapper: phone },
   );
   await act(async () => openPlayerSheet(player));
   return (end: string) => calls.flatMap(({ path, body }) => (path.endsWith(end) ? [JSON.parse(body)] : []));

@@ -1,7 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { phone } from '@/components/testing/phone';
 import { translation } from '@/i18n';
 import { advancedStats } from '@/players/catalogue/advancedStats';
 import { defaultPlayerListStats } from '@/players/list/defaultStatistics';
@@ -10,22 +8,8 @@ import { store } from '@/store/store';
 import { FilterStats } from '../FilterStats';
 import { StatsSelector } from './StatsSelector';
 
-jest.mock('@gorhom/bottom-sheet', () => {
-  const mock = jest.requireActual('@gorhom/bottom-sheet/mock');
-  class BottomSheet extends mock.default {
-    close() {
-      this.props.onClose();
-    }
-  }
-  return { ...mock, __esModule: true, default: BottomSheet };
-});
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/components/testing/sheetMock'));
 
-const insets = { top: 0, right: 0, bottom: 0, left: 0 };
-const wrapper = ({ children }: PropsWithChildren) => (
-  <SafeAreaInsetsContext value={insets}>
-    <Provider store={store}>{children}</Provider>
-  </SafeAreaInsetsContext>
-);
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 
 beforeAll(() => translation.changeLanguage('it'));
@@ -35,7 +19,7 @@ test('the ranking goes by the statistic that is tapped, and the sheet closes', a
   jest.useFakeTimers();
   store.dispatch(setSelectedStat({ id: 'fmv', title: 'FMV' }));
   store.dispatch(setOpenStatsSelector(true));
-  render(<StatsSelector />, { wrapper });
+  render(<StatsSelector />, { wrapper: phone });
   expect(screen.getByRole('button', { selected: true })).toHaveTextContent('Fmv');
   fireEvent.press(screen.getByText('Assist Totali'));
   expect(store.getState().appGeneral.selectedStat).toMatchObject({ id: 'assist', name: 'Assist Totali' });
@@ -54,7 +38,7 @@ test('statistics are saved when they are confirmed, at most as many as there may
       maxStatsSelection={most}
       filterMap={advancedStats()}
     />,
-    { wrapper },
+    { wrapper: phone },
   );
   const refusal = () => screen.queryByText(/selezionare massimo 16 statistiche/);
   press('filter-stats-btn-FS');
