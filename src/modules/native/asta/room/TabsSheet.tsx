@@ -64,6 +64,14 @@ export function TabsSheet({ height, collapsed, onChange }: TabsSheetProps) {
     setTab(pressed);
   }
 
+  /**
+   * The sheet's places move with the footer and the player in play. If it is on its way just then, it may rest beside
+   * them, and a closed sheet that stands too high leaves the board inert.
+   */
+  function comeToRest(place: number) {
+    if (place < 0) sheet.current?.snapToIndex(index.get() < 0.5 ? 0 : 1);
+  }
+
   const aboveSheet = useAnimatedStyle(() => ({ transform: [{ translateY: position.get() }] }));
   return (
     <TabsContext value={{ tabs: roomTabs(isSpectator), selected: tab, select }}>
@@ -76,6 +84,7 @@ export function TabsSheet({ height, collapsed, onChange }: TabsSheetProps) {
         animateOnMount={!isStill}
         animatedIndex={index}
         animatedPosition={position}
+        onChange={comeToRest}
         enableContentPanningGesture={false}
         handleComponent={SheetHandle}
         backgroundStyle={styles.background}
