@@ -17,6 +17,8 @@ jest.mock('@/platform/idle', () => ({
   },
 }));
 
+jest.mock('./data/emptyLeague', () => ({ ...jest.requireActual('./data/emptyLeague'), SECOND_READING: 5 }));
+
 const season = appConfig.currentSeason;
 const [first, second] = samplePlayers;
 if (!first || !second) throw new Error('The sample has no players.');
@@ -33,6 +35,7 @@ const standing = { name: 'Atalanta', scores_for: 3, scores_against: 1, matches: 
 
 /** By the beginning of the body's first id, or by path alone. */
 let answers: Record<string, Answer>;
+let calls: ReturnType<typeof serve>;
 
 beforeEach(() => {
   answers = {
@@ -44,7 +47,7 @@ beforeEach(() => {
     '/deployability/creators': [200, [{ creator_id: 'pinna' }]],
     '/players/override': [200, []],
   };
-  serve(({ path, body }) => {
+  calls = serve(({ path, body }) => {
     const name = path.replace(/^\/main/, '');
     const id = body && (JSON.parse(body).season_id ?? JSON.parse(body).creator_id);
     return answers[`${name} ${id}`] ?? answers[name] ?? [200, []];
@@ -86,6 +89,18 @@ test('players belong to the selected league alone, also while another one cannot
   const { seasonTeams, selectedSeasonTeam } = store.getState().season;
   expect({ seasonTeams, selectedSeasonTeam }).toEqual({ seasonTeams: null, selectedSeasonTeam: null });
   expect(ownerOf(first.player_id)).toBeUndefined();
+});
+
+test('a league without teams that the service keeps is not asked to be deleted again and again', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  answers['/seasons'] = [200, [league('vuota')]];
+  answers['/season/delete'] = 502;
+  store.dispatch(setSeason(league('vuota')));
+  start();
+  const deletions = () => calls.filter(({ path }) => path.endsWith('/season/delete')).length;
+  await waitFor(() => expect(deletions()).toBe(1));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(deletions()).toBe(1);
 });
 
 test('no creator’s table is shown under the name of another', async () => {

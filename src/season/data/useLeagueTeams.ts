@@ -13,7 +13,7 @@ export function useLeagueTeams() {
   const league = useAppSelector(({ persisted }) => persisted.season);
   const season_id = league?.season_id ?? '';
   const skip = !season_id;
-  const [teams, status] = useGetSeasonTeams({ season_id }, { skip });
+  const [teams] = useGetSeasonTeams({ season_id }, { skip });
 
   useEffect(() => {
     dispatch(setSeasonTeams(teams ?? null));
@@ -22,7 +22,8 @@ export function useLeagueTeams() {
   }, [teams, dispatch]);
   useEffect(() => () => updateUsedPlayers({}), []);
 
-  const isEmpty = status === 'fulfilled' && teams?.length === 0;
+  // Stays true while the teams are read again: a refused deletion is not asked for over and over.
+  const isEmpty = teams?.length === 0;
   useEffect(() => {
     if (!isEmpty) return;
     const timer = setTimeout(() => deleteIfEmpty(season_id), SECOND_READING);
