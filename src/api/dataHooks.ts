@@ -9,7 +9,8 @@ export interface QueryOptions {
   skip?: boolean;
   /** Milliseconds between automatic requests. */
   pollingInterval?: number;
-  refetchOnMountOrArgChange?: boolean;
+  /** With a number only what was read longer ago, in seconds. */
+  refetchOnMountOrArgChange?: boolean | number;
   skipPollingIfUnfocused?: boolean;
   /** Reads again whenever the app comes to the front. */
   refetchOnFocus?: boolean;
