@@ -5,35 +5,59 @@ import { editOptimistically } from '@/api/optimisticEdit';
 import { savedEdits } from '@/api/savedEdits';
 import type { Simulation } from '@/store/records/strategies';
 import { store } from '@/store/store';
-import { readSquad } from './shownSquad';
+import { dumbSimulation } from '../squad/simulation';
+import { readSquad, withChanges } from './shownSquad';
 
 interface SavedSquad {
   strategy_id: string;
   simulation: Simulation;
 }
 
+interface SquadEdit {
+  squad: SavedSquad;
+  /** What the person saw when he made the edit. */
+  before: Simulation;
+}
+
 const { getSimulation, updateSimulation } = generalApi.endpoints;
 const record = { type: 'update_or_add', findKeys: ['strategy_id'] } as const;
 
-const edits = savedEdits<SavedSquad>({
-  recordOf: ({ strategy_id }) => strategy_id,
+const readNow = async (strategy_id: string) =>
+  readSquad((await readAgain(getSimulation, { strategy_id }))?.simulation);
+
+const edits = savedEdits<SquadEdit>({
+  recordOf: ({ squad }) => squad.strategy_id,
   isSentAlone: () => true,
-  show: (squad) => [
+  // The later one has its own changes alone: it does not make up for an earlier one that was refused.
+  merge: ({ before }, { squad }) => ({ squad, before }),
+  show: ({ squad }) => [
     editOptimistically(
       cachedReply(generalApi, getSimulation, { strategy_id: squad.strategy_id }),
       record,
       squad,
     ),
   ],
-  save: (squad, send) => send(updateSimulation.initiate(squad, { track: false })),
-  async isSaved({ strategy_id, simulation }) {
-    const saved = await readAgain(getSimulation, { strategy_id });
-    return deepEqual(readSquad(saved?.simulation), readSquad(simulation));
+  async save({ squad, before }, send, { isLeaving }) {
+    const saved = isLeaving ? undefined : await readNow(squad.strategy_id);
+    const isOurs = !saved || deepEqual(saved, before);
+    const merged = isOurs ? squad : { ...squad, simulation: withChanges(saved, before, squad.simulation) };
+    return send(updateSimulation.initiate(merged, { track: false }));
+  },
+  async isSaved({ squad, before }) {
+    const saved = await readNow(squad.strategy_id);
+    return saved !== undefined && deepEqual(withChanges(saved, before, squad.simulation), saved);
   },
 });
 
-/** Shows a strategy's squad at once and takes it back if the server refuses it. */
-export const saveSquad = edits.save;
+/**
+ * Shows a strategy's squad at once and takes it back if the server refuses it. Places that were not changed here stay
+ * as another phone may have left them.
+ */
+export function saveSquad(squad: SavedSquad): Promise<boolean> {
+  const { strategy_id } = squad;
+  const reply = getSimulation.select({ strategy_id })(store.getState()).data;
+  return edits.save({ squad, before: readSquad(reply?.simulation) ?? dumbSimulation() });
+}
 
 /** In ms. What was read so lately is not read again. */
 const FRESH = 1000;

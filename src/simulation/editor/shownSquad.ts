@@ -1,3 +1,4 @@
+import { deepEqual } from 'fast-equals';
 import type { PlayersById } from '@/modules/shared/asta/selectors';
 import type { Purchase, TeamSummary } from '@/store/records/auctions';
 import type { RoleGroup, Simulation, SimulationSlot } from '@/store/records/strategies';
@@ -30,6 +31,15 @@ export function readLegacySquad(legacy: Partial<Simulation>, players: PlayersByI
     )
   );
 }
+
+/** A squad that may have changed elsewhere, with what one edit has made of the places it knew. */
+export const withChanges = (squad: Simulation, before: Simulation, after: Simulation): Simulation =>
+  eachGroup((group) => {
+    const known = after[group].map((slot, place) =>
+      deepEqual(slot, before[group][place]) ? (squad[group][place] ?? slot) : slot,
+    );
+    return [...known, ...squad[group].slice(Math.max(known.length, before[group].length))];
+  });
 
 /** As many places as there were, with nobody in them. */
 export const emptied = (squad: Simulation): Simulation => eachGroup((group) => squad[group].map(() => ({})));

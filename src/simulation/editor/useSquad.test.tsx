@@ -12,6 +12,7 @@ import { setPurchases } from '@/store/slices/purchases';
 import { setSimulazione } from '@/store/slices/simulazione';
 import { store } from '@/store/store';
 import { dumbSimulation } from '../squad/simulation';
+import { saveSquad } from './saveSquad';
 import { useSquad } from './useSquad';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
@@ -102,6 +103,24 @@ test('what another phone has planned meanwhile is in the squad that a purchase c
   jest.mocked(Date.now).mockReturnValue(Date.now() + 60_000);
   await squad.rerender(teamWith('bordin'));
   expect(sent).toEqual(['bordin - okpara']);
+});
+
+test('an edit leaves what another phone has planned in other places, and lacks what was refused', async () => {
+  stored = planned;
+  const squad = await open();
+  const [zanotto = {}] = planned.P;
+  const edit = (...P: Simulation['P']) => saveSquad({ strategy_id, simulation: squadWith(...P) });
+  stored = squadWith(zanotto, { entry: 'okpara' }, {});
+  isRefusing = true;
+  const refused = edit(zanotto, {}, { entry: 'melis' });
+  const edited = edit({ entry: 'bordin' }, {}, { entry: 'melis' });
+  const isSaved = refused.then((isSaved) => {
+    isRefusing = false;
+    return isSaved;
+  });
+  await act(async () => expect(await Promise.all([isSaved, edited])).toEqual([false, true]));
+  expect(sent.at(-1)).toBe('bordin okpara -');
+  expect(squad.goalkeepers()).toBe('bordin okpara -');
 });
 
 test.each<
