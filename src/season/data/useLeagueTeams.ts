@@ -31,9 +31,10 @@ export function useLeagueTeams() {
   }, [isEmpty, season_id]);
 
   const lega = league?.revidazurid_lega_id ?? undefined;
-  const [overrides] = useGetPlayerOverrides({ owner_id: season_id, lega }, { skip });
+  const [overrides, overridesStatus] = useGetPlayerOverrides({ owner_id: season_id, lega }, { skip });
+  const hasNone = skip || overridesStatus === 'rejected';
   useEffect(() => {
-    // Without a league the players have their usual roles; while another one's are read, those of the last.
-    if (overrides || skip) updatePlayersWithOverride('league', overrides ?? {});
-  }, [overrides, skip]);
+    // Without a league's choices the players have their usual roles; while they are read, those of the last league.
+    if (overrides || hasNone) updatePlayersWithOverride('league', overrides ?? {});
+  }, [overrides, hasNone]);
 }
