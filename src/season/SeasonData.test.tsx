@@ -47,7 +47,9 @@ beforeEach(() => {
     '/deployability/creators': [200, [{ creator_id: 'pinna' }]],
     '/players/override': [200, []],
   };
-  calls = serve(({ path, body }) => {
+  calls = serve(async ({ path, body }) => {
+    // Long enough for the components to see that something is being read.
+    await new Promise((resolve) => setTimeout(resolve, 10));
     const name = path.replace(/^\/main/, '');
     const id = body && (JSON.parse(body).season_id ?? JSON.parse(body).creator_id);
     return answers[`${name} ${id}`] ?? answers[name] ?? [200, []];
@@ -99,8 +101,8 @@ test('a league without teams that the service keeps is not asked to be deleted a
   start();
   const deletions = () => calls.filter(({ path }) => path.endsWith('/season/delete')).length;
   await waitFor(() => expect(deletions()).toBe(1));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
-  expect(deletions()).toBe(1);
+  const another = waitFor(() => expect(deletions()).toBeGreaterThan(1), { timeout: 300 });
+  await expect(another).rejects.toThrow();
 });
 
 test('no creator’s table is shown under the name of another', async () => {
