@@ -1,7 +1,9 @@
 import { useDeferredValue, useEffect } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { View } from '@/components/MD';
+import { useAppDispatch } from '@/store/hooks';
 import type { PlayerWithStats } from '@/store/records/players';
+import { setInputModal } from '@/store/slices/appGeneral';
 import { Comparison } from './comparison/Comparison';
 import { type Comparisons, type Side, withPlayer } from './comparison/comparisons';
 import { useComparisons } from './comparison/useComparisons';
@@ -20,8 +22,12 @@ export function PlayersComparison(props: PlayersComparisonProps) {
 }
 
 function LeagueComparisons({ season_id, isMantra, setAllComparisons }: PlayersComparisonProps) {
+  const dispatch = useAppDispatch();
   const [comparisons, change] = useComparisons(season_id);
   useEffect(() => setAllComparisons?.(comparisons), [setAllComparisons, comparisons]);
+
+  // What is picked in it would go into the list of a league that is no longer shown.
+  useEffect(() => () => void dispatch(setInputModal(false)), [dispatch]);
 
   // One pair fills the window: the others are drawn while the page already answers.
   const areAllDrawn = useDeferredValue(true, false);
