@@ -6,6 +6,7 @@ import type { PlayerWithStats } from '@/store/records/players';
 import { mapTeams } from '@/store/records/teams';
 import { PlayerPicture } from './PlayerPicture';
 import { playerAge } from './playerAge';
+import { useIsNarrow } from './useIsNarrow';
 
 interface HeaderProps {
   player: PlayerWithStats;
@@ -16,6 +17,7 @@ interface HeaderProps {
 export function CalledPlayerHeader({ player, isMantra }: HeaderProps) {
   const { name, team_name_short, rating_mantra, rating_classic, country } = player;
   const age = playerAge(player);
+  const isLong = useIsNarrow() && name.length > 9;
   return (
     <Pressable
       role="button"
@@ -35,7 +37,7 @@ export function CalledPlayerHeader({ player, isMantra }: HeaderProps) {
           textColor="textSecondary"
           textProps={{ fontSize: 'sm' }}
         />
-        <Typography variant="h6" capitalize maxLines={1}>
+        <Typography {...(isLong ? smallName : largeName)} capitalize>
           {name.toLowerCase()}
         </Typography>
         <Rating value={isMantra ? rating_mantra : rating_classic || 0.5} size={13} />
@@ -47,6 +49,10 @@ export function CalledPlayerHeader({ player, isMantra }: HeaderProps) {
     </Pressable>
   );
 }
+
+const largeName = { variant: 'h6', maxLines: 1 } as const;
+/** Namesakes differ only in the initial behind their name, which a narrow phone must not cut off. */
+const smallName = { variant: 'h8', fontSize: 11, maxLines: 2 } as const;
 
 const styles = StyleSheet.create({
   row: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
