@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { CircularProgress } from '../CircularProgress/CircularProgress';
+import { appear } from '../styles/appear';
 import { Transition, type TransitionProps } from '../Transition/Transition';
 import { useDelay } from '../Transition/useDelay';
 import { theme } from '../theme/theme';
@@ -43,6 +45,10 @@ export function LazyLoading({
 }: LazyLoadingProps) {
   const delayPassed = useDelay(delay, onDelayComplete);
 
+  // Nothing then waits for a timer, which would run late while the children are being drawn.
+  const [comesInAlone, setComesInAlone] = useState(ready && drawAhead);
+  if (comesInAlone && !ready) setComesInAlone(false);
+
   const isShown = ready && delayPassed;
   const isDrawn = isShown || (ready && drawAhead);
   const { layout } = theme;
@@ -57,15 +63,24 @@ export function LazyLoading({
   return (
     <>
       {isDrawn ? (
-        <Transition type={type} in={isShown} sx={box}>
+        <Transition type={type} in={isShown || comesInAlone} delay={comesInAlone ? delay : 0} sx={box}>
           {children}
         </Transition>
       ) : null}
       {loading === 'circular' && !isShown ? (
         <View flex1 centerCenter minHeight={minHeight} style={isDrawn && StyleSheet.absoluteFill}>
-          <CircularProgress />
+          <Animated.View style={comesInAlone && { ...disappear, animationDelay: delay }}>
+            <CircularProgress />
+          </Animated.View>
         </View>
       ) : null}
     </>
   );
 }
+
+const disappear = {
+  animationName: appear,
+  animationDirection: 'reverse',
+  animationDuration: 100,
+  animationFillMode: 'forwards',
+} as const;

@@ -30,9 +30,13 @@ export function Transition({
   children,
   ...boxProps
 }: TransitionProps) {
-  const isIn = useDelay(delay) && wanted;
-  const [hasComeIn, setHasComeIn] = useState(isIn);
-  if (isIn && !hasComeIn) setHasComeIn(true);
+  const delayPassed = useDelay(delay);
+  const isIn = delayPassed && wanted;
+  // The fade keeps the delay by itself: on a busy phone the timer comes late, after all that the children still draw.
+  const [fadeDelay, setFadeDelay] = useState(wanted ? delay : undefined);
+  if (isIn && fadeDelay === undefined) setFadeDelay(0);
+  if (!wanted && !delayPassed && fadeDelay !== undefined) setFadeDelay(undefined);
+  const hasComeIn = delayPassed && fadeDelay !== undefined;
   const style = scaleStyle(mergeObjects(StyleSheet.flatten(sx)));
 
   if (type === 'slide') return null;
@@ -43,12 +47,20 @@ export function Transition({
       </PlatformView>
     );
   }
-  const fade = hasComeIn ? { animationName: appear, animationDuration: timeout } : hidden;
+  const fade = fadeDelay !== undefined && {
+    animationName: appear,
+    animationDuration: timeout,
+    animationDelay: fadeDelay,
+    animationFillMode: 'backwards' as const,
+  };
   return (
-    <Animated.View {...boxProps} style={[style, fade]}>
+    <Animated.View {...boxProps} style={[style, fade || styles.hidden, !hasComeIn && styles.untouchable]}>
       <Inert when={!hasComeIn}>{children}</Inert>
     </Animated.View>
   );
 }
 
-const hidden = { opacity: 0, pointerEvents: 'none' } as const;
+const styles = StyleSheet.create({
+  hidden: { opacity: 0 },
+  untouchable: { pointerEvents: 'none' },
+});
