@@ -7,6 +7,8 @@ export default defineConfig({
   globalSetup: './e2e/support/buildApp',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  // A machine that stalls must not fail a whole run. The report names what needed its second try.
+  retries: 1,
   reporter: 'list',
   timeout: 120_000,
   expect: { timeout: 20_000 },

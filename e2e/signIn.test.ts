@@ -17,6 +17,8 @@ interface AppCode {
 declare const window: typeof globalThis & { app: AppCode };
 
 const { demo } = settings;
+/** A page that still loads could begin a renewal that its reload cuts off. */
+const leave = (page: Page) => page.goto('about:blank');
 const tab = (page: Page, name: string) => page.getByTestId(`${name}-btn-MTB`);
 
 test('a person signs in, is still there after a reload, and leaves', async ({ page }) => {
@@ -55,8 +57,9 @@ test('an expired sign-in is renewed once, without the person noticing', async ({
   await tab(page, 'Profilo').click();
   await expect(page.getByTestId('profile-email')).toBeVisible();
 
+  await leave(page);
   await sandbox.expireTokens();
-  await page.reload();
+  await page.goto('/');
   await tab(page, 'Profilo').click();
   await expect(page.getByTestId('profile-email')).toHaveText(demo.email);
   expect((await sandbox.countCalls())['/gateway/prod/auth/token/refresh']).toBe(1);
@@ -76,15 +79,17 @@ test('two tabs renew a sign-in once, and one that renews it does not undo the ot
   await other.goto('/');
   await expect(tab(other, 'Home')).toBeVisible();
 
+  await Promise.all([leave(page), leave(other)]);
   await sandbox.expireTokens();
   await sandbox.planReply(path, { waitMs: 1500 });
-  await Promise.all([page.reload(), other.reload()]);
+  await Promise.all([page.goto('/'), other.goto('/')]);
   for (const each of [page, other]) {
     await tab(each, 'Profilo').click();
     await expect(each.getByTestId('profile-email')).toHaveText(demo.email);
   }
   expect(await renewals()).toBe(1);
 
+  await leave(other);
   await sandbox.expireTokens();
   let signedOut = () => {};
   const signingOut = new Promise<void>((resolve) => {
@@ -95,7 +100,7 @@ test('two tabs renew a sign-in once, and one that renews it does not undo the ot
     await signingOut;
     await route.fulfill({ response });
   });
-  await other.reload();
+  await other.goto('/');
   await expect.poll(renewals).toBe(2);
   await signOut(page);
   signedOut();

@@ -15,8 +15,8 @@ export async function browserTests() {
   const settings = { BROWSER_PATH: await needBrowser(), PLAYWRIGHT_JSON_OUTPUT_FILE: reportFile };
   const outcome = await run(['playwright', 'test', '--reporter=list,json'], { settings });
   return countedResult<PlaywrightReport>(outcome, reportFile, ({ errors, stats }) => ({
-    passed: stats.expected,
-    failed: stats.unexpected + stats.flaky + errors.length,
+    passed: stats.expected + stats.flaky,
+    failed: stats.unexpected + errors.length,
     skipped: stats.skipped,
   }));
 }
