@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { Expert } from '@/store/records/creators';
-import type { LiveMatchRecord } from '@/store/records/matches';
+import type { NextMatch } from '@/store/records/seasons';
 import type { Strategy } from '@/store/records/strategies';
 
 /** The title of the page that opens another one: its back control leads there. */
@@ -15,7 +15,7 @@ export type AppScreens = {
   Creator: { creator?: Expert; from?: string } | undefined;
   Contattaci: undefined;
   newsInboxPage: { type?: string; from?: string } | undefined;
-  AllCreators: undefined;
+  AllCreators: From;
   'Join League': From;
   profilePage: undefined;
   'Crea Nuova Asta': From;
@@ -23,7 +23,7 @@ export type AppScreens = {
   'Crea Asta Da Zero': From;
   Aste: undefined;
   Strategie: undefined;
-  Leghe: undefined;
+  Leghe: From;
   'Crea Lega': { type?: string; from?: string } | undefined;
   'Crea Nuova Strategia':
     | {
@@ -38,15 +38,16 @@ export type AppScreens = {
   /** Both are a `fantaleague_id`, and `asta_id` goes before `asta`. Without either the last auction opens again. */
   Asta: { asta?: string; asta_id?: string; from?: string } | undefined;
   'Aste Live': undefined;
-  Stagione: undefined;
-  Creators: undefined;
+  /** `lega` is the `season_id` to select. */
+  Stagione: { lega?: string; from?: string } | undefined;
+  Creators: From;
   'Join Asta': From;
   Guida: From;
   Simulazione: From;
   Budget: From;
   Tutorial: From;
   MatchTimeline: undefined;
-  LiveMatch: { match?: LiveMatchRecord } | undefined;
+  LiveMatch: { match?: NextMatch } | undefined;
   'Video Tutorial': { title?: string; url?: string; preview?: string; from?: string } | undefined;
   'Tutorial Iniziale': { tutorial?: string; from?: string } | undefined;
   Probabili: From;

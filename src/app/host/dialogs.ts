@@ -14,4 +14,5 @@ export const dialogs: Readonly<Record<DialogMember, () => Promise<ComponentType>
   unarchiveModal: async () => (await import('@/strategy/archive/UnarchiveModal')).UnarchiveModal,
   cloneModal: async () => (await import('@/strategy/archive/CloneModal')).CloneModal,
   notAvailableModal: async () => (await import('./NotAvailableDialog')).NotAvailableDialog,
+  createAdviceDialog: async () => (await import('@/creators/request/CreateAdviceDialog')).CreateAdviceDialog,
 };

@@ -87,6 +87,7 @@ export const dialogMembers = [
   'unarchiveModal',
   'cloneModal',
   'notAvailableModal',
+  'createAdviceDialog',
 ] as const satisfies readonly (keyof AppGeneralState)[];
 export type DialogMember = (typeof dialogMembers)[number];
 
