@@ -152,3 +152,22 @@ export interface Friendship {
   user_one_info?: Friend;
   user_two_info?: Friend;
 }
+
+type BySide<Field extends string, Value> = Record<`${'home' | 'away'}${Field}`, Value>;
+
+/** Who scores in a match of the running day. */
+export type PlayingTeams = BySide<'Players', string[]> &
+  Partial<BySide<'TrainedPlayers', TrainedPlayers>> &
+  /** The eleven, with "riserva" where nobody came on. Empty for a side that has no lineup. */
+  BySide<'Team', string[]> &
+  /** Another one than that of the lineup where substitutes needed it. */
+  BySide<'Formation', string>;
+
+/** A match of the running day as it stands. */
+export type LivePoints = BySide<
+  'Points' | 'Score' | 'DefenseBonus' | 'Goalkeeper' | 'TrainingBonus',
+  number
+> & {
+  /** That of the stadium; absent without one. */
+  homeBonus?: number;
+};

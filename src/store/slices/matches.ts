@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { LivePoints, PlayingTeams } from '../records/game';
 import type { GameDay, LiveMatchRecord, LivePlayerEvents, MatchTimeline } from '../records/matches';
 import { settersOf } from '../setters';
 
@@ -18,10 +19,9 @@ export interface MatchesState {
 
   /** The manager game's match to show, by its place in the list. */
   matchSelected: number;
-  /** The manager game's players of the current live day. */
-  teamsPlayers?: unknown;
-  /** The manager game's live points by match. */
-  pointsData?: unknown;
+  /** Of the manager game's matches, by their place in the day's list. */
+  teamsPlayers?: PlayingTeams[] | null;
+  pointsData?: LivePoints[];
   currentDay?: GameDay;
   showRules?: boolean;
 }
