@@ -5,6 +5,7 @@ import type { SeasonCode } from '@/store/records/players';
 import type { Call } from '../http/call';
 import { RawReply, Refusal } from '../http/replies';
 import { anyone, type Routes } from '../http/routes';
+import { badgePicture, medalPicture, structurePicture } from '../world/game/pictures';
 import { cartoon } from '../world/players/cartoon';
 import { playerFile } from '../world/players/playerFile';
 import { endYearOf, seasons } from '../world/players/seasonCodes';
@@ -29,12 +30,19 @@ async function sendPlayerFile({ url, context }: Call, season: SeasonCode) {
   return new RawReply(200, 'application/gzip', await compressedFile(season, version));
 }
 
-const sendCartoon = ({ url }: Call) =>
-  new RawReply(200, 'image/svg+xml', cartoon(path.basename(url.pathname, '.webp')));
+/** Drawn anew at each call. They are SVGs: nobody goes by the ending of an address. */
+const picture = (draw: (id: string) => string) =>
+  anyone(({ url }) => new RawReply(200, 'image/svg+xml', draw(path.basename(url.pathname, '.webp'))));
 
 /** The host of pictures and player files. */
 export const contentRoutes: Routes = {
-  'cartoon/*': anyone(sendCartoon),
+  'cartoon/*': picture(cartoon),
+  'stemma/webp/*': picture(badgePicture),
+  'stemma/thumb/*': picture(badgePicture),
+  'medals/webp/*': picture(medalPicture),
+  'stadium/webp/*': picture(structurePicture),
+  'youth/webp/*': picture(structurePicture),
+  'hq/webp/*': picture(structurePicture),
   ...Object.fromEntries(
     seasons.map((season) => [
       `players/serie_a/${endYearOf(season)}/*`,

@@ -1,9 +1,35 @@
-import type { Friendship } from '@/store/records/game';
+import type { BRVLineup, BRVMatch, BRVRosterEntry, Friendship } from '@/store/records/game';
+import type { Belongings } from '../world/game/catalogue';
 
 type StoredFriendship = Required<Pick<Friendship, 'friendship_id'>> &
   Omit<Friendship, 'user_one_info' | 'user_two_info'>;
 
+/** Somebody who plays the manager game: a person, a creator or nobody at all. */
+export interface Manager extends Belongings {
+  user_id: string;
+  /** Of those who have no account. */
+  name?: string;
+  /** In ms. */
+  created_at: number;
+  /** In the order in which it was sent. */
+  roster: BRVRosterEntry[];
+  lineup: BRVLineup;
+  max_credits: number;
+  points: number;
+  /** Badges that he has found. */
+  foundBadges: string[];
+  /** The beaten creators' `expert_id`s. */
+  medals: string[];
+  acceptedEvents: string[];
+}
+
+export type StoredMatch = Omit<BRVMatch, 'team_home_info' | 'team_away_info'>;
+
 export const emptyGame = () => ({
+  managers: {} as Record<string, Manager>,
+  /** User ids. Each group of ten plays a division's matches among itself. */
+  groups: [] as string[][],
+  matches: [] as StoredMatch[],
   friendships: [] as StoredFriendship[],
   /** What people got for allowing notifications, by account id. */
   notificationCredits: {} as Record<string, number>,

@@ -1,6 +1,8 @@
 import type { Context } from '../context';
 import { addAuctions } from './auctions';
 import { addCreators } from './creators';
+import { addRivals } from './game/rivals';
+import { demoAccountId } from './leagues';
 import { addNews } from './news';
 import { addSeasons } from './seasons';
 import { addStrategies } from './strategies';
@@ -12,4 +14,5 @@ export function addDemoWorld(context: Context) {
   addAuctions(context);
   addSeasons(context);
   addNews(context);
+  addRivals(context, demoAccountId);
 }

@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { BRVChoice, PrizeRoom } from '@/api/game/challenges';
 import type { Expert } from '@/store/records/creators';
 import type { NextMatch } from '@/store/records/seasons';
 import type { Strategy } from '@/store/records/strategies';
@@ -58,6 +59,8 @@ export type AppScreens = {
   Dati: undefined;
   Ottimizza: { showISSelector?: boolean; showSeasonSelector?: boolean; from?: string } | undefined;
   'BRV Crea': { fromMercato?: boolean; from?: string } | undefined;
+  /** The player packs; "Sbusta" has the rewards. */
+  'Apri Pacchetti': From;
   Sbusta: { double?: boolean; from?: string } | undefined;
   CapoPalestra: undefined;
   'Match Amici': { double?: boolean; from?: string } | undefined;
@@ -70,7 +73,7 @@ export type AppScreens = {
   Allenamento: From;
   BRVTrainingResult: undefined;
   'Scegli Creator': { double?: boolean; from?: string } | undefined;
-  'Match Day': { type?: string; day?: number; from?: string } | undefined;
+  'Match Day': { type?: string; day?: number | string; from?: string } | undefined;
   'Recap Giornata': undefined;
   'Brivolo Manager': undefined;
   'Seleziona Badge': From;
@@ -83,11 +86,11 @@ export type AppScreens = {
   Rosa: From;
   Scouting: undefined;
   ManagerialChoices: undefined;
-  ManagerialChoice: { day?: number; choice?: unknown } | undefined;
+  ManagerialChoice: { day?: number; choice?: BRVChoice } | undefined;
   Riconferme: From;
   Quests: undefined;
   Rooms: undefined;
-  RoomPage: { room?: unknown; canSubscribe?: boolean } | undefined;
+  RoomPage: { room?: PrizeRoom; canSubscribe?: boolean } | undefined;
 };
 
 export type AppScreenName = keyof AppScreens;

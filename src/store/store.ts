@@ -54,7 +54,7 @@ export const clearPersonalSlices = createAction('store/clearPersonalSlices');
 
 function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (!state || !clearPersonalSlices.match(action)) return slices(state, action);
-  const { strategy, simulazione, season, news, ...others } = state;
+  const { strategy, simulazione, season, news, matches, ...others } = state;
   return slices(others, action);
 }
 

@@ -21,7 +21,7 @@ function coloursOf(id: string) {
   return { ...pick(faces, seededRandom(`cartoon/${id}`)), ...shirt };
 }
 
-/** Head and shoulders, in the shirt of his Serie A club. An SVG: nobody goes by the ending of its address. */
+/** Head and shoulders, in the shirt of his Serie A club. */
 export function cartoon(id: string): string {
   const { skin, hair, mainColor, textColor } = coloursOf(id);
   return (

@@ -16,7 +16,8 @@ export const useGetMedals = (options?: QueryOptions) =>
 export const useGetPurchasesByCategory = (args: GameArgument<'getPurchasesByCategory'>) =>
   useGetGameData(gameMethodsName.GET_PURCHASES_BY_CATEGORY, args);
 
-export const useGetRewards = () => useGetGameData(gameMethodsName.GET_REWARDS, undefined);
+export const useGetRewards = (options?: QueryOptions) =>
+  useGetGameData(gameMethodsName.GET_REWARDS, undefined, undefined, options);
 
 export const useGetUnlockedBadge = (options?: QueryOptions) =>
   useGetGameData(gameMethodsName.GET_UNLOCKED_BADGES, undefined, undefined, options);

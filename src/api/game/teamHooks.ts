@@ -34,4 +34,5 @@ export const useGetPlayersPrices = (options?: QueryOptions) =>
     options,
   );
 
-export const useGetBRVInfo = () => useGetGameData(gameMethodsName.GET_BRV_INFO, undefined);
+export const useGetBRVInfo = (options?: QueryOptions) =>
+  useGetGameData(gameMethodsName.GET_BRV_INFO, undefined, undefined, options);

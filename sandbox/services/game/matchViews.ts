@@ -1,0 +1,43 @@
+import type { BRVMatch, MatchSide } from '@/store/records/game';
+import type { Context } from '../../context';
+import type { Call } from '../../http/call';
+import type { StoredMatch } from '../../state/game';
+import { type Account, lookUp } from '../../state/state';
+import { wrappedItems } from '../../world/game/catalogue';
+
+export function nameOf({ state }: Context, user_id: string): string | null {
+  return lookUp(state.game.managers, user_id)?.name ?? lookUp(state.users, user_id)?.record.username ?? null;
+}
+
+function sideOf(context: Context, user_id: string, origin: string): MatchSide {
+  const manager = lookUp(context.state.game.managers, user_id);
+  return {
+    user_id,
+    username: nameOf(context, user_id),
+    brv_points: [{ value: manager?.points ?? 0 }],
+    userItems: manager && wrappedItems(manager, origin),
+  };
+}
+
+/** The match as it is served, with the lineups of now if it is not over. */
+export function fullMatch(context: Context, match: StoredMatch, origin = ''): BRVMatch {
+  const lineupOf = (user_id: string) => lookUp(context.state.game.managers, user_id)?.lineup;
+  return {
+    team_home_lineup: lineupOf(match.team_home),
+    team_away_lineup: lineupOf(match.team_away),
+    home_trained_players: {},
+    away_trained_players: {},
+    ...match,
+    team_home_info: sideOf(context, match.team_home, origin),
+    team_away_info: sideOf(context, match.team_away, origin),
+  };
+}
+
+const order: readonly BRVMatch['type'][] = ['creator', 'friendly', 'ranked'];
+
+export function matchesOf({ context, origin }: Call, { id }: Account, day: number): BRVMatch[] {
+  return context.state.game.matches
+    .filter((match) => match.day === day && [match.team_home, match.team_away].includes(id))
+    .sort((one, other) => order.indexOf(one.type) - order.indexOf(other.type))
+    .map((match) => fullMatch(context, match, origin));
+}

@@ -1,0 +1,57 @@
+import { livePoints } from '@/manager/core/live/livePoints';
+import { playingTeams } from '@/manager/core/live/playingTeams';
+import { badgeLevel, getRarity } from '@/manager/core/rules/awayBonus';
+import type { BRVMatch } from '@/store/records/game';
+import type { Context } from '../../context';
+import type { StoredMatch } from '../../state/game';
+import { dayResults } from '../../world/game/dayResults';
+import { worldPlayers } from '../../world/players';
+import { fullMatch } from './matchViews';
+
+const players = Object.fromEntries(worldPlayers.map((player) => [player.player_id, player]));
+
+/** What a side wins or loses, by the difference in goals. */
+function rankingPoints({ type }: Pick<BRVMatch, 'type'>, difference: number): number {
+  if (type === 'friendly') return 0;
+  if (difference > 0) return 10 + 2 * Math.min(difference, 5);
+  return difference === 0 ? 4 : -5;
+}
+
+/** Ends a match day: stores the results, and gives the managers their points and medals. */
+export function settle(context: Context, day: number) {
+  const { managers, matches } = context.state.game;
+  const open = matches.filter((match) => match.day === day && match.result_home === null && match.team_home);
+  const full = open.map((match) => fullMatch(context, match));
+  const results = dayResults(context.season, day);
+  const points = livePoints(full, playingTeams(full, players, results), players, results);
+
+  for (const [index, match] of open.entries()) {
+    const end = points[index];
+    const played = full[index];
+    if (!end || !played) continue;
+    const difference = end.homeScore - end.awayScore;
+    Object.assign(match, {
+      team_home_lineup: played.team_home_lineup,
+      team_away_lineup: played.team_away_lineup,
+      result_home: end.homeScore,
+      result_away: end.awayScore,
+      points_home: end.homePoints,
+      points_away: end.awayPoints,
+      defense_bonus_home: end.homeDefenseBonus,
+      defense_bonus_away: end.awayDefenseBonus,
+      goalkeeper_bonus_home: end.homeGoalkeeper,
+      goalkeeper_bonus_away: end.awayGoalkeeper,
+      home_bonus: end.homeBonus ?? 0,
+      away_bonus: match.type === 'creator' ? getRarity(badgeLevel(played.team_away_info)) : 0,
+      ranking_points_home: rankingPoints(match, difference),
+      ranking_points_away: rankingPoints(match, -difference),
+    } satisfies Partial<StoredMatch>);
+    const home = managers[match.team_home];
+    const away = managers[match.team_away];
+    if (home && match.type === 'ranked')
+      home.points = Math.max(0, home.points + (match.ranking_points_home ?? 0));
+    if (away) away.points = Math.max(0, away.points + (match.ranking_points_away ?? 0));
+    const isMedal = match.type === 'creator' && difference < 0 && match.creator_id;
+    if (isMedal && away && !away.medals.includes(isMedal)) away.medals.push(isMedal);
+  }
+}

@@ -1,0 +1,102 @@
+import type {
+  BRVUserItem,
+  GameItem,
+  OwnedItem,
+  StructureCategory,
+  StructureType,
+} from '@/store/records/game';
+import { seededId } from '../random';
+
+interface Badge {
+  item_id: string;
+  level: number;
+  /** Only found in rewards. */
+  isHidden: boolean;
+}
+
+/** The first five can be had by everybody. */
+export const badges: readonly Badge[] = [0, 0, 0, 0, 0, 1, 2, 3, 4].map((level, place) => ({
+  item_id: seededId(`badge/${place}`),
+  level,
+  isHidden: level > 0,
+}));
+
+const grounds = [
+  ['Nome', 'Città', 'Italy'],
+  ['Arena dei Tigli', 'Collechiaro', 'Italy'],
+  ['Parco Lanterna', 'Portosereno', 'Italy'],
+  ['Estadio Mirasol', 'Villaluna', 'Spain'],
+  ['Stade des Glycines', 'Rocbrune', 'France'],
+] as const;
+
+const levels: Record<StructureType, { names: string[]; bonus_type: string; bonuses: number[] }> = {
+  stadium: {
+    names: [
+      'Campo di quartiere',
+      'Campo comunale',
+      'Stadio di provincia',
+      'Stadio nazionale',
+      'Tempio del calcio',
+    ],
+    bonus_type: 'match_points_home',
+    bonuses: [0.5, 1, 1.5, 2, 2.5],
+  },
+  youth: {
+    names: ['Scuola calcio', 'Primavera', 'Accademia'],
+    bonus_type: 'youth',
+    bonuses: [19, 20, 21],
+  },
+  hq: { names: ['Ufficio', 'Sede', 'Palazzo'], bonus_type: 'points_factor', bonuses: [1.1, 1.2, 1.3] },
+};
+
+export const structureTypes = Object.keys(levels) as StructureType[];
+
+export type Structure = Required<Pick<GameItem, 'item_id' | 'name'>> &
+  GameItem & { category: StructureCategory & { type: StructureType } };
+
+export const structures: readonly Structure[] = structureTypes.flatMap((type) => {
+  const { names, bonus_type, bonuses } = levels[type];
+  return names.map((name, place) => {
+    const [ground, city, country] = grounds[place] ?? grounds[0];
+    return {
+      item_id: seededId(`structure/${type}/${place + 1}`),
+      name: type === 'stadium' ? ground : name,
+      ...(type === 'stadium' && { city, country }),
+      category: { type, level: place + 1, name, bonus_type, bonus_value: bonuses[place] },
+    };
+  });
+});
+
+/** What a new manager starts with. */
+export const firstItems = (type: StructureType) =>
+  structures.find(({ category }) => category.type === type && category.level === 1)?.item_id ?? '';
+
+const pictureOf = (origin: string, { item_id }: GameItem, folder: string) =>
+  `${origin}/content/${folder}/webp/${item_id.replaceAll('-', '')}.webp`;
+
+export interface Belongings {
+  badge_id: string;
+  structures: Record<StructureType, string>;
+}
+
+function owned({ badge_id, structures: chosen }: Belongings) {
+  const badge = badges.find(({ item_id }) => item_id === badge_id);
+  return { badge, buildings: structures.filter(({ item_id }) => Object.values(chosen).includes(item_id)) };
+}
+
+/** As the manager's own record lists them. */
+export function itemsOf(belongings: Belongings, origin: string): BRVUserItem[] {
+  const { badge, buildings } = owned(belongings);
+  return [
+    ...(badge ? [{ item_id: badge.item_id, item_type: 'badge', itemUsers: { level: badge.level } }] : []),
+    ...buildings.map((item) => ({ ...item, url: pictureOf(origin, item, item.category.type) })),
+  ];
+}
+
+/** As matches and rankings carry them. */
+export const wrappedItems = (belongings: Belongings, origin: string): OwnedItem[] =>
+  itemsOf(belongings, origin).map(({ itemUsers, ...item }) => ({
+    item_id: item.item_id,
+    level: itemUsers?.level ?? item.category?.level ?? 0,
+    item,
+  }));

@@ -1,0 +1,77 @@
+import { seededRandom } from '../random';
+import { structures } from './catalogue';
+
+const hues = ['#7C66FF', '#EB4CA1', '#1396AA', '#469D34', '#D0740B', '#258CF4', '#EC555F', '#A669F7'];
+
+const draw = (width: number, height: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${2 * width}" height="${2 * height}">${content}</svg>`;
+
+function colours(id: string): [string, string] {
+  const random = seededRandom(`colours/${id}`);
+  const first = Math.floor(random() * hues.length);
+  const second = (first + 1 + Math.floor(random() * (hues.length - 1))) % hues.length;
+  return [hues[first] ?? '', hues[second] ?? ''];
+}
+
+/** A shield with one of four patterns. */
+export function badgePicture(id: string): string {
+  const [ground, figure] = colours(id);
+  const shield = 'M50 6c14 8 28 10 40 9 1 38-8 64-40 79C18 79 9 53 10 15c12 1 26-1 40-9z';
+  const patterns = [
+    `<path fill="${figure}" d="M40 0h20v100H40z"/>`,
+    `<path fill="${figure}" d="M0 20l20-20 80 80-20 20z"/>`,
+    `<path fill="${figure}" d="M0 40h100v20H0z"/>`,
+    `<circle cx="50" cy="46" r="20" fill="${figure}"/><circle cx="50" cy="46" r="9" fill="${ground}"/>`,
+  ];
+  const pattern = patterns[Math.floor(seededRandom(`pattern/${id}`)() * patterns.length)];
+  return draw(
+    100,
+    100,
+    `<clipPath id="s"><path d="${shield}"/></clipPath><g clip-path="url(#s)">` +
+      `<path fill="${ground}" d="M0 0h100v100H0z"/>${pattern}</g>` +
+      `<path fill="none" stroke="#F4F2FF" stroke-width="4" stroke-linejoin="round" d="${shield}"/>`,
+  );
+}
+
+/** A disc on a ribbon. */
+export function medalPicture(id: string): string {
+  const [ribbon, disc] = colours(id);
+  return draw(
+    100,
+    100,
+    `<path fill="${ribbon}" d="M26 2h18l12 34H38zM74 2H56L44 36h18z"/>` +
+      `<circle cx="50" cy="62" r="32" fill="#FFB02E"/><circle cx="50" cy="62" r="24" fill="${disc}"/>` +
+      '<path fill="#F4F2FF" d="M50 45l5 11 12 1-9 8 3 12-11-6-11 6 3-12-9-8 12-1z"/>',
+  );
+}
+
+/** The higher the level, the taller the stands or the house. */
+export function structurePicture(id: string): string {
+  const item = structures.find(({ item_id }) => item_id.replaceAll('-', '') === id);
+  const { type = 'stadium', level = 1 } = item?.category ?? {};
+  const [wall, roof] = colours(id);
+  const floors = Array.from({ length: level }, (_, floor) => 104 - 16 * floor);
+  if (type !== 'stadium') {
+    const top = 104 - 16 * level;
+    const windows = floors.map(
+      (y) => `<path stroke="#FFE1A1" stroke-width="6" stroke-dasharray="8 8" d="M64 ${y}h74"/>`,
+    );
+    return draw(
+      200,
+      130,
+      `<path fill="${wall}" d="M56 ${top}h88v${120 - top}H56z"/><path fill="${roof}" d="M48 ${top}l52-22 52 22z"/>` +
+        `${windows.join('')}<path fill="#169C59" d="M10 118h180v8H10z"/>`,
+    );
+  }
+  const stands = floors.map(
+    (y, floor) =>
+      `<ellipse cx="100" cy="${y}" rx="${58 + 8 * floor}" ry="20" fill="none" stroke="${floor % 2 ? roof : wall}" stroke-width="12"/>`,
+  );
+  return draw(
+    200,
+    130,
+    `${stands.reverse().join('')}<ellipse cx="100" cy="104" rx="50" ry="15" fill="#169C59"/>` +
+      '<path stroke="#F4F2FF" stroke-width="2" d="M100 89v30" fill="none"/>' +
+      '<ellipse cx="100" cy="104" rx="11" ry="4" fill="none" stroke="#F4F2FF" stroke-width="2"/>',
+  );
+}

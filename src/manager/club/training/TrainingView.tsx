@@ -1,0 +1,5 @@
+import { ComingNotice } from '@/components/layout/DevelopmentView';
+
+export function TrainingView() {
+  return <ComingNotice />;
+}

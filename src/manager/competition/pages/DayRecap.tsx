@@ -1,0 +1,5 @@
+import { ComingNotice } from '@/components/layout/DevelopmentView';
+
+export function DayRecap() {
+  return <ComingNotice />;
+}

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { gameApi } from '@/api/game/gameApi';
+import {
+  useGetBRVDivisionCalendar,
+  useGetBRVInfo,
+  useGetBRVLeaderboard,
+  useGetCurrentDay,
+  useGetFriendlyMatchRequests,
+  useGetLastLineup,
+  useGetRewards,
+} from '@/api/game/hooks';
+import { whenIdle } from '@/platform/idle';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setCurrentDay } from '@/store/slices/matches';
+
+const MINUTE = 60_000;
+const followed = { pollingInterval: 5 * MINUTE, refetchOnFocus: true };
+const slowly = { pollingInterval: 30 * MINUTE };
+
+/** Keeps the game's match day in the store, and what every page of the game shows at hand. */
+export function usePrepareGameData() {
+  const dispatch = useAppDispatch();
+  const [today] = useGetCurrentDay(followed);
+  const known = useAppSelector(({ matches }) => matches.currentDay?.day);
+  useGetBRVInfo();
+  useGetRewards();
+  useGetLastLineup();
+  useGetFriendlyMatchRequests();
+  useGetBRVLeaderboard(slowly);
+  useGetBRVDivisionCalendar(slowly);
+
+  useEffect(() => {
+    if (!today) return;
+    return whenIdle(() => {
+      // Prices belong to a day; the player list keeps them and would not ask again.
+      if (known !== undefined && known !== today.day) dispatch(gameApi.util.invalidateTags(['Price']));
+      dispatch(setCurrentDay(today));
+    });
+  }, [today, known, dispatch]);
+}
