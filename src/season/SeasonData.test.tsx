@@ -133,8 +133,8 @@ test('the house’s scores follow every new list of players', async () => {
 
 test('a match that ends is read among the results, and its players are found in a later list', async () => {
   store.dispatch(updateAllPlayers({ season, players: { [season]: [] } }));
+  const listener = jest.mocked(onValue).mockClear();
   start();
-  const listener = jest.mocked(onValue);
   await waitFor(() => expect(listener).toHaveBeenCalled());
   const [path, hear] = listener.mock.lastCall ?? [];
   expect(path).toBe('day-matches/2024/14/Atalanta-Roma');

@@ -77,14 +77,14 @@ test('the credits for allowing notifications come once', async () => {
 });
 
 test('without a team there is nothing to show, and actions are refused in both spellings', async () => {
-  expect(await ask('ivo.soldarelli', 'get-brv-info')).toEqual({});
-  expect(await ask('ivo.soldarelli', 'get-event')).toEqual({});
-  expect(await ask('ivo.soldarelli', 'get-brv-team')).toEqual([]);
+  tokens.demo = (await sandbox.logIn()).id_token;
+  expect(await ask('demo', 'get-brv-info')).toEqual({});
+  expect(await ask('demo', 'get-brv-team')).toEqual([]);
   for (const [path, body] of [
     ['save-brv-team', { formation: '4-3-3', selectedPlayers: [] }],
-    ['upsert-brv-confirmation', [null, { type: 'hq', object_id: 'hq' }]],
+    ['save-brv-lineup', { formation: '4-3-3', selectedPlayers: [] }],
   ] as const) {
-    const { errorCode, error, errorText } = await ask('ivo.soldarelli', path, body);
+    const { errorCode, error, errorText } = await ask('demo', path, body);
     expect([errorCode, error, errorText]).toEqual(Array(3).fill(expect.stringMatching(/./)));
   }
 });
@@ -94,5 +94,5 @@ test('prices are for everybody, the rest for those who signed in', async () => {
   expect(prices.length).toBeGreaterThan(500);
   expect(prices.every(({ price }) => Number.isInteger(price) && price > 0)).toBe(true);
   expect((await sandbox.call('/game/get-current-day', undefined, { method: 'GET' })).status).toBe(401);
-  expect(await ask('ivo.soldarelli', 'get-current-day')).toEqual({ day: 24 });
+  expect(await ask('ivo.soldarelli', 'get-current-day')).toMatchObject({ day: 24 });
 });

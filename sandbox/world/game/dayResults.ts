@@ -9,7 +9,9 @@ const ids = new Map(worldPlayers.map((player) => [String(player.revidazurid_id),
 /** A match day as the live feed leaves it: the final results come from what everybody has watched. */
 export function dayResults(season: Season, day: number) {
   const calendar = season.matches(day);
-  const matches = calendar.map((fixture) => convertLiveMatch(liveMatch(fixture, Number.MAX_SAFE_INTEGER), ids));
+  const matches = calendar.map((fixture) =>
+    convertLiveMatch(liveMatch(fixture, Number.MAX_SAFE_INTEGER), ids),
+  );
   return {
     live: matches.map(({ matchRaw }) => matchRaw),
     calendar,

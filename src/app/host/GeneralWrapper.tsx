@@ -10,12 +10,15 @@ import { Notification } from '../notifications';
 import { AppSnackbar } from './AppSnackbar';
 import { dialogs } from './dialogs';
 import { HostedDialog } from './HostedDialog';
-import { IdleSeasonData } from './IdleSeasonData';
+import { IdleCode } from './IdleCode';
 import { UpdateAppDialog } from './UpdateAppDialog';
 import { useFetchedDialogs } from './useFetchedDialogs';
 import { useLiveValues } from './useLiveValues';
 import { useRemoteConfig } from './useRemoteConfig';
 import { useSeason } from './useSeason';
+
+const loadSeasonData = async () => (await import('@/season/SeasonData')).SeasonData;
+const loadGame = async () => (await import('@/manager/core/GameWrapper')).GameWrapper;
 
 /** Does what must work for a signed-in person on every screen. Draws nothing but the dialogs. */
 export function GeneralWrapper() {
@@ -33,9 +36,8 @@ export function GeneralWrapper() {
       {dialogMembers.map((member) => (
         <HostedDialog key={member} member={member} load={dialogs[member]} />
       ))}
-      <Guard name="season data" fallback={() => null}>
-        <IdleSeasonData />
-      </Guard>
+      <IdleCode name="season data" load={loadSeasonData} />
+      <IdleCode name="manager game" load={loadGame} />
       {/* Has to cover the app also when nothing can be loaded. */}
       <UpdateAppDialog />
       <Guard name="notifications" fallback={() => null}>
