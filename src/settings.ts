@@ -26,6 +26,8 @@ export const settings = {
   gameApiUrl: process.env.EXPO_PUBLIC_GAME_API_URL ?? `${sandbox()}/game/`,
   serverlessUrl: process.env.EXPO_PUBLIC_SERVERLESS_URL ?? `${sandbox()}/serverless/`,
   contentUrl: process.env.EXPO_PUBLIC_CONTENT_URL ?? `${sandbox()}/content/`,
+  /** Of a creator without a medal of his own. */
+  usualMedalUrl: process.env.EXPO_PUBLIC_USUAL_MEDAL_URL ?? `${sandbox()}/content/medals/Medal-1-min.png`,
   remoteConfigUrl: process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL ?? `${sandbox()}/remote-config/`,
 
   /** Sign-in, registration and token refresh live under the gateway's stage "prod", without a final "/". */

@@ -40,6 +40,7 @@ export const contentRoutes: Routes = {
   'stemma/webp/*': picture(badgePicture),
   'stemma/thumb/*': picture(badgePicture),
   'medals/webp/*': picture(medalPicture),
+  'medals/*': picture(medalPicture),
   'stadium/webp/*': picture(structurePicture),
   'youth/webp/*': picture(structurePicture),
   'hq/webp/*': picture(structurePicture),

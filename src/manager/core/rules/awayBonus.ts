@@ -1,4 +1,5 @@
 import type { BRVMatch, MatchSide } from '@/store/records/game';
+import { badgeOf } from '../../shared/badgeOf';
 
 /** Points against a creator, by the level of the manager's badge. */
 const rarities: readonly number[] = [0, 0.5, 1, 1.5, 2];
@@ -6,8 +7,7 @@ const rarities: readonly number[] = [0, 0.5, 1, 1.5, 2];
 export const getRarity = (level: unknown): number => (typeof level === 'number' && rarities[level]) || 0;
 
 /** 0 for a side without a badge. */
-export const badgeLevel = (side: MatchSide | undefined) =>
-  side?.userItems?.find(({ item }) => item.item_type === 'badge')?.level ?? 0;
+export const badgeLevel = (side: MatchSide | undefined) => badgeOf(side?.userItems)?.level ?? 0;
 
 /** What the away side gets for its badge, as it is shown; `type` is "prev" for a day that is over. */
 export function getAwayBonus(match: BRVMatch, type?: string): string | number {
