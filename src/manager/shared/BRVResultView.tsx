@@ -1,0 +1,135 @@
+import { StyleSheet } from 'react-native';
+import { Flag, PlatformView, rgba, Typography, View } from '@/components/MD';
+import type { BRVMatch, GameItem, LivePoints } from '@/store/records/game';
+import type { MatchDayKind } from './matchSides';
+
+interface BRVResultViewProps {
+  /** For a day that is over. */
+  match?: BRVMatch;
+  type?: MatchDayKind;
+  /** For any other day. */
+  pointsData?: LivePoints;
+  /** With it the ground is named above the score. */
+  stadium?: GameItem;
+  /** Points under the goals, without a label. */
+  vertical?: boolean;
+  size?: 'medium' | 'small' | 'xSmall';
+  noCategory?: boolean;
+}
+
+/** What nobody has named yet. */
+const UNNAMED = 'Nome';
+const NOWHERE = 'Città';
+
+/** A match's goals and points. */
+export function BRVResultView({
+  match,
+  type,
+  pointsData,
+  stadium,
+  vertical = false,
+  size = 'medium',
+  noCategory = false,
+}: BRVResultViewProps) {
+  const isOver = type === 'prev';
+  const sides = [
+    isOver
+      ? { goals: match?.result_home, points: match?.points_home }
+      : { goals: pointsData?.homeScore, points: pointsData?.homePoints },
+    isOver
+      ? { goals: match?.result_away, points: match?.points_away }
+      : { goals: pointsData?.awayScore, points: pointsData?.awayPoints },
+  ];
+  const [home, away] = sides.map(({ points }, place) => (
+    <Typography key={place === 0 ? 'home' : 'away'} fontSize={13} color="textSecondary" noWrap>
+      {vertical ? '' : 'Pts. '}
+      {points ?? '-'}
+    </Typography>
+  ));
+  const [homeGoals, awayGoals] = sides.map(({ goals }, place) => (
+    <PlatformView
+      key={place === 0 ? 'home' : 'away'}
+      style={[styles.goals, size === 'xSmall' && styles.narrow]}
+    >
+      <Typography fontSize={size === 'xSmall' ? 24 : 28} weight={700} color="white">
+        {goals ?? '-'}
+      </Typography>
+    </PlatformView>
+  ));
+  return (
+    <View alignItems="center" spacing={0.5} fullWidth={size === 'small'}>
+      {stadium ? <StadiumLines stadium={stadium} size={size} noCategory={noCategory} /> : null}
+      <View
+        direction="row"
+        centerCenter
+        spacing={1}
+        py={size === 'medium' ? 1 : 0.5}
+        px={size === 'medium' ? 1.5 : 0.75}
+        borderRadius={2}
+        border={`1px solid ${rgba('white', 0.5)}`}
+        gradient="fuksia"
+      >
+        {vertical ? (
+          <>
+            <View alignItems="center">
+              {homeGoals}
+              {home}
+            </View>
+            <View alignItems="center">
+              {awayGoals}
+              {away}
+            </View>
+          </>
+        ) : (
+          <>
+            {home}
+            {homeGoals}
+            {awayGoals}
+            {away}
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface StadiumLinesProps {
+  stadium: GameItem;
+  size: BRVResultViewProps['size'];
+  noCategory: boolean;
+}
+
+function StadiumLines({ stadium, size, noCategory }: StadiumLinesProps) {
+  const { name, city, country, category } = stadium;
+  return (
+    <View alignItems="center">
+      {city && city !== NOWHERE ? (
+        <View direction="row" alignItems="center" spacing={0.5}>
+          {country ? <Flag country={country} height={8} /> : null}
+          <Typography fontSize={11} color="textSecondary" noWrap>
+            {city}
+          </Typography>
+        </View>
+      ) : null}
+      <Typography fontSize={size === 'small' ? 12 : 14} align="center" noWrap>
+        {name === UNNAMED ? category?.name : name}
+      </Typography>
+      {noCategory || name === UNNAMED ? null : (
+        <Typography fontSize={11} color="textSecondary" noWrap>
+          {category?.name}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  goals: {
+    minWidth: 38,
+    alignItems: 'center',
+    paddingHorizontal: 6,
+    borderRadius: 6,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  narrow: { minWidth: 30, paddingHorizontal: 4 },
+});
