@@ -4,6 +4,7 @@ import { Icon, Image, PlatformView, Typography, theme, View } from '@/components
 import { translation } from '@/i18n';
 import type { Expert } from '@/store/records/creators';
 import type { BRVMatch, LivePoints } from '@/store/records/game';
+import { Backdrop } from './Backdrop';
 import { BRVBadge } from './BRVBadge';
 import { badgeOf } from './badgeOf';
 import { CreatorBadge } from './CreatorBadge';
@@ -47,7 +48,7 @@ export function BRVMatchResult(props: BRVMatchResultProps) {
   const isCreator = match.type === 'creator';
   const badge = badgeOf(opponent?.userItems);
   return (
-    <View alignItems="center" spacing={0.5}>
+    <View alignItems="center" spacing={1}>
       <Pressable
         disabled={!isOpen}
         onPress={onClick}
@@ -56,7 +57,7 @@ export function BRVMatchResult(props: BRVMatchResultProps) {
         accessibilityLabel={opponent?.username ?? undefined}
         style={styles.tile}
       >
-        <Image src={grounds[match.type]} width={TILE} height={TILE} style={StyleSheet.absoluteFill} />
+        <Backdrop src={grounds[match.type]} />
         {isCreator ? null : (
           <PlatformView style={[styles.place, side === 'away' && styles.turned]}>
             <Icon name={side === 'home' ? 'home' : 'flight'} fontSize={13} color="#313131" />
@@ -131,10 +132,10 @@ export function FriendSlot({ badges = 0, onClick }: FriendSlotProps) {
       testID="challenge-friend"
       style={styles.tile}
     >
-      <Image src={assets.general.empty_slot} width={TILE} height={TILE} style={StyleSheet.absoluteFill} />
-      <Icon name="add_circle" fontSize={35} color="#D6D6D6" />
+      <Backdrop src={assets.general.empty_slot} />
+      <Icon name="add_circle" fontSize={30} color="#D6D6D6" sx={styles.add} />
       <PlatformView style={styles.caption}>
-        <Image src={assets.general.triangle} width={TILE} height={TILE} style={StyleSheet.absoluteFill} />
+        <Backdrop src={assets.general.triangle} resizeMode="stretch" />
         <Typography variant="h9" fontSize={8} uppercase align="center">
           {caption}
         </Typography>
@@ -158,11 +159,13 @@ const styles = StyleSheet.create({
   pill: { position: 'absolute', bottom: -6, paddingHorizontal: 8, borderRadius: 8 },
   caption: {
     position: 'absolute',
-    bottom: 28,
+    bottom: 40,
     width: TILE,
-    height: TILE,
+    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
+    paddingBottom: 8,
   },
+  add: { position: 'absolute', bottom: 6 },
 });

@@ -1,4 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { useGetFriendlyMatchRequests } from '@/api/game/hooks';
 import { useGetExpertsGame } from '@/api/main/hooks';
@@ -75,7 +76,8 @@ export function DayPreview({ type, matches, hideFriend = false, px = 2, py = 2.5
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
+      style={styles.line}
+      contentContainerStyle={styles.content}
     >
       <View direction="row" spacing={2} px={px} pt={py} pb={1}>
         {type === 'next' || type === 'live' ? tilesOf('creator') : null}
@@ -90,3 +92,8 @@ export function DayPreview({ type, matches, hideFriend = false, px = 2, py = 2.5
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  line: { flexGrow: 0 },
+  content: { flexGrow: 1, justifyContent: 'center' },
+});

@@ -7,6 +7,7 @@ import { translation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { BRVMatch } from '@/store/records/game';
 import { setMatchSelected } from '@/store/slices/matches';
+import { Backdrop } from '../../shared/Backdrop';
 import { BRVResultView } from '../../shared/BRVResultView';
 import { CreatorBadge } from '../../shared/CreatorBadge';
 import { DayPreview } from '../../shared/DayPreview';
@@ -38,12 +39,7 @@ export function PrevResults({ prevMatches = [] }: PrevResultsProps) {
   }
   return (
     <Pressable onPress={open} accessibilityRole="button" testID="previous-results" style={styles.card}>
-      <Image
-        src={assets.general.card_results_background}
-        width="100%"
-        height="100%"
-        style={StyleSheet.absoluteFill}
-      />
+      <Backdrop src={assets.general.card_results_background} />
       <LinearGradient
         colors={[ground, rgba(ground, 0), rgba(ground, 0), ground]}
         locations={[0, 0.35, 0.65, 1]}
@@ -84,13 +80,9 @@ function MedalRow({ match }: { match: BRVMatch }) {
   const { plaque, plaque_light } = assets.general;
   return (
     <PlatformView style={styles.medalRow}>
-      <Image
-        src={isWon ? plaque : plaque_light}
-        width="100%"
-        height={59}
-        resizeMode="stretch"
-        style={styles.strip}
-      />
+      <PlatformView style={styles.strip}>
+        <Image src={isWon ? plaque : plaque_light} width="100%" height={59} resizeMode="stretch" />
+      </PlatformView>
       <CreatorBadge
         height={88}
         absolute={false}
@@ -133,7 +125,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   medalRow: { flexDirection: 'row', alignItems: 'center', minHeight: 92, paddingHorizontal: 8, gap: 4 },
-  strip: { position: 'absolute', left: 0, top: 17 },
+  strip: { position: 'absolute', left: 0, right: 0, top: 17 },
   verdict: { flex: 1 },
   verdictFont: { fontFamily: 'Teko-SemiBold' },
 });
