@@ -46,11 +46,13 @@ export interface BRVLeaderboard extends StageLook {
   promotion?: string;
   promotion_main_color?: string;
   promotion_secondary_color?: string;
+  promotion_bonus?: number;
   /** The ranking reads one spelling, the home's card the other. */
   relegation?: string;
   regation?: string;
   regation_main_color?: string;
   regation_secondary_color?: string;
+  regation_bonus?: number;
   participants: number | string;
   position: number;
   /** The division and place of the stage before. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { assets } from '@/assets';
+import { TitledSheet } from '@/components/layout/TitledSheet';
 import { SelectionFilters, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import { filtersOfPage } from '@/players/list/filtersOfPage';
@@ -8,7 +9,6 @@ import { getFilters } from '@/players/ranking/getFilters';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { FiltersRequest, PlayerFilters } from '@/store/records/requests';
 import { setOpenFilters, setSelectedFilters } from '@/store/slices/appGeneral';
-import { ChoiceSheet } from './ChoiceSheet';
 import { SearchFilter } from './SearchFilter';
 import { SeasonFilter } from './SeasonFilter';
 import { withChanges } from './withChanges';
@@ -33,7 +33,7 @@ function FilterSheet({ type, isMantra, day, search = false }: FiltersRequest) {
     if (edited) dispatch(setSelectedFilters(edited));
   }
   return (
-    <ChoiceSheet title={translation.t('filter_list_label')} onClose={finish} testID="filter-dialog-page">
+    <TitledSheet title={translation.t('filter_list_label')} onClose={finish} testID="filter-dialog-page">
       {search ? <SearchFilter /> : null}
       <SelectionFilters
         filters={getFilters('teamsFilter', isMantra, change, selection)}
@@ -60,6 +60,6 @@ function FilterSheet({ type, isMantra, day, search = false }: FiltersRequest) {
           <SeasonSelection />
         </ViewHeader>
       )}
-    </ChoiceSheet>
+    </TitledSheet>
   );
 }

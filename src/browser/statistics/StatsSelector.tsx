@@ -1,5 +1,6 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
+import { TitledSheet } from '@/components/layout/TitledSheet';
 import { Chip, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import {
@@ -10,7 +11,6 @@ import {
 import { categoriesMap } from '@/players/catalogue/categoriesMap';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setOpenStatsSelector, setSelectedStat } from '@/store/slices/appGeneral';
-import { ChoiceSheet } from '../filters/ChoiceSheet';
 
 /** In ms: the chosen chip is seen before the sheet goes down. */
 const CLOSING_DELAY = 200;
@@ -32,7 +32,7 @@ function StatisticSheet() {
     setTimeout(() => sheet.current?.close(), CLOSING_DELAY);
   }
   return (
-    <ChoiceSheet
+    <TitledSheet
       title={translation.t('statistics_title_upperC')}
       sheet={sheet}
       onClose={() => dispatch(setOpenStatsSelector(false))}
@@ -58,6 +58,6 @@ function StatisticSheet() {
           </View>
         </View>
       ))}
-    </ChoiceSheet>
+    </TitledSheet>
   );
 }

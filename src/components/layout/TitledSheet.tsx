@@ -3,7 +3,7 @@ import { type ReactNode, type RefObject, useRef } from 'react';
 import { useReducedMotion } from 'react-native-reanimated';
 import { BottomModal, SheetBackdrop, SheetCloseButton, Typography, View } from '@/components/MD';
 
-interface ChoiceSheetProps {
+interface TitledSheetProps {
   title: string;
   /** Closes the sheet from outside. */
   sheet?: RefObject<BottomSheet | null>;
@@ -15,8 +15,8 @@ interface ChoiceSheetProps {
 
 const snapPoints = ['95%'];
 
-/** Groups of choices, one under the other, in a sheet over the whole page. */
-export function ChoiceSheet({ title, sheet: given, onClose, children, testID }: ChoiceSheetProps) {
+/** Parts of one thing, one under the other, in a sheet over the whole page. */
+export function TitledSheet({ title, sheet: given, onClose, children, testID }: TitledSheetProps) {
   const own = useRef<BottomSheet>(null);
   const sheet = given ?? own;
   const reducedMotion = useReducedMotion();

@@ -1,0 +1,126 @@
+import { useNavigation } from '@react-navigation/native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useGetMedals, useGetRewards } from '@/api/game/hooks';
+import { assets } from '@/assets';
+import { Icon, IconButton, PlatformView, Typography, theme, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { BRVInfo, BRVMatch } from '@/store/records/game';
+import type { GameDay } from '@/store/records/matches';
+import { AmountView } from '../../shared/AmountView';
+import { END_DAY, TOTAL_CREDITS } from '../rules/gameConstants';
+import { EventView } from './EventView';
+import { StadiumView } from './StadiumView';
+
+interface BRVHeaderProps {
+  info: BRVInfo;
+  /** The week's against a creator. */
+  match?: BRVMatch;
+  currentDay: GameDay;
+  onMedalClicked: () => void;
+  onMarketClicked: () => void;
+  onRankingClicked: () => void;
+  onUnpackingClicked: () => void;
+}
+
+/** The top of the game's home: where the week is played, and what the manager has. */
+export function BRVHeader({ info, match, currentDay, ...actions }: BRVHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const isFinal = currentDay.day === END_DAY;
+  const deadline = currentDay.end_current_transfer_market;
+  const hasBegun = deadline !== undefined && Date.parse(deadline) < Date.now();
+  const venue = match?.team_home_info?.userItems?.find(({ item }) => item.category?.type === 'stadium');
+  const own = info.items.find(({ category }) => category?.type === 'stadium');
+  return (
+    <View>
+      {isFinal || (match && (match.extracted || hasBegun)) ? (
+        <StadiumView stadium={(isFinal ? own : (venue ?? own))?.item_id} isFinal={isFinal} />
+      ) : (
+        <EventView canDraw={match !== undefined} />
+      )}
+      <PlatformView style={{ position: 'absolute', top: top + 8, left: 0, right: 0 }}>
+        <ControlsRow info={info} {...actions} />
+      </PlatformView>
+    </View>
+  );
+}
+
+function ControlsRow({
+  info,
+  onMedalClicked,
+  onMarketClicked,
+  onRankingClicked,
+  onUnpackingClicked,
+}: Omit<BRVHeaderProps, 'match' | 'currentDay'>) {
+  const navigation = useNavigation();
+  const [medals] = useGetMedals();
+  const [rewards = []] = useGetRewards();
+  const { mail, medal, trophy, dollar, treasure } = assets.icons.colored;
+  const credits = (info.max_credits || TOTAL_CREDITS) - (info.brv_credits?.[0]?.credits ?? 0);
+  return (
+    <View direction="row" justify="space-between" alignItems="center" px={2}>
+      <IconButton
+        backgroundColor="transparent"
+        accessibilityLabel={translation.t('news_title')}
+        onClick={() => navigation.navigate('newsInboxPage', { from: 'Home' })}
+        testID="game-news"
+      >
+        <Icon src={mail} fontSize={40} />
+      </IconButton>
+      <View direction="row" spacing={1.5}>
+        <AmountView
+          value={medals?.filter(({ achieved }) => achieved).length}
+          icon={medal}
+          minWidth={60}
+          onClick={onMedalClicked}
+          accessibilityLabel={translation.t('medals_title')}
+          testID="game-medals"
+        />
+        <AmountView
+          value={info.brv_points?.[0]?.value ?? 0}
+          append="Pt."
+          icon={trophy}
+          iconSize={29}
+          onClick={onRankingClicked}
+          accessibilityLabel={translation.t('ranking_title')}
+          testID="game-points"
+        />
+        <AmountView
+          value={credits}
+          icon={dollar}
+          minWidth={60}
+          onClick={onMarketClicked}
+          accessibilityLabel={translation.t('credits_remaining')}
+          testID="game-credits"
+        />
+      </View>
+      <View>
+        <IconButton
+          backgroundColor="transparent"
+          accessibilityLabel={translation.t('badge_rewards_title')}
+          onClick={onUnpackingClicked}
+          testID="game-rewards"
+        >
+          <Icon src={treasure} fontSize={42} />
+        </IconButton>
+        {rewards.length > 0 ? (
+          <PlatformView
+            pointerEvents="none"
+            style={{
+              position: 'absolute',
+              top: -4,
+              right: -4,
+              width: 20,
+              height: 20,
+              borderRadius: 10,
+              alignItems: 'center',
+              justifyContent: 'center',
+              backgroundColor: theme.palette.error.main,
+            }}
+          >
+            <Typography fontSize={12}>{rewards.length}</Typography>
+          </PlatformView>
+        ) : null}
+      </View>
+    </View>
+  );
+}

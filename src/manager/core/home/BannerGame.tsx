@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { mixpanel_events, trackEvent } from '@/analytics';
+import { useGetBRVInfo, useGetEvent } from '@/api/game/hooks';
+import { assets } from '@/assets';
+import { Dialog, Image, PlatformView, Typography, View } from '@/components/MD';
+import { RichText, translation } from '@/i18n';
+import { navigationRef } from '@/navigation';
+import type { BRVEvent } from '@/store/records/game';
+import { setBrvBanner } from '@/store/slices/persisted';
+import { store } from '@/store/store';
+import { CreatorBadge } from '../../shared/CreatorBadge';
+import { medalPicture } from '../../shared/gamePictures';
+
+/** In ms after the start. */
+const PATIENCE = 60_000;
+/** Nobody is called away from these pages. */
+const busyPages: readonly (string | undefined)[] = ['Asta', 'Iniziamo BRV'];
+
+const isInvited = () => {
+  const { auth, persisted } = store.getState();
+  return !persisted.brv_banner && !auth.user?.brv;
+};
+
+/** Invites once in the life of this installation, during a special event, whoever has no team in the game yet. */
+export function BannerGame() {
+  const [event] = useGetEvent(undefined);
+  const [info] = useGetBRVInfo();
+  const [shown, setShown] = useState<BRVEvent>();
+
+  const decide = useEffectEvent(() => {
+    const page = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+    if (!event || info !== null || busyPages.includes(page) || !isInvited()) return;
+    store.dispatch(setBrvBanner(Date.now()));
+    setShown(event);
+    trackEvent(mixpanel_events.gioco_show_banner);
+  });
+  useEffect(() => {
+    if (!isInvited()) return;
+    const timer = setTimeout(() => decide(), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  function close() {
+    trackEvent(mixpanel_events.gioco_close_banner);
+    setShown(undefined);
+  }
+  function accept() {
+    trackEvent(mixpanel_events.gioco_accept_banner);
+    setShown(undefined);
+    navigationRef.navigate('Iniziamo BRV', { from: 'Home' });
+  }
+  return shown ? <Invitation event={shown} onClose={close} onAccept={accept} /> : null;
+}
+
+interface InvitationProps {
+  event: BRVEvent;
+  onClose: () => void;
+  onAccept: () => void;
+}
+
+function Invitation({ event, onClose, onAccept }: InvitationProps) {
+  const marked = <Typography variant="h7" color="warning" />;
+  return (
+    <Dialog
+      open
+      fullScreen
+      onClose={onClose}
+      actionClick={onAccept}
+      actionButtonText={translation.t('register_for_free_label')}
+      actionButtonColor="contrast"
+      actionButtonIcon="check"
+      hideCloseButton
+      testID="game-invitation"
+    >
+      <View alignItems="center" spacing={2} fullWidth>
+        <Typography variant="h5" uppercase weight={700} align="center">
+          {translation.t('special_event', { day: event.day })}
+        </Typography>
+        <Typography variant="h2" uppercase weight={700} color="contrast" align="center" maxLines={2}>
+          {event.expert.name}
+        </Typography>
+        <Typography variant="h5" uppercase weight={700} align="center">
+          <RichText
+            text={translation.t('on_brivolo_manager')}
+            tags={{ bold: <Typography variant="h5" weight={700} color="contrast" /> }}
+          />
+        </Typography>
+        <Typography variant="h7" align="center" color="textSecondary">
+          <RichText text={translation.t('new_fanta_manager_text')} tags={{ highlight: marked }} />
+        </Typography>
+        <Typography variant="h7" align="center">
+          <RichText
+            text={translation.t('beat_and_win_medal')}
+            tags={{ highlight: <Typography variant="h7" color="primary" /> }}
+          />
+        </Typography>
+        <PlatformView style={styles.pictures}>
+          <PlatformView style={styles.stadium}>
+            <Image
+              src={event.brvInfo.userItem.url}
+              newLibrary
+              width="100%"
+              height={260}
+              resizeMode="contain"
+            />
+          </PlatformView>
+          <Image src={assets.general.creators_medals} width="100%" height={200} resizeMode="contain" />
+          <PlatformView style={styles.medal}>
+            <CreatorBadge height={130} shadow={false} absolute={false} src={medalPicture(event.creator_id)} />
+          </PlatformView>
+        </PlatformView>
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  pictures: { width: '100%', height: 280, justifyContent: 'flex-end' },
+  stadium: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0.5 },
+  medal: { position: 'absolute', top: 0, right: 0 },
+});
