@@ -11,10 +11,15 @@ import { selectCurrentUser } from '@/store/slices/auth';
 import { AdviceDashboard } from './dashboard/AdviceDashboard';
 import { RequestsTitle } from './dashboard/RequestsTitle';
 
-/** Questions to the creators: a page of its own, or one among tabs that share a frame and pass it nothing. */
-export function AdvicePage({ navigation, route }: Partial<AppScreenProps<'Consigli'>>) {
+interface AdvicePageProps extends Partial<AppScreenProps<'Consigli'>> {
+  /** Under the last question, for what floats over the page. In px. */
+  footRoom?: number;
+}
+
+/** Questions to the creators: a page of its own, or one among tabs that share a frame and give it no route. */
+export function AdvicePage({ navigation, route, footRoom }: AdvicePageProps) {
   useTrackPage('/consigli');
-  if (!route) return <NextMatchDay />;
+  if (!route) return <NextMatchDay footRoom={footRoom} />;
   return (
     <MainLayout
       navigation={navigation}
@@ -29,7 +34,7 @@ export function AdvicePage({ navigation, route }: Partial<AppScreenProps<'Consig
 
 const { season } = appConfig;
 
-function NextMatchDay() {
+function NextMatchDay({ footRoom }: Pick<AdvicePageProps, 'footRoom'>) {
   const user = useAppSelector(selectCurrentUser);
   const [next, status, refetch] = useGetNextMatches({ season });
   const [lineups, lineupsStatus] = useGetProbabili({});
@@ -52,6 +57,7 @@ function NextMatchDay() {
       key={`${user.uid} ${day}`}
       user={user}
       day={day}
+      footRoom={footRoom}
       // Creators can answer without them.
       lineups={lineups ?? (lineupsStatus === 'rejected' ? {} : undefined)}
     />

@@ -27,10 +27,12 @@ export interface AdviceBoardProps {
   day: number;
   lineups: ProbableLineups | undefined;
   advice: Advice;
+  /** Under the last question, for what floats over the page. In px. */
+  footRoom?: number;
 }
 
 /** A user's questions with their answers, or what a creator is asked. */
-export function AdviceBoard({ user, day, lineups, advice }: AdviceBoardProps) {
+export function AdviceBoard({ user, day, lineups, advice, footRoom = 24 }: AdviceBoardProps) {
   const { creator, experts, requests, myResponses, dayResponses, list } = advice;
   const isCreator = Boolean(user.creator_id);
   const now = useMinutes();
@@ -73,7 +75,7 @@ export function AdviceBoard({ user, day, lineups, advice }: AdviceBoardProps) {
         keyExtractor={({ id, response }) => `${id} ${response?.id}`}
         ItemSeparatorComponent={Gap}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + footRoom }]}
         ListHeaderComponent={
           <View pt={2} spacing={1}>
             {creator ? (

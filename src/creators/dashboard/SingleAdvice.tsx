@@ -1,5 +1,5 @@
 import { assets } from '@/assets';
-import { Icon, NameLine, ProfileIcon, rgba, Typography, theme, View } from '@/components/MD';
+import { Icon, ProfileIcon, rgba, Typography, theme, View } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import { timeAgo } from '@/i18n/timeAgo';
 import type { AdviceEntry } from '../rules/adviceRecords';
@@ -60,9 +60,9 @@ export function SingleAdvice({
       >
         <ProfileIcon name={app_user.username} image={app_user.profile_image} />
         <View flex={1}>
-          <NameLine variant="h6">
+          <Typography variant="h6" maxLines={2}>
             {translation.t('advice_request_label', { username, requestType: audiences[request_type] })}
-          </NameLine>
+          </Typography>
           <Typography color="textSecondary" weight={400}>
             {timeAgo(created_at, now)}
           </Typography>
