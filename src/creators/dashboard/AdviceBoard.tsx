@@ -80,7 +80,7 @@ export function AdviceBoard({ user, day, lineups, advice, footRoom = 24 }: Advic
           <View pt={2} spacing={1}>
             {creator ? (
               <CreatorHeader
-                filters={getAdviceFilters(true, filter, changeFilter, requests, myResponses, user.uid)}
+                filters={getAdviceFilters(isCreator, filter, changeFilter, requests, myResponses, user.uid)}
                 {...{ filter, order, setOrder, creator, now }}
               />
             ) : null}
