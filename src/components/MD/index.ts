@@ -28,6 +28,7 @@ export { compare } from './compare';
 export { Dialog } from './Dialog/Dialog';
 export type { DialogProps } from './Dialog/DialogProps';
 export { failureText } from './Dialog/failureText';
+export { isDialogOpen } from './Dialog/openDialogs';
 export { TapGuard } from './Dialog/TapGuard';
 export { useCloseThen } from './Dialog/useCloseThen';
 export { closePageDialogs } from './Dialog/useLeftPage';

@@ -63,6 +63,7 @@ export function AdvicePlayerCard({
       borderRadius={2}
       backgroundColor={isSelected ? rgba(contrast, 0.2) : theme.palette.background.secondary}
       border={`solid 3px ${isSelected ? contrast : 'transparent'}`}
+      style={{ alignContent: 'center' }}
       testID={player && `advice-player-${player.player_id}`}
     >
       <PlatformView style={styles.identity}>

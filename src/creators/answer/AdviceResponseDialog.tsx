@@ -98,14 +98,15 @@ export function AdviceResponseDialog({
       open
       onClose={leave}
       aria-label={request.app_user.username ?? undefined}
+      header={<AskerHeader request={request} isCreator={Boolean(isCreator)} probabili={probabili} />}
+      bodyKey={request.advice_id}
       noPadding
       noActions={!updatable}
       actionButtonColor="success"
       {...(advice_type === 'scambio' ? tradeButtons : pickButton)}
       testID="advice"
     >
-      <View spacing={2} px={1} pt={1} fullWidth>
-        <AskerHeader request={request} isCreator={Boolean(isCreator)} probabili={probabili} />
+      <View spacing={2} px={1} fullWidth>
         <AskerNotes comment={comment} advice_data={advice_data} />
         {advice_type === 'ballottaggio' ? (
           <BallotView

@@ -22,8 +22,8 @@ export function AskerHeader({ request, isCreator, probabili }: AskerHeaderProps)
   const username = app_user.username || t('anonymous_user_label');
   return (
     // Leaves the corner to the X.
-    <View direction="row" alignItems="center" spacing={1} wrap fullWidth pr={4} minHeight={44}>
-      <View direction="row" alignItems="center" spacing={1} flex={1} minWidth={120}>
+    <View direction="row" alignItems="center" spacing={1} wrap fullWidth pl={1} pr={5} pt={0.5}>
+      <View direction="row" alignItems="center" spacing={1} flex={1} minWidth={120} minHeight={44}>
         <ProfileIcon name={app_user.username} image={app_user.profile_image} size={35} />
         <Typography variant="h5" role="heading" noWrap style={{ flexShrink: 1 }}>
           {username}
@@ -34,6 +34,7 @@ export function AskerHeader({ request, isCreator, probabili }: AskerHeaderProps)
           <ActionButton
             iconSrc={assets.icons.light.barrier}
             color="secondary"
+            px={1}
             text={t('view_team_button_text')}
             title={t('view_team_button_title') + username}
             onClick={() => setShowsTeam(true)}

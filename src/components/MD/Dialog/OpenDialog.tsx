@@ -21,7 +21,9 @@ export function OpenDialog<Element>({
   title,
   subTitle,
   text,
+  header,
   children,
+  bodyKey,
   fullScreen = false,
   fullHeight = false,
   minWidth = 0,
@@ -96,8 +98,9 @@ export function OpenDialog<Element>({
           sx={paperStyle}
         >
           <DialogHeading title={title} subTitle={subTitle} fullScreen={fullScreen} />
+          {header}
           {hasBody ? (
-            <DialogBody fills={fills} padding={noPadding ? 0 : paddingContainer}>
+            <DialogBody key={bodyKey} fills={fills} padding={noPadding ? 0 : paddingContainer}>
               {text ? (
                 <View px={3} pt={1} pb={3}>
                   <Typography variant="h6" weight={400} color="textSecondary" align="center">
