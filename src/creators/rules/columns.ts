@@ -18,7 +18,7 @@ export const nameColumn = (width: number): TableColumn => ({
   accessor: 'name_next_match',
   id: 'name',
   Header: translation.t('name_cardtable_header'),
-  cellProps: { align: 'left', width },
+  cellProps: { align: 'left', width, fullWidth: true },
 });
 
 /** The columns that tell a creator whom to field. A press on a name opens the player's sheet. */
