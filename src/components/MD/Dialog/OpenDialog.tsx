@@ -112,6 +112,7 @@ export function OpenDialog<Element>({
               role="alert"
               align="center"
               color={theme.palette.error[oppositeColor ? 'gradient' : 'focus']}
+              style={{ paddingHorizontal: 2 }}
             >
               {action.failure}
             </Typography>
