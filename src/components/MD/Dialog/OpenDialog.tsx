@@ -112,7 +112,7 @@ export function OpenDialog<Element>({
               role="alert"
               align="center"
               color={theme.palette.error[oppositeColor ? 'gradient' : 'focus']}
-              style={{ paddingHorizontal: 2 }}
+              style={{ paddingLeft: 2, paddingRight: 2 }}
             >
               {action.failure}
             </Typography>
