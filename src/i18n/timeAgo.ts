@@ -4,9 +4,10 @@ import { translation } from './index';
 
 /** How long before `now` that was, in words; nothing for a date that cannot be read. */
 export function timeAgo(time: number | string, now = Date.now()): string {
-  const date = new Date(time);
-  if (Number.isNaN(date.getTime())) return '';
-  return formatDistance(date, now, {
+  const moment = new Date(time).getTime();
+  if (Number.isNaN(moment)) return '';
+  // Clocks differ a little, and nothing was in the future.
+  return formatDistance(Math.min(moment, now), now, {
     addSuffix: true,
     locale: translation.language === 'it' ? it : undefined,
   });
