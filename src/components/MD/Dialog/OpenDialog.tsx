@@ -40,13 +40,15 @@ export function OpenDialog<Element>({
   loading = false,
   noActions = false,
   actionClick,
+  onSecondButtonClick,
   testID = 'dialog',
   ...rest
 }: DialogProps<Element>) {
   const insets = useContext(SafeAreaInsetsContext);
-  const action = useAction(actionClick);
+  const action = useAction();
+  const act = actionClick && (() => action.run(actionClick));
   const busy = loading || action.running;
-  const canAct = actionClick && !rest.actionButtonDisabled && !noActions && !busy;
+  const canAct = !rest.actionButtonDisabled && !noActions && !busy;
 
   const edgeToEdge = fullScreen && noPadding;
   const fills = fullScreen || flexChildren;
@@ -61,7 +63,7 @@ export function OpenDialog<Element>({
   return (
     <DialogWindow
       onClose={onClose}
-      onConfirm={canAct ? action.run : undefined}
+      onConfirm={canAct ? act : undefined}
       avoidKeyboard={avoidKeyboard}
       margin={fullScreen ? 0 : 20}
       edgeToEdge={edgeToEdge}
@@ -121,7 +123,8 @@ export function OpenDialog<Element>({
             <ActionRow
               {...rest}
               busy={busy}
-              actionClick={actionClick && action.run}
+              actionClick={act}
+              onSecondButtonClick={onSecondButtonClick && (() => action.run(onSecondButtonClick))}
               onClose={onClose}
               testID={testID}
             />
