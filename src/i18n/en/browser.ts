@@ -9,14 +9,18 @@ export const browser: Record<keyof typeof italian, string> = {
   add_video_label: 'Add Video',
   advance_label: 'Advanced',
   advantageous_label: 'Advantageous',
+  advice_answered_already_text:
+    'You have already answered this request, maybe on another phone: the answer is among the “{{list}}” ones',
   advice_ballot_label: 'Who to Start',
   advice_exchange_label: 'Trade ',
   advice_info_text:
     'Not sure about your team? Ask <highlight>all creators</highlight> for advice, <clickable>once per matchday</clickable>, or write to just one of them: <strong>in private</strong> or while they’re <strong>live</strong>.',
   advice_needs_team_text: 'To ask for advice you need a league with your team.',
+  advice_not_sent_text: 'An answer was not sent. Open the request again: what you wrote is still there',
   advice_request_label: '{{username}} {{requestType}}',
   advice_request_section_title: 'Your Requests',
   advice_title: 'Ask for Advice',
+  advice_withdrawn_text: 'This request is gone: it was withdrawn',
   advise_all_label: 'Ask Everyone',
   age_label: 'years old',
   all_creators_title: 'All Creators',

@@ -7,14 +7,19 @@ export const browser = {
   add_video_label: 'Aggiungi Video',
   advance_label: 'Avanzate',
   advantageous_label: 'Vantaggioso',
+  advice_answered_already_text:
+    'Hai già risposto a questa richiesta, forse da un altro telefono: trovi la risposta tra le «{{list}}»',
   advice_ballot_label: 'Ballottaggio',
   advice_exchange_label: 'Scambio ',
   advice_info_text:
     'Hai un dubbio sulla tua squadra? Chiedi un consiglio a <highlight>tutti i creators</highlight>, <clickable>una volta a giornata</clickable>, oppure scrivi a uno solo: <strong>in privato</strong> o mentre è <strong>in live</strong>.',
   advice_needs_team_text: 'Per chiedere un consiglio ti serve una lega con la tua squadra.',
+  advice_not_sent_text:
+    'Una risposta non è stata inviata. Riapri la richiesta: quello che hai scritto è ancora lì',
   advice_request_label: '{{username}} {{requestType}}',
   advice_request_section_title: 'Le Tue Richieste',
   advice_title: 'Chiedi un Consiglio',
+  advice_withdrawn_text: 'Questa richiesta non c’è più: è stata ritirata',
   advise_all_label: 'Chiedi a Tutti',
   age_label: 'anni',
   all_creators_title: 'Tutti i Creators',
