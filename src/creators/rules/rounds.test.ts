@@ -1,8 +1,10 @@
 import type { Order } from '@/api/rows';
 import { settings } from '@/settings';
+import { HOUSE_CREATOR_IDS } from '../houseCreators';
 import type { AdviceEntry } from './adviceRecords';
 import { creatorsToAsk, lastLiveRequests } from './creatorsToAsk';
 import { mayAnswer } from './mayAnswer';
+import { mayDelete } from './mayDelete';
 import { nextQuestion } from './nextQuestion';
 import { sampleExpert, sampleRequest, sampleResponse } from './sampleAdvice';
 import { sortAdvice } from './sortAdvice';
@@ -75,6 +77,19 @@ test('nobody can change what another creator has answered', () => {
   expect(entries.map((entry) => mayAnswer(entry, anna))).toEqual([true, true, false]);
   expect(entries.map((entry) => mayAnswer(entry, asker))).toEqual([false, false, false]);
   expect(mayAnswer(question, { uid: 'asker', creator_id: 'anna' })).toBe(false);
+});
+
+test('who can take a request away', () => {
+  const [house] = HOUSE_CREATOR_IDS;
+  const forAll = sampleRequest('1');
+  const toAnna = sampleRequest('2', { request_type: 'premium', creator_id: 'anna' });
+  const answered = { ...toAnna, response: sampleResponse('2', 'anna') };
+  const entries = [forAll, toAnna, answered];
+  const deletable = (isMine: boolean, creator_id?: string) =>
+    entries.map((entry) => mayDelete(entry, isMine, creator_id));
+  expect(deletable(true)).toEqual([true, true, false]);
+  expect(deletable(false, 'anna')).toEqual([false, true, true]);
+  expect(deletable(false, house)).toEqual([true, true, true]);
 });
 
 test('the live creators come first, and the house only while its editor is live', () => {
