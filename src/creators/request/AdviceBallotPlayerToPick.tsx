@@ -27,7 +27,9 @@ export function AdviceBallotPlayerToPick({
   const counts = isMantra ? MANTRA_COUNTS : getMaxPlayersToPickPerRole(position);
   return (
     <View spacing={1}>
-      <Typography variant="h6">{translation.t('players_to_select_question')}</Typography>
+      <Typography variant="h6" capitalize>
+        {translation.t('players_to_select_question')}
+      </Typography>
       <View direction="row" wrap spacing={1} accessibilityRole="radiogroup">
         {counts.map((count) => (
           <PlayerToPick

@@ -1,6 +1,5 @@
 import { GroupButtons, Input, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { startCase } from '@/i18n/startCase';
 import { CardTable } from '@/players/table/CardTable';
 import type { ClassicRole, PlayerWithStats } from '@/store/records/players';
 import { AdviceBallotPlayerToPick } from './AdviceBallotPlayerToPick';
@@ -49,7 +48,7 @@ export function AdviceBallotRequest({
         fullWidth
         options={players.filter(isShown)}
         optionLabel="name"
-        placeholder={startCase(translation.t('add_player_lowC_label'))}
+        placeholder={translation.t('add_player_lowC_label')}
         icon="search"
         onChange={(_, player) => player && setBallot(addPlayer(ballot, player.player_id, rows))}
         testID="advice-add-player"

@@ -25,6 +25,7 @@ export function CreateAdvice({ comment, setComment, children }: CreateAdviceProp
         multiline
         fullWidth
         height={72}
+        style={{ paddingTop: 1, paddingBottom: 1 }}
         label={translation.t('leave_message_creator_label')}
         value={comment}
         onChange={({ value }) => setComment(value)}

@@ -49,6 +49,7 @@ export function ExchangeViewRequest({ exchange, setExchange, players, isMantra }
             skipOrder
             fullWidth
             virtual={false}
+            clickableRow={false}
             showHeader={false}
             isMantra={isMantra}
             rows={rows[side]}

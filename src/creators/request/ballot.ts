@@ -21,17 +21,13 @@ type Rows = readonly Pick<PlayerTableRow, 'player_id' | 'role'>[];
 const MOST_PLAYERS = 6;
 
 /** A question that only has to be sent: the first two players of the role. */
-export function showRole(
-  ballot: Omit<Ballot, 'players' | 'toSelect'>,
-  role: ClassicRole,
-  roster: Rows,
-): Ballot {
+export function showRole(ballot: Ballot, role: ClassicRole, roster: Rows): Ballot {
   const ofRole = roster.filter((row) => row.role === role);
   return { ...ballot, role, players: ofRole.slice(0, 2).map(({ player_id }) => player_id), toSelect: 1 };
 }
 
 export const newBallot = (season_team_id: string, roster: Rows): Ballot =>
-  showRole({ season_team_id, role: 'D', added: [] }, 'D', roster);
+  showRole({ season_team_id, role: 'D', added: [], players: [], toSelect: 1 }, 'D', roster);
 
 /** Somebody has to be left out. */
 function withPlayers(ballot: Ballot, players: string[]): Ballot {

@@ -117,6 +117,7 @@ export function OpenDialog<Element>({
               role="alert"
               align="center"
               color={theme.palette.error[oppositeColor ? 'gradient' : 'focus']}
+              style={{ paddingLeft: 2, paddingRight: 2 }}
             >
               {action.failure}
             </Typography>
