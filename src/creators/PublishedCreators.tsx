@@ -14,6 +14,8 @@ interface PublishedCreatorsProps {
   title?: string;
   /** Before the creators. */
   otherElements?: ReactNode;
+  /** Onto further lines, in place of scrolling sideways. */
+  wrap?: boolean;
 }
 
 /** A tap opens what the creator has published. */
