@@ -19,7 +19,6 @@ export function SocialIcon({ image, name, link, size = 30 }: SocialIconProps) {
         title={name || link}
         onPress={() => openLink(link)}
         accessibilityLabel={`immagine social ${name}`}
-        inRow
       >
         {image ? (
           <Image src={image} width={25} height={25} resizeMode="contain" />

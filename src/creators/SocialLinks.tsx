@@ -6,7 +6,7 @@ import { SocialIcon } from './SocialIcon';
 /** A creator's pages elsewhere. */
 export function SocialLinks({ socials }: Pick<Expert, 'socials'>) {
   return (
-    <View direction="row" wrap spacing={1.5}>
+    <View direction="row" wrap spacing={2}>
       {socials?.map((social) => {
         if (!social?.link) return null;
         const { name, link } = social;

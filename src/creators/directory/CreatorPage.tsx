@@ -32,6 +32,7 @@ export function CreatorPage({ navigation, route }: AppScreenProps<'Creator'>) {
           color="info"
           size="large"
           fullWidth
+          justify="center"
           onClick={() =>
             navigation.navigate('Crea Nuova Strategia', {
               from: route.name,
@@ -41,7 +42,9 @@ export function CreatorPage({ navigation, route }: AppScreenProps<'Creator'>) {
           }
           testID="import-creator-strategy"
         >
-          {`Importa Strategia di ${name}`}
+          <Typography variant="h7" uppercase align="center" maxLines={2} style={{ flexShrink: 1 }}>
+            {`Importa Strategia di ${name}`}
+          </Typography>
         </Button>
       </View>
     </MainLayout>

@@ -29,19 +29,21 @@ export function PrivateDocView({ creator: { expert_id }, type }: PrivateDocViewP
   const width = Math.min(CARD_WIDTH, window.width - MARGINS);
   const isVideo = type === 'video';
   return (
-    <ContentRow title={translation.t(isVideo ? 'private_videos_label' : 'private_documents_label')}>
-      {documents.map((document) =>
-        isVideo ? (
-          <PremiumContent key={document.id} video={document} width={width} />
-        ) : (
-          <DocumentCard
-            key={document.id}
-            document={document}
-            width={width}
-            onRead={() => setNote(document)}
-          />
-        ),
-      )}
+    <>
+      <ContentRow title={translation.t(isVideo ? 'private_videos_label' : 'private_documents_label')}>
+        {documents.map((document) =>
+          isVideo ? (
+            <PremiumContent key={document.id} video={document} width={width} />
+          ) : (
+            <DocumentCard
+              key={document.id}
+              document={document}
+              width={width}
+              onRead={() => setNote(document)}
+            />
+          ),
+        )}
+      </ContentRow>
       <Dialog
         open={note !== undefined}
         onClose={() => setNote(undefined)}
@@ -54,6 +56,6 @@ export function PrivateDocView({ creator: { expert_id }, type }: PrivateDocViewP
           {note?.description}
         </Typography>
       </Dialog>
-    </ContentRow>
+    </>
   );
 }
