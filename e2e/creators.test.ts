@@ -9,13 +9,18 @@ const creator = (page: Page, name: string) =>
 test('a creator’s page shows his latest videos, gives his documents, and leads to his strategy', async ({
   page,
   context,
+  sandbox,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/status of 400/);
   await context.route('https://www.youtube-nocookie.com/**', (route) => route.fulfill({ body: 'Video' }));
   await openSignedIn(page);
   await page.getByTestId('Creators-btn-MTB').click();
   await expect(creator(page, 'Radio Rigorino')).toBeInViewport({ ratio: 1 });
   await expect(creator(page, 'Redazione')).toHaveCount(0);
+  await sandbox.planReply('/main/creator/public-video', { status: 400, times: 3 });
   await creator(page, 'Zia Palmira').click();
+  await page.getByTestId('load-retry').click();
 
   const video = (place: number) => page.getByTestId(`public-video-${place}`);
   for (const place of [0, 1, 2, 3, 4]) await video(place).scrollIntoViewIfNeeded();

@@ -8,6 +8,7 @@ import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import type { Expert } from '@/store/records/creators';
 import { SocialLinks } from '../SocialLinks';
+import { AwaitedContent } from './AwaitedContent';
 import { CreatorPortrait } from './CreatorPortrait';
 import { CreatorsPage } from './CreatorsPage';
 import { PrivateDocView } from './PrivateDocView';
@@ -26,6 +27,7 @@ export function CreatorPage({ navigation, route }: AppScreenProps<'Creator'>) {
         <PrivateDocView creator={creator} type="video" />
         <PrivateDocView creator={creator} type="file" />
         <LatestVideos creator_id={creator_id} />
+        <AwaitedContent creator_id={creator_id} />
       </PageColumn>
       <View borderTop={`1px solid ${rgba('white', 0.4)}`} p={2}>
         <Button
