@@ -1,4 +1,4 @@
-import { Icon, Image, type PictureSource, Tooltip, View } from '@/components/MD';
+import { Icon, Image, type PictureSource, PlatformView, Tooltip, View } from '@/components/MD';
 import { openLink } from '@/links';
 
 interface SocialIconProps {
@@ -15,16 +15,14 @@ interface SocialIconProps {
 export function SocialIcon({ image, name, link, size = 30 }: SocialIconProps) {
   return (
     <View centerCenter style={{ width: size, height: size }}>
-      <Tooltip
-        title={name || link}
-        onPress={() => openLink(link)}
-        accessibilityLabel={`immagine social ${name}`}
-      >
-        {image ? (
-          <Image src={image} width={25} height={25} resizeMode="contain" />
-        ) : (
-          <Icon name="link" fontSize={25} />
-        )}
+      <Tooltip title={name || link} onPress={() => openLink(link)}>
+        <PlatformView role="img" aria-label={`immagine social ${name}`}>
+          {image ? (
+            <Image src={image} width={25} height={25} resizeMode="contain" />
+          ) : (
+            <Icon name="link" fontSize={25} />
+          )}
+        </PlatformView>
       </Tooltip>
     </View>
   );

@@ -43,6 +43,8 @@ export function CreatorsPage({ navigation }: CreatorsPageProps) {
 }
 
 const COLUMNS = 3;
+/** What the creators' project is called, and so the way back from their pages. */
+const PROJECT = 'Dorov Azuzeraz';
 /** What the tiles leave free of the window's width, in px. */
 const FREE_WIDTH = 60;
 
@@ -71,7 +73,7 @@ function Grid() {
           <CreatorTile
             creator={creator}
             width={(readableWidth(width) - FREE_WIDTH) / COLUMNS}
-            onClick={() => navigate('Creator', { creator, from: 'Dorov Azuzeraz' })}
+            onClick={() => navigate('Creator', { creator, from: PROJECT })}
           />
         </View>
       )}

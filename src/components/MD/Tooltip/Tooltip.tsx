@@ -13,22 +13,13 @@ export interface TooltipProps {
   inRow?: boolean;
   /** What a press does; the explanation then takes a long one. */
   onPress?: () => void;
-  /** For children without a text. */
-  accessibilityLabel?: string;
   accessibilityHint?: string;
 }
 
 const OPENING_DELAY_MS = 200;
 
 /** Explains its children when they are pressed. */
-export function Tooltip({
-  title,
-  children,
-  inRow = false,
-  onPress,
-  accessibilityLabel,
-  accessibilityHint,
-}: TooltipProps) {
+export function Tooltip({ title, children, inRow = false, onPress, accessibilityHint }: TooltipProps) {
   const anchor = useRef<PlatformView>(null);
   const [open, setOpen] = useState(false);
   if (!title) return <PlatformView>{children}</PlatformView>;
@@ -40,7 +31,6 @@ export function Tooltip({
         ref={anchor}
         accessibilityRole="button"
         {...(inRow ? touchRoomInRow(12) : touchRoom(28, 28))}
-        accessibilityLabel={accessibilityLabel}
         accessibilityHint={accessibilityHint}
         onPress={onPress ?? explain}
         onLongPress={onPress && explain}
