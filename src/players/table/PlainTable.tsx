@@ -1,8 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { isChosen, keyOf } from './rowIdentity';
 import { TableHeader } from './TableHeader';
 import type { TableLayoutProps } from './TableLayoutProps';
 import { TableRow } from './TableRow';
+import { useSidewaysScroll } from './useSidewaysScroll';
 
 /** Every row at once, for short tables among other content. */
 export function PlainTable({
@@ -12,11 +14,19 @@ export function PlainTable({
   mainId,
   selectedRows,
   fullWidth = false,
+  isAnimatedTableContent = false,
   ...settings
 }: TableLayoutProps) {
   const { columns = [], showHeader = true, pxContent } = settings;
+  const { xOffset, followScroll } = useSidewaysScroll();
   return (
-    <ScrollView horizontal bounces={false} contentContainerStyle={[styles.table, fullWidth && styles.wide]}>
+    <Animated.ScrollView
+      horizontal
+      bounces={false}
+      scrollEventThrottle={16}
+      onScroll={followScroll}
+      contentContainerStyle={[styles.table, fullWidth && styles.wide]}
+    >
       {showHeader ? <TableHeader {...{ columns, order, onSort, pxContent }} withIcons={false} /> : null}
       {rows.map((row, index) => (
         <TableRow
@@ -25,9 +35,10 @@ export function PlainTable({
           row={row}
           index={index}
           isSelected={isChosen(row, selectedRows, mainId)}
+          xOffset={isAnimatedTableContent ? xOffset : undefined}
         />
       ))}
-    </ScrollView>
+    </Animated.ScrollView>
   );
 }
 

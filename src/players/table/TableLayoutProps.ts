@@ -11,7 +11,7 @@ export interface TableContent extends RowSettings {
   selectedRows?: readonly unknown[];
   /** The rows of a table that does not scroll by itself fill its width. */
   fullWidth?: boolean;
-  /** The rows of a scrolling table repeat the name once it has been scrolled out of sight. */
+  /** The rows repeat the name once it has been scrolled out of sight. */
   isAnimatedTableContent?: boolean;
   /** Above the column headers of a scrolling table. */
   ListHeaderComponent?: ReactElement;
