@@ -83,6 +83,8 @@ export const season: Record<keyof typeof italian, string> = {
   new_label: 'new',
   no_competitions_error:
     'The league has no competitions yet, create a competition in Fantasy Football Leagues and make sure teams have players assigned to import.',
+  no_league_text:
+    'You do not follow a league yet. Import yours or create one: your squad and its best lineup will be here.',
   no_probable_lineups: 'Probable lineups are not available yet.',
   no_use_of_legherevidazurid: 'Not using Fantasy Football Leagues?',
   not_recommended_label: 'NOT RECOMMENDED',

@@ -82,6 +82,8 @@ export const season = {
   new_label: 'nuova',
   no_competitions_error:
     'La lega non ha ancora nessuna competizione, crea una competizione in Leghe Revidazurid e assicurati che le squadre abbiano giocatori assegnati per importare.',
+  no_league_text:
+    'Non segui ancora nessuna lega. Importa la tua o creane una: qui troverai la tua rosa e la formazione migliore.',
   no_probable_lineups: 'Non sono ancora presenti le probabili formazioni.',
   no_use_of_legherevidazurid: 'Non usi Leghe Revidazurid?',
   not_recommended_label: 'GLI SCONSIGLIATI',
