@@ -82,6 +82,7 @@ export { ToggleButton } from './ToggleButtonGroup/ToggleButton';
 export { ToggleButtonGroup } from './ToggleButtonGroup/ToggleButtonGroup';
 export { Tooltip } from './Tooltip/Tooltip';
 export { Transition } from './Transition/Transition';
+export { useDelay } from './Transition/useDelay';
 export { Typography, type TypographyProps } from './Typography/Typography';
 export { boxShadow, pxToRem } from './theme/boxShadow';
 export {

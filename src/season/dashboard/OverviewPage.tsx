@@ -4,6 +4,7 @@ import { LazyLoading, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import { Probabili } from '../lineups/Probabili';
 import { useProbabiliInputs } from '../lineups/useProbabiliInputs';
+import { BANNER_ROOM } from '../team/TeamModal';
 
 /** In ms: the dashboard opens before its first tab is drawn. */
 const CONTENT_DELAY = 300;
@@ -14,6 +15,7 @@ export function OverviewPage() {
   return (
     <LazyLoading ready delay={CONTENT_DELAY} loading="circular" flex1>
       <StatsLists
+        footRoom={BANNER_ROOM}
         header={
           <>
             <Probabili {...inputs} lite />

@@ -7,11 +7,11 @@ import { PlayersPage } from '@/browser/PlayersPage';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { MyTabBar } from '@/components/layout/MyTabBar';
 import { tabPager } from '@/components/layout/tabPager';
-import { Icon, LazyLoading, theme, View } from '@/components/MD';
+import { Icon, theme, useDelay, View } from '@/components/MD';
 import { AdvicePage } from '@/creators/AdvicePage';
 import type { AppScreenProps } from '@/navigation';
 import { followLeague } from '../followLeague';
-import { TeamModal } from '../team/TeamModal';
+import { BANNER_ROOM, TeamModal } from '../team/TeamModal';
 import { OverviewPage } from './OverviewPage';
 import { SeasonTeams } from './SeasonTeams';
 import { useSelectedLeague } from './useSelectedLeague';
@@ -35,6 +35,7 @@ export function SeasonDashboard(screen: AppScreenProps<'Stagione'>) {
   useSelectedLeague(screen);
   useFocusEffect(followLeague);
   const { bottom } = useSafeAreaInsets();
+  const isDrawn = useDelay(TEAM_DELAY);
   return (
     <View flex1>
       <MainLayout {...screen} withoutBottomSafeArea backgroundColor={theme.palette.background.primary}>
@@ -63,12 +64,10 @@ export function SeasonDashboard(screen: AppScreenProps<'Stagione'>) {
           <Tabs.Screen name="Probabili" component={SeasonTeams} />
           <Tabs.Screen name="Overview" component={OverviewPage} />
           <Tabs.Screen name="Consigli">{() => <AdvicePage />}</Tabs.Screen>
-          <Tabs.Screen name="Giocatori" component={PlayersPage} />
+          <Tabs.Screen name="Giocatori">{() => <PlayersPage footRoom={BANNER_ROOM} />}</Tabs.Screen>
         </Tabs.Navigator>
       </MainLayout>
-      <LazyLoading ready delay={TEAM_DELAY}>
-        <TeamModal />
-      </LazyLoading>
+      {isDrawn ? <TeamModal /> : null}
     </View>
   );
 }

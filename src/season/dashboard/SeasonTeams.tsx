@@ -3,11 +3,10 @@ import { GroupButtons, LazyLoading, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { ProbabiliPage } from '../lineups/ProbabiliPage';
 import { ChampionshipInfo } from '../serieA/ChampionshipInfo';
+import { BANNER_ROOM } from '../team/TeamModal';
 
 /** In ms: the chosen tab is marked before its content is drawn. */
 const CONTENT_DELAY = 100;
-/** Under the content, for what floats over the page. In px. */
-const FOOT = 75;
 
 /** How the clubs line up next, and how they stand. */
 export function SeasonTeams() {
@@ -30,7 +29,7 @@ export function SeasonTeams() {
         <LazyLoading ready delay={CONTENT_DELAY} loading="circular">
           {tab === 'probabili' ? <ProbabiliPage /> : <ChampionshipInfo />}
         </LazyLoading>
-        <View minHeight={FOOT} />
+        <View minHeight={BANNER_ROOM} />
       </View>
     </View>
   );

@@ -10,7 +10,7 @@ interface MyLineupBannerProps {
   desc?: string;
   /** Of the texts. */
   size?: 'small' | 'large';
-  /** Floats over what holds it, at the end of its foot; else the banner fills its box. */
+  /** Floats over the middle of its box's foot; else the banner fills its box. */
   absolute?: boolean;
   /** Of a floating banner, in px. */
   bottomMargin?: number;
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   filling: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 8, borderRadius: 16 },
   floating: {
     position: 'absolute',
-    right: 12,
+    alignSelf: 'center',
     maxWidth: '90%',
     padding: 8,
     borderRadius: 100,

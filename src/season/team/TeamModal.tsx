@@ -1,8 +1,17 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomModal, LazyLoading, SheetCloseButton, spacingOf, View } from '@/components/MD';
+import {
+  BottomModal,
+  LazyLoading,
+  PlatformView,
+  SheetBackdrop,
+  SheetCloseButton,
+  spacingOf,
+  View,
+} from '@/components/MD';
 import { MyLineupBanner } from './MyLineupBanner';
 import { MyTeam } from './MyTeam';
 
@@ -10,6 +19,9 @@ interface TeamModalProps {
   /** How far the banner floats above the bottom's safe area, in px. */
   bottomMargin?: number;
 }
+
+/** Under whatever scrolls beneath the banner, in px. */
+export const BANNER_ROOM = 80;
 
 const snapPoints = ['100%'];
 /** In ms: the sheet sets off before its content is drawn. */
@@ -22,7 +34,7 @@ export function TeamModal({ bottomMargin = 70 }: TeamModalProps) {
   const sheet = useRef<BottomSheet>(null);
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <>
+    <PlatformView pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       <MyLineupBanner
         absolute
         bottomMargin={bottom + bottomMargin}
@@ -35,6 +47,7 @@ export function TeamModal({ bottomMargin = 70 }: TeamModalProps) {
           snapPoints={snapPoints}
           topInset={top}
           enablePanDownToClose
+          backdropComponent={SheetBackdrop}
           enableOverDrag={false}
           animateOnMount={!reducedMotion}
           onClose={() => setIsOpen(false)}
@@ -49,6 +62,6 @@ export function TeamModal({ bottomMargin = 70 }: TeamModalProps) {
           <SheetCloseButton onClick={() => sheet.current?.close()} testID="close-my-team" />
         </BottomModal>
       ) : null}
-    </>
+    </PlatformView>
   );
 }
