@@ -1,5 +1,6 @@
 import { useDeployability } from './data/useDeployability';
 import { useDeployableValues } from './data/useDeployableValues';
+import { useGoneLeague } from './data/useGoneLeague';
 import { useLeagueTeams } from './data/useLeagueTeams';
 import { useMatchDay } from './data/useMatchDay';
 import { useSavedIndex } from './data/useSavedIndex';
@@ -10,6 +11,7 @@ import { useSavedIndex } from './data/useSavedIndex';
  */
 export function SeasonData() {
   useLeagueTeams();
+  useGoneLeague();
   const matchDay = useMatchDay();
   useDeployableValues(matchDay);
   useDeployability(matchDay.day);
