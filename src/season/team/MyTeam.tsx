@@ -30,6 +30,7 @@ interface MyTeamProps {
 export function MyTeam({ showSeasonSelector = false, showISSelector = false }: MyTeamProps) {
   useTrackPage('/stagione');
   const { league, team, players, hasNone, retry } = useOwnTeam();
+  const hasChips = showSeasonSelector || showISSelector;
   return (
     <PlatformView style={styles.column}>
       <View pt={2}>
@@ -41,7 +42,9 @@ export function MyTeam({ showSeasonSelector = false, showISSelector = false }: M
         title={translation.t('recommended_formation_label')}
         align="center"
         divider={false}
-        pt={showSeasonSelector || showISSelector ? 1 : 0}
+        pt={hasChips ? 1 : 0}
+        // A sheet has its close button beside the title.
+        px={hasChips ? 1 : 6}
       />
       {hasNone ? (
         <NoLeague />
