@@ -1,4 +1,4 @@
-import type { ImageSourcePropType } from 'react-native';
+import type { ImageURISource } from 'react-native';
 import type { Referee } from './matches';
 import type { ClassicRole, MantraRole, RuleSet } from './players';
 
@@ -42,7 +42,7 @@ export interface IndexOption {
   name: string;
   /** A creator's id, or "brivolo" for the house editor. */
   id: string;
-  image?: ImageSourcePropType | string | null;
+  image?: number | string | ImageURISource | null;
 }
 
 /** A creator's value and advice for one player on one match day. */
