@@ -1,0 +1,47 @@
+import { useGetDeployability, useGetNextMatches } from '@/api/main/hooks';
+import { unwrap } from '@/api/rows';
+import appConfig from '@/config';
+import { playersOfSeason } from '@/players/loading/serieAPlayers';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrentUser } from '@/store/slices/auth';
+import { brivoloOpt } from '@/store/slices/season';
+
+const { currentSeason, season } = appConfig;
+
+/** What the probable lineups show to the signed-in person: a creator sees his own index and classic roles. */
+export function useProbabiliInputs() {
+  const user = useAppSelector(selectCurrentUser);
+  const league = useAppSelector(({ persisted }) => persisted.season);
+  const followed = useAppSelector(({ season }) => season.selectedIS);
+  const shownTable = useAppSelector(({ season }) => season.deployability);
+  const deployabilityVarno = useAppSelector(({ season }) => season.deployabilityVarno);
+  const deployableValues = useAppSelector(({ season }) => season.deployableValues);
+  const players = useAppSelector((state) => playersOfSeason(state, currentSeason));
+  const minMax = useAppSelector(({ player }) => player.min_max?.[currentSeason]);
+
+  const creator_id = user?.creator_id || undefined;
+  const [next] = useGetNextMatches({ season });
+  const [ownTable] = useGetDeployability(
+    { creator_id: creator_id ?? '', day: next?.day },
+    { skip: !creator_id || !next },
+  );
+
+  const deployability = shownTable ?? undefined;
+  const hasValues = Object.keys(deployability ?? {}).length > 0;
+  return {
+    isMantra: !creator_id && league?.season_type === 'mantra',
+    selectedIS: creator_id ? { id: creator_id, name: user?.username ?? '', image: user?.image } : followed,
+    showIS: Boolean(creator_id) || followed.id === brivoloOpt.id || hasValues,
+    /** The signed-in creator's id. */
+    isCreator: creator_id,
+    deployability,
+    deployabilityVarno,
+    deployableValues,
+    /** By `player_id`. A creator's own also while he follows the house's index. */
+    advices: creator_id ? ownTable : deployability,
+    playersMap: unwrap(players, 'player_id'),
+    minMax,
+  };
+}
+
+export type ProbabiliInputs = ReturnType<typeof useProbabiliInputs>;
