@@ -23,7 +23,8 @@ export function useProbabiliInputs() {
   const [next] = useGetNextMatches({ season });
   const [ownTable] = useGetDeployability(
     { creator_id: creator_id ?? '', day: next?.day },
-    { skip: !creator_id || !next },
+    // He may have advised on another phone.
+    { skip: !creator_id || !next, refetchOnFocus: true, refetchOnMountOrArgChange: 60 },
   );
 
   const deployability = shownTable ?? undefined;
