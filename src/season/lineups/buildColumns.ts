@@ -3,7 +3,7 @@ import { openPlayerSheet } from '@/players/table/openPlayerSheet';
 import type { TableColumn } from '@/players/table/TableColumn';
 
 /** Of a table of probable starters or reserves. `canAdvise` is a creator's, who marks whom he recommends. */
-export function buildColumns(canAdvise: boolean, showIndex: boolean): TableColumn[] {
+export function buildColumns(canAdvise: boolean, showIS: boolean): TableColumn[] {
   return [
     { accessor: 'roles', cellProps: { align: 'left', width: canAdvise ? 40 : 50 } },
     {
@@ -20,7 +20,7 @@ export function buildColumns(canAdvise: boolean, showIndex: boolean): TableColum
       // Beside the advice names would not fit on the narrowest phones.
       cellProps: { width: canAdvise ? 64 : 80 },
     },
-    ...(showIndex
+    ...(showIS
       ? [{ accessor: 'deployability', Header: translation.t('deployability_cardtable_header') }]
       : []),
   ];
