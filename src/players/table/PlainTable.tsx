@@ -19,13 +19,15 @@ export function PlainTable({
 }: TableLayoutProps) {
   const { columns = [], showHeader = true, pxContent } = settings;
   const { xOffset, followScroll } = useSidewaysScroll();
+  // Else a long name would widen the table, not be cut.
+  const isFitted = fullWidth && columns.some(({ cellProps }) => cellProps?.fullWidth);
   return (
     <Animated.ScrollView
       horizontal
       bounces={false}
       scrollEventThrottle={16}
       onScroll={followScroll}
-      contentContainerStyle={[styles.table, fullWidth && styles.wide]}
+      contentContainerStyle={[styles.table, fullWidth && styles.wide, isFitted && styles.fitted]}
     >
       {showHeader ? <TableHeader {...{ columns, order, onSort, pxContent }} withIcons={false} /> : null}
       {rows.map((row, index) => (
@@ -45,4 +47,5 @@ export function PlainTable({
 const styles = StyleSheet.create({
   table: { flexDirection: 'column', gap: 8 },
   wide: { minWidth: '100%' },
+  fitted: { width: '100%' },
 });

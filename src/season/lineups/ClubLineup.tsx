@@ -20,26 +20,19 @@ interface ClubLineupProps extends Omit<MatchDayLineupsProps, 'showSelector'> {
   match: NextMatch;
   /** The long name of one of the match's clubs. */
   club: string;
+  /** What the pitch tells of the players. */
+  figures: FigureSet;
+  onFigures: (figures: FigureSet) => void;
 }
 
-const figures: readonly FigureSet[] = ['stats', 'stats_5', 'match', 'titolarita'];
+const offeredFigures: readonly FigureSet[] = ['stats', 'stats_5', 'match', 'titolarita'];
 
 export function ClubLineup({ matchKey, match, club, lineups, matches, ...props }: ClubLineupProps) {
   const { isMantra, isCreator, selectedIS, showIS, playersMap, lite, onRowUpdate } = props;
   const [played = []] = useGetPlayedMatches({});
-  const tables = buildTitolariProbabili(
-    {
-      ...props,
-      lineups,
-      players: playersMap,
-      sourceId: selectedIS.id,
-      isCreator: Boolean(isCreator),
-      showIndex: showIS,
-    },
-    match,
-  );
-  const isCreatorValue = !isCreator && selectedIS.id !== brivoloOpt.id;
-  const data = getTitolariData(lineups, matches, matchKey, tables, playersMap, isCreatorValue);
+  const source = { ...props, lineups, sourceId: selectedIS.id, isCreator: Boolean(isCreator) };
+  const tables = buildTitolariProbabili(source, match);
+  const data = getTitolariData(lineups, matches, matchKey, tables, playersMap, props.isCreatorDeployability);
   const side = club === match.home_team ? data.casa : data.fuori;
   const table = { isMantra, onRowUpdate };
   return (
@@ -51,8 +44,9 @@ export function ClubLineup({ matchKey, match, club, lineups, matches, ...props }
           formazioneTipo
           showModulo={false}
           managerMode={LINEUP_MODE}
-          visualization={figures}
-          defaultVisualization="titolarita"
+          visualization={offeredFigures}
+          defaultVisualization={props.figures}
+          onVisualizationChange={props.onFigures}
           minMax={props.minMax}
           testID="probabili"
         />

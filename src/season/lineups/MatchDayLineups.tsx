@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { CircularProgress, View } from '@/components/MD';
+import type { FigureSet } from '@/lineup/card/figures';
 import type { NextMatch, ProbableLineups } from '@/store/records/seasons';
 import { ISSelector } from '../ISSelector';
 import { ClubLineup } from './ClubLineup';
@@ -15,6 +17,8 @@ export interface MatchDayLineupsProps extends ProbabiliProps {
 /** One club at a time. */
 export function MatchDayLineups({ showSelector, ...props }: MatchDayLineupsProps) {
   const { chosen, isChanging, choose } = useChosenClub(props.matches);
+  // Stays as the person goes from club to club.
+  const [figures, setFigures] = useState<FigureSet>('titolarita');
   const match = chosen && props.matches[chosen.match];
   if (!match) return null;
   return (
@@ -26,7 +30,14 @@ export function MatchDayLineups({ showSelector, ...props }: MatchDayLineupsProps
           {props.lite ? <CircularProgress size={30} /> : null}
         </View>
       ) : (
-        <ClubLineup {...props} matchKey={chosen.match} match={match} club={chosen.club} />
+        <ClubLineup
+          {...props}
+          matchKey={chosen.match}
+          match={match}
+          club={chosen.club}
+          figures={figures}
+          onFigures={setFigures}
+        />
       )}
     </View>
   );

@@ -3,9 +3,9 @@ import { openPlayerSheet } from '@/players/table/openPlayerSheet';
 import type { TableColumn } from '@/players/table/TableColumn';
 
 /** Of a table of probable starters or reserves. `canAdvise` is a creator's, who marks whom he recommends. */
-export function buildColumns(canAdvise: boolean, showIndex: boolean): TableColumn[] {
+export function buildColumns(canAdvise: boolean, showIS: boolean): TableColumn[] {
   return [
-    { accessor: 'roles', cellProps: { align: 'left' } },
+    { accessor: 'roles', cellProps: { align: 'left', width: canAdvise ? 40 : 50 } },
     {
       accessor: 'name_next_match',
       id: 'name',
@@ -13,13 +13,14 @@ export function buildColumns(canAdvise: boolean, showIndex: boolean): TableColum
       cellProps: { align: 'left', fullWidth: true },
       handleClick: (row) => openPlayerSheet(row),
     },
-    ...(canAdvise ? [{ accessor: 'advise' }] : []),
+    ...(canAdvise ? [{ accessor: 'advise', cellProps: { width: 44 } }] : []),
     {
       accessor: 'titolarita',
       Header: translation.t('formation_starting_upperC_label'),
-      cellProps: { width: 80 },
+      // Beside the advice names would not fit on the narrowest phones.
+      cellProps: { width: canAdvise ? 64 : 80 },
     },
-    ...(showIndex
+    ...(showIS
       ? [{ accessor: 'deployability', Header: translation.t('deployability_cardtable_header') }]
       : []),
   ];

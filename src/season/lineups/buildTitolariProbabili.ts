@@ -7,7 +7,6 @@ import type { PlayerWithStats } from '@/store/records/players';
 import type { ProbableLineup, ProbableLineups } from '@/store/records/seasons';
 import { mapTeams } from '@/store/records/teams';
 import { getTitolaritaPerc } from '@/store/records/titolarita';
-import { brivoloOpt } from '@/store/slices/season';
 import { buildColumns } from './buildColumns';
 
 /** What a table adds to the player's record. */
@@ -28,10 +27,13 @@ type ProbabiliRow = Pick<
 export interface ProbabiliSource extends Omit<DeployabilitySource, 'calculateDeployability'> {
   lineups: ProbableLineups;
   /** By `player_id`; whoever is not among them is left out. */
-  players: Readonly<Record<string, PlayerWithStats | undefined>>;
+  playersMap: Readonly<Record<string, PlayerWithStats | undefined>>;
   /** The table with the advice: that of the shown index, or a signed-in creator's own, who may change it. */
   advices: DeployabilitySource['deployability'];
-  showIndex: boolean;
+  /** Whether the tables show the index. */
+  showIS: boolean;
+  /** The values are those of a creator whom the person follows. */
+  isCreatorDeployability: boolean;
 }
 
 /** The probable starters and reserves of both clubs of a match, in the order of the lineups' source. */
@@ -39,15 +41,14 @@ export function buildTitolariProbabili(
   source: ProbabiliSource,
   { home_team, away_team }: { home_team: string; away_team: string },
 ): ProbableTables {
-  const { lineups, players, advices, isCreator, showIndex } = source;
-  const isCreatorValue = source.sourceId !== brivoloOpt.id && !isCreator;
+  const { lineups, playersMap, advices, isCreator, showIS } = source;
   // Before his own table is there a creator would overwrite advice that he cannot see.
   const canAdvise = isCreator && Boolean(advices);
   const deployabilityOf = deployabilityReader({ ...source, calculateDeployability });
 
   function rowsOf(entries: ProbableLineup['starters']): ProbabiliRow[] {
     return entries.flatMap((entry) => {
-      const player = entry && players[entry.player_id];
+      const player = entry && playersMap[entry.player_id];
       if (!player) return [];
       const { player_id, team_name_short } = player;
       const titolarita = verdictsOf(entry);
@@ -60,7 +61,7 @@ export function buildTitolariProbabili(
         ...deployabilityOf(player_id),
         deployability_id: advice?.deployability_id,
         advise: advice?.advise,
-        isCreatorValue,
+        isCreatorValue: source.isCreatorDeployability,
         myTeam: isAtHome ? home_team : away_team,
         opponent: isAtHome ? away_team : home_team,
       };
@@ -68,7 +69,7 @@ export function buildTitolariProbabili(
   }
 
   const tableOf = (entries: ProbableLineup['starters'] = []) => ({
-    columns: buildColumns(canAdvise, showIndex),
+    columns: buildColumns(canAdvise, showIS),
     rows: rowsOf(entries),
   });
   const sideOf = (club: string) => ({

@@ -23,15 +23,18 @@ export function useProbabiliInputs() {
   const [next] = useGetNextMatches({ season });
   const [ownTable] = useGetDeployability(
     { creator_id: creator_id ?? '', day: next?.day },
-    { skip: !creator_id || !next },
+    // He may have advised on another phone.
+    { skip: !creator_id || !next, refetchOnFocus: true, refetchOnMountOrArgChange: 60 },
   );
 
   const deployability = shownTable ?? undefined;
+  const isHouse = followed.id === brivoloOpt.id;
   const hasValues = Object.keys(deployability ?? {}).length > 0;
   return {
     isMantra: !creator_id && league?.season_type === 'mantra',
     selectedIS: creator_id ? { id: creator_id, name: user?.username ?? '', image: user?.image } : followed,
-    showIS: Boolean(creator_id) || followed.id === brivoloOpt.id || hasValues,
+    showIS: Boolean(creator_id) || isHouse || hasValues,
+    isCreatorDeployability: !creator_id && !isHouse,
     /** The signed-in creator's id. */
     isCreator: creator_id,
     deployability,

@@ -21,7 +21,13 @@ export function Advice({ icon, title, advices, isMantra }: AdviceProps) {
         </Typography>
       </View>
       <View backgroundColor="secondary" borderRadius={4} p={1}>
-        <StatusList list={advices} isMantra={isMantra} />
+        {advices.length > 0 ? (
+          <StatusList list={advices} isMantra={isMantra} />
+        ) : (
+          <Typography align="center" color="textSecondary">
+            –
+          </Typography>
+        )}
       </View>
     </View>
   );

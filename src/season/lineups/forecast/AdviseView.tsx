@@ -30,6 +30,7 @@ export function AdviseView({ creator, canEdit, match, lineups, isMantra }: Advis
       spacing={2}
       p={1}
       borderRadius={theme.borders.borderRadius.card}
+      mx={1}
       border={`solid 1px ${rgba('white', 0.2)}`}
       testID="creator-forecast"
     >

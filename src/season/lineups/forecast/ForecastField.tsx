@@ -47,6 +47,8 @@ export function ForecastField({ stored, onSave, label, testID }: ForecastFieldPr
       fontSize={36}
       width={60}
       height={44}
+      margin="none"
+      sx={{ paddingTop: 0, paddingBottom: 0, input: { height: 43, fontWeight: 700 } }}
       testID={testID}
     />
   );

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { TooltipSchierabilita } from '@/browser/TooltipSchierabilita';
-import { PlatformView, RoleIcon, Typography, View } from '@/components/MD';
+import { PlatformView, RoleIcon, View } from '@/components/MD';
+import { PlayerName } from '@/players/table/cells/PlayerName';
 import { openPlayerSheet } from '@/players/table/openPlayerSheet';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 
@@ -21,9 +22,7 @@ export function StatusList({ list, isMantra }: StatusListProps) {
             ))}
           </PlatformView>
           <View flex1 clickable onClick={() => openPlayerSheet(player)} minHeight={44} justify="center">
-            <Typography variant="h7" maxLines={1}>
-              {player.name}
-            </Typography>
+            <PlayerName name={player.name} />
           </View>
           {player.deployability ? (
             <TooltipSchierabilita
