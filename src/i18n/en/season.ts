@@ -68,6 +68,8 @@ export const season: Record<keyof typeof italian, string> = {
   integrity_full_title: 'Phys. Integrity',
   invisible_rosters_error:
     'The league is set with "invisible squads" or it\'s a player list (not supported), ask the admin to change the visibility setting.',
+  join_league_text:
+    'You do not follow a league yet. Import yours or create one: your squad and its best lineup will be here.',
   last_5_results_label: 'last 5 results',
   league_found_label: 'WE FOUND A LEAGUE',
   league_label: 'League',
@@ -83,8 +85,6 @@ export const season: Record<keyof typeof italian, string> = {
   new_label: 'new',
   no_competitions_error:
     'The league has no competitions yet, create a competition in Fantasy Football Leagues and make sure teams have players assigned to import.',
-  no_league_text:
-    'You do not follow a league yet. Import yours or create one: your squad and its best lineup will be here.',
   no_probable_lineups: 'Probable lineups are not available yet.',
   no_use_of_legherevidazurid: 'Not using Fantasy Football Leagues?',
   not_recommended_label: 'NOT RECOMMENDED',

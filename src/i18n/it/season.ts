@@ -66,6 +66,8 @@ export const season = {
   integrity_full_title: 'Integrità Fis.',
   invisible_rosters_error:
     'La lega è impostata con "rose invisibili" oppure è un listone (non supportato), chiedi all\'admin di cambiare l\'impostazione di visibilità.',
+  join_league_text:
+    'Non segui ancora nessuna lega. Importa la tua o creane una: qui troverai la tua rosa e la formazione migliore.',
   last_5_results_label: 'ultimi 5 risultati',
   league_found_label: 'ABBIAMO TROVATO UNA LEGA',
   league_label: 'Lega',
@@ -82,8 +84,6 @@ export const season = {
   new_label: 'nuova',
   no_competitions_error:
     'La lega non ha ancora nessuna competizione, crea una competizione in Leghe Revidazurid e assicurati che le squadre abbiano giocatori assegnati per importare.',
-  no_league_text:
-    'Non segui ancora nessuna lega. Importa la tua o creane una: qui troverai la tua rosa e la formazione migliore.',
   no_probable_lineups: 'Non sono ancora presenti le probabili formazioni.',
   no_use_of_legherevidazurid: 'Non usi Leghe Revidazurid?',
   not_recommended_label: 'GLI SCONSIGLIATI',

@@ -7,7 +7,7 @@ export function NoLeague() {
   const navigation = useNavigation();
   return (
     <View centerCenter spacing={2} px={3} py={4}>
-      <Typography align="center">{translation.t('no_league_text')}</Typography>
+      <Typography align="center">{translation.t('join_league_text')}</Typography>
       <Button
         color="primary"
         onClick={() => navigation.navigate('Crea Lega', { from: 'Stagione' })}
