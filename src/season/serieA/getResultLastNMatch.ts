@@ -15,7 +15,7 @@ export function getResultLastNMatch(
 ): LastMatchResult[] {
   return matches
     .filter(({ home_team, away_team }) => home_team === club || away_team === club)
-    .toSorted((one, other) => other.day - one.day)
+    .sort((one, other) => other.day - one.day)
     .flatMap(({ home_team, away_team, home_result, away_result }) => {
       if (home_result === null || away_result === null) return [];
       const result =
