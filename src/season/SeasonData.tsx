@@ -3,6 +3,7 @@ import { useDeployableValues } from './data/useDeployableValues';
 import { useLeagueTeams } from './data/useLeagueTeams';
 import { useMatchDay } from './data/useMatchDay';
 import { useSavedIndex } from './data/useSavedIndex';
+import { useLiveMatches } from './useLiveMatches';
 
 /**
  * Keeps in the store what the season's pages read, and marks the players of the selected league's rosters. Draws
@@ -14,5 +15,6 @@ export function SeasonData() {
   useDeployableValues(matchDay);
   useDeployability(matchDay.day);
   useSavedIndex();
+  useLiveMatches(matchDay);
   return null;
 }
