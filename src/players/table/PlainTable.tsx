@@ -15,8 +15,14 @@ export function PlainTable({
   ...settings
 }: TableLayoutProps) {
   const { columns = [], showHeader = true, pxContent } = settings;
+  // Else a long name would widen the table, not be cut.
+  const isFitted = fullWidth && columns.some(({ cellProps }) => cellProps?.fullWidth);
   return (
-    <ScrollView horizontal bounces={false} contentContainerStyle={[styles.table, fullWidth && styles.wide]}>
+    <ScrollView
+      horizontal
+      bounces={false}
+      contentContainerStyle={[styles.table, fullWidth && styles.wide, isFitted && styles.fitted]}
+    >
       {showHeader ? <TableHeader {...{ columns, order, onSort, pxContent }} withIcons={false} /> : null}
       {rows.map((row, index) => (
         <TableRow
@@ -34,4 +40,5 @@ export function PlainTable({
 const styles = StyleSheet.create({
   table: { flexDirection: 'column', gap: 8 },
   wide: { minWidth: '100%' },
+  fitted: { width: '100%' },
 });
