@@ -4,6 +4,7 @@ import { useGoneLeague } from './data/useGoneLeague';
 import { useLeagueTeams } from './data/useLeagueTeams';
 import { useMatchDay } from './data/useMatchDay';
 import { useSavedIndex } from './data/useSavedIndex';
+import { useLiveMatches } from './useLiveMatches';
 
 /**
  * Keeps in the store what the season's pages read, and marks the players of the selected league's rosters. Draws
@@ -16,5 +17,6 @@ export function SeasonData() {
   useDeployableValues(matchDay);
   useDeployability(matchDay.day);
   useSavedIndex();
+  useLiveMatches(matchDay);
   return null;
 }

@@ -77,12 +77,20 @@ export const calendarEndpoints = withPatches(
       reply: list,
       tags: ['PlayedMatches'],
     }),
-    [calendarNames.GET_ALL_MATCHES]: query<InSeason, CalendarMatch[]>({ url: '/calendar/all', reply: list }),
+    [calendarNames.GET_ALL_MATCHES]: query<InSeason, CalendarMatch[]>({
+      url: '/calendar/all',
+      reply: list,
+      tags: ['PlayedMatches'],
+    }),
     [calendarNames.UPDATE_MATCH]: mutation<ForecastChange>({
       url: '/calendar/update-match',
       invalidatesTags: ['NextMatches'],
     }),
-    [calendarNames.GET_STANDINGS]: query<InSeason, StandingsRow[]>({ url: '/standings', reply: list }),
+    [calendarNames.GET_STANDINGS]: query<InSeason, StandingsRow[]>({
+      url: '/standings',
+      reply: list,
+      tags: ['PlayedMatches'],
+    }),
     [calendarNames.GET_REFEREES]: query<void, Referee[]>({ url: '/referees', reply: list }),
     [calendarNames.GET_CURRENT_GAME_DAY]: query<void, { day: number }>({
       url: '/giornata',
