@@ -33,10 +33,7 @@ export function SettingsDialog({ id, target, closeDialog, closeAll }: SettingsDi
       return (
         <LeagueDeletionDialog
           onCancel={closeAll}
-          onConfirm={() => {
-            closeDialog();
-            target.onActionComplete('delete_season');
-          }}
+          onConfirm={() => target.onActionComplete('delete_season')}
         />
       );
     default:
