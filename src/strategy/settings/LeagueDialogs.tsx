@@ -42,7 +42,8 @@ export function LeagueNameDialog({ league, onCancel, onDone }: LeagueNameDialogP
 
 interface LeagueDeletionDialogProps {
   onCancel: () => void;
-  onConfirm: () => void;
+  /** A rejected promise leaves the dialog open. */
+  onConfirm: () => Promise<unknown>;
 }
 
 export function LeagueDeletionDialog({ onCancel, onConfirm }: LeagueDeletionDialogProps) {

@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent } from 'react';
+import { readAgain } from '@/api/cachedReply';
+import { generalApi } from '@/api/main/generalApi';
+import { useGetSeasons } from '@/api/main/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setSeason } from '@/store/slices/persisted';
+
+/** The person's leagues. One of them is selected as long as there are any. */
+export function useFollowedLeagues(onNone: () => void) {
+  const dispatch = useAppDispatch();
+  const [leagues, status, reload] = useGetSeasons(undefined, { refetchOnMountOrArgChange: true });
+  const selectedId = useAppSelector(({ persisted }) => persisted.season?.season_id);
+  const selected = selectedId === undefined ? undefined : leagues?.[selectedId];
+  const isEmpty = leagues && Object.keys(leagues).length === 0;
+
+  useEffect(() => {
+    const [first] = Object.values(leagues ?? {});
+    if (first && !selected) dispatch(setSeason(first));
+  }, [leagues, selected, dispatch]);
+
+  const reportNone = useEffectEvent(onNone);
+  useEffect(() => {
+    if (!isEmpty) return;
+    // What was read before this page opened may be outdated.
+    readAgain(generalApi.endpoints.getSeasons, undefined).then(
+      (present) => present.length === 0 && reportNone(),
+      () => undefined,
+    );
+  }, [isEmpty]);
+
+  return { leagues, selected, isEmpty, hasFailed: !leagues && status === 'rejected', reload };
+}
