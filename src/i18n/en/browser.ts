@@ -13,6 +13,7 @@ export const browser: Record<keyof typeof italian, string> = {
   advice_exchange_label: 'Trade ',
   advice_info_text:
     'Not sure about your team? Ask <highlight>all creators</highlight> for advice, <clickable>once per matchday</clickable>, or write to just one of them: <strong>in private</strong> or while they’re <strong>live</strong>.',
+  advice_needs_team_text: 'To ask for advice you need a league with your team.',
   advice_request_label: '{{username}} {{requestType}}',
   advice_request_section_title: 'Your Requests',
   advice_title: 'Ask for Advice',
@@ -137,6 +138,7 @@ export const browser: Record<keyof typeof italian, string> = {
     'The creator guarantees you an answer. Send your request a few hours before the lineup deadline.',
   private_documents_label: 'Private Documents',
   private_videos_label: 'Private Videos',
+  public_advice_sent_text: 'You have already asked all creators for advice on this match day.',
   public_label: 'Public',
   ranking_label: 'Ranking',
   read_all_label: 'Read All',
@@ -148,6 +150,8 @@ export const browser: Record<keyof typeof italian, string> = {
   remove_goal_label: 'Remove Target',
   remove_player_label: 'Remove the player',
   request_full_formation_label: 'Request a Full Lineup',
+  response_visible_during_or_after_live:
+    'Creators usually answer during the live stream. Sometimes the answer comes after it has ended.',
   saves_match_cardtable_header: 'SPM',
   saves_match_cardtable_title: 'saves per match',
   search_player_follow_placeholder: 'Search Players To Follow',
