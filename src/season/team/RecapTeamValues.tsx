@@ -23,7 +23,9 @@ export function RecapTeamValues({ getValue }: RecapTeamValuesProps) {
           <View flex1>
             <Typography align="left">{translation.t(label)}</Typography>
           </View>
-          <Typography variant="h5">{getValue(field, mode)}</Typography>
+          <Typography variant="h5" testID={`recap-${field}`}>
+            {getValue(field, mode)}
+          </Typography>
         </View>
       ))}
     </View>
