@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { LazyLoading, theme, View } from '@/components/MD';
+import { LazyLoading, spacingOf, theme, View } from '@/components/MD';
 import type { AppScreenProps } from '@/navigation';
 import { followLeague } from '../followLeague';
 import { ProbabiliPage } from '../lineups/ProbabiliPage';
@@ -12,6 +13,7 @@ const CONTENT_DELAY = 300;
 /** The probable lineups, and with them Serie A unless the person came for the lineups alone. */
 export function TeamsPage({ navigation, route }: AppScreenProps<'Probabili'>) {
   useFocusEffect(followLeague);
+  const { bottom } = useSafeAreaInsets();
   return (
     <MainLayout
       navigation={navigation}
@@ -22,7 +24,7 @@ export function TeamsPage({ navigation, route }: AppScreenProps<'Probabili'>) {
     >
       <LazyLoading ready delay={CONTENT_DELAY} loading="circular" flex1>
         {route.params?.from ? (
-          <View flex1 scrollable>
+          <View flex1 scrollable style={{ paddingBottom: spacingOf(bottom) }}>
             <ProbabiliPage showSelector />
           </View>
         ) : (

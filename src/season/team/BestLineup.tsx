@@ -53,7 +53,6 @@ export function BestLineup({ roster, isMantra }: BestLineupProps) {
           onIconSelected={(value) => {
             if (value !== 'icons' && value !== 'faces') setCriterion(value);
           }}
-          testID="my-lineup"
         />
       </PlatformView>
       <RecapTeamValues getValue={(field, mode) => lineupValue(fielded, field, mode)} />
