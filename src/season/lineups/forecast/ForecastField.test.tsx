@@ -45,3 +45,13 @@ test('a refused forecast gives way to the stored one, a saved one to what is sto
   rerender(field('6'));
   expect(shown()).toBe('5');
 });
+
+test('each change is saved once, also one that takes back the last, or that is typed when the page closes', () => {
+  const { unmount } = render(field('1'));
+  type('2');
+  fireEvent(screen.getByTestId('goals'), 'blur');
+  type('1');
+  fireEvent.changeText(screen.getByTestId('goals'), '3');
+  unmount();
+  expect(onSave.mock.calls).toEqual([['2'], ['1'], ['3']]);
+});

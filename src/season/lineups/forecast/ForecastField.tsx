@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { TextField } from '@/components/MD';
 import { forecastOf } from './forecastOf';
 
@@ -11,34 +11,37 @@ interface ForecastFieldProps {
   testID: string;
 }
 
-interface Typed {
-  text: string;
-  /** What was stored when the person left the field; until then it is not over. */
-  over?: string;
+interface Sent {
+  goals: string;
+  /** What was stored then. */
+  over: string;
 }
 
 /** Saves the goals when the person leaves the field. Whatever cannot be saved gives way to the stored ones. */
 export function ForecastField({ stored, onSave, label, testID }: ForecastFieldProps) {
-  const [typed, setTyped] = useState<Typed>();
+  const [typed, setTyped] = useState<string>();
+  const [sent, setSent] = useState<Sent>();
   // The server has them by now, or later ones of another phone.
-  if (typed?.over !== undefined && typed.over !== stored) setTyped(undefined);
+  if (sent && sent.over !== stored) setSent(undefined);
+  const saved = sent?.goals ?? stored;
 
   async function leave() {
-    if (!typed) return;
-    const goals = forecastOf(typed.text);
-    if (goals === undefined || goals === stored) {
-      setTyped(undefined);
-      return;
-    }
-    const left = { text: goals, over: stored };
-    setTyped(left);
-    if (!(await onSave(goals))) setTyped((current) => (current === left ? undefined : current));
+    setTyped(undefined);
+    const goals = typed === undefined ? undefined : forecastOf(typed);
+    if (goals === undefined || goals === saved) return;
+    const change = { goals, over: stored };
+    setSent(change);
+    if (!(await onSave(goals))) setSent((latest) => (latest === change ? undefined : latest));
   }
+  // A phone's back button closes the page without leaving the field.
+  const leavePage = useEffectEvent(leave);
+  useEffect(() => () => void leavePage(), []);
+
   return (
     <TextField
       variant="standard"
-      value={typed?.text ?? stored}
-      onChange={({ value }) => setTyped({ text: value })}
+      value={typed ?? saved}
+      onChange={({ value }) => setTyped(value)}
       onEndTyping={leave}
       inputProps={{ type: 'number' }}
       accessibilityLabel={label}
