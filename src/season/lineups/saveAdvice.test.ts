@@ -1,10 +1,12 @@
 import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { serve } from '@/api/testing/fakeServer';
-import { skipWaits } from '@/api/testing/skipWaits';
 import type { DeployabilityEntry } from '@/store/records/seasons';
 import { store } from '@/store/store';
 import { saveAdvice } from './saveAdvice';
+
+/** Unlike other failures it is not tried again. */
+const FAILED = 504;
 
 const table = { creator_id: 'zia', day: 24 };
 const { getDeployability } = generalApi.endpoints;
@@ -18,12 +20,11 @@ let isRefusing: boolean;
 
 beforeEach(async () => {
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
-  skipWaits();
   server = [];
   isRefusing = false;
   serve(({ path, body }) => {
     if (!path.endsWith('/update')) return [200, server];
-    if (isRefusing) return 400;
+    if (isRefusing) return FAILED;
     const change = JSON.parse(body);
     const known = server.find(({ deployability_id }) => deployability_id === change.deployability_id);
     if (known) Object.assign(known, change);
@@ -32,8 +33,10 @@ beforeEach(async () => {
   });
   await store.dispatch(getDeployability.initiate(table));
 });
-afterEach(() => {
+afterEach(async () => {
   resetQueryCaches(store.dispatch);
+  // The store tells its subscribers a frame later.
+  await new Promise(requestAnimationFrame);
   jest.restoreAllMocks();
 });
 

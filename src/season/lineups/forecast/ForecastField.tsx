@@ -1,46 +1,35 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { TextField } from '@/components/MD';
-import { forecastOf } from './forecastOf';
 
 interface ForecastFieldProps {
-  /** As the server has it; empty without a forecast. */
-  stored: string;
-  /** Resolves to whether the server has taken it. */
-  onSave: (goals: string) => Promise<boolean>;
+  goals?: number;
+  /** Without goals the forecast is taken back. */
+  onChange: (goals?: number) => void;
   label: string;
   testID: string;
 }
 
-interface Sent {
-  goals: string;
-  /** What was stored then. */
-  over: string;
-}
+const ALLOWED = /^\d{0,2}$/;
 
-/** Saves the goals when the person leaves the field. Whatever cannot be saved gives way to the stored ones. */
-export function ForecastField({ stored, onSave, label, testID }: ForecastFieldProps) {
+/** Reports the goals when the person leaves the field, and forgets whatever cannot be a number of goals. */
+export function ForecastField({ goals, onChange, label, testID }: ForecastFieldProps) {
   const [typed, setTyped] = useState<string>();
-  const [sent, setSent] = useState<Sent>();
-  // The server has them by now, or later ones of another phone.
-  if (sent && sent.over !== stored) setSent(undefined);
-  const saved = sent?.goals ?? stored;
 
-  async function leave() {
+  function leave() {
     setTyped(undefined);
-    const goals = typed === undefined ? undefined : forecastOf(typed);
-    if (goals === undefined || goals === saved) return;
-    const change = { goals, over: stored };
-    setSent(change);
-    if (!(await onSave(goals))) setSent((latest) => (latest === change ? undefined : latest));
+    const text = typed?.trim();
+    if (text === undefined || !ALLOWED.test(text)) return;
+    const forecast = text ? Number(text) : undefined;
+    if (forecast !== goals) onChange(forecast);
   }
   // A phone's back button closes the page without leaving the field.
   const leavePage = useEffectEvent(leave);
-  useEffect(() => () => void leavePage(), []);
+  useEffect(() => () => leavePage(), []);
 
   return (
     <TextField
       variant="standard"
-      value={typed ?? saved}
+      value={typed ?? goals}
       onChange={({ value }) => setTyped(value)}
       onEndTyping={leave}
       inputProps={{ type: 'number' }}
