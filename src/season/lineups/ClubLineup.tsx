@@ -30,7 +30,7 @@ const offeredFigures: readonly FigureSet[] = ['stats', 'stats_5', 'match', 'tito
 export function ClubLineup({ matchKey, match, club, lineups, matches, ...props }: ClubLineupProps) {
   const { isMantra, isCreator, selectedIS, showIS, playersMap, lite, onRowUpdate } = props;
   const [played = []] = useGetPlayedMatches({});
-  const source = { ...props, lineups, sourceId: selectedIS.id, isCreator: Boolean(isCreator) };
+  const source = { ...props, lineups, sourceId: selectedIS.id };
   const tables = buildTitolariProbabili(source, match);
   const data = getTitolariData(lineups, matches, matchKey, tables, playersMap, props.isCreatorDeployability);
   const side = club === match.home_team ? data.casa : data.fuori;
@@ -55,7 +55,7 @@ export function ClubLineup({ matchKey, match, club, lineups, matches, ...props }
             {showIS && selectedIS.id !== brivoloOpt.id ? (
               <AdviseView
                 creator={selectedIS}
-                canEdit={Boolean(isCreator)}
+                canEdit={isCreator}
                 match={match}
                 lineups={data}
                 isMantra={isMantra}

@@ -6,7 +6,7 @@ import { CircularProgress, Typography, View, ViewHeader } from '@/components/MD'
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import type { CardTableProps } from '@/players/table/CardTable';
-import { useAppSelector } from '@/store/hooks';
+import { matchesByClubs } from '../data/matchDay';
 import { MatchDayLineups } from './MatchDayLineups';
 import type { ProbabiliInputs } from './useProbabiliInputs';
 
@@ -36,14 +36,14 @@ export function Probabili(props: ProbabiliProps) {
 
 function Lineups(props: ProbabiliProps) {
   const [lineups, lineupsStatus, rereadLineups] = useGetProbabili({});
-  const [, matchesStatus, rereadMatches] = useGetNextMatches({ season: appConfig.season });
-  const matches = useAppSelector(({ season }) => season.matches);
-  if (lineups && matches) {
+  const [next, nextStatus, rereadNext] = useGetNextMatches({ season: appConfig.season });
+  if (lineups && next) {
+    const matches = matchesByClubs(next.nextMatches);
     const isKnown = Object.keys(lineups).length > 0 && Object.keys(matches).length > 0;
     return isKnown ? <MatchDayLineups {...props} lineups={lineups} matches={matches} /> : <NotYet />;
   }
-  if (lineupsStatus === 'rejected' || matchesStatus === 'rejected') {
-    return <LoadFailure onRetry={() => Promise.all([rereadLineups(), rereadMatches()])} />;
+  if (lineupsStatus === 'rejected' || nextStatus === 'rejected') {
+    return <LoadFailure onRetry={() => Promise.all([rereadLineups(), rereadNext()])} />;
   }
   return (
     <View centerCenter minHeight={550}>

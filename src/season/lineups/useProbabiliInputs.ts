@@ -1,12 +1,12 @@
-import { useGetDeployability, useGetNextMatches } from '@/api/main/hooks';
 import { unwrap } from '@/api/rows';
 import appConfig from '@/config';
 import { playersOfSeason } from '@/players/loading/serieAPlayers';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { brivoloOpt } from '@/store/slices/season';
+import { useOwnTable } from './useOwnTable';
 
-const { currentSeason, season } = appConfig;
+const { currentSeason } = appConfig;
 
 /** What the probable lineups show to the signed-in person: a creator sees his own index and classic roles. */
 export function useProbabiliInputs() {
@@ -19,14 +19,7 @@ export function useProbabiliInputs() {
   const players = useAppSelector((state) => playersOfSeason(state, currentSeason));
   const minMax = useAppSelector(({ player }) => player.min_max?.[currentSeason]);
 
-  const creator_id = user?.creator_id || undefined;
-  const [next] = useGetNextMatches({ season });
-  const [ownTable] = useGetDeployability(
-    { creator_id: creator_id ?? '', day: next?.day },
-    // He may have advised on another phone.
-    { skip: !creator_id || !next, refetchOnFocus: true, refetchOnMountOrArgChange: 60 },
-  );
-
+  const { creator_id, table: ownTable } = useOwnTable();
   const deployability = shownTable ?? undefined;
   const isHouse = followed.id === brivoloOpt.id;
   const hasValues = Object.keys(deployability ?? {}).length > 0;
@@ -35,8 +28,7 @@ export function useProbabiliInputs() {
     selectedIS: creator_id ? { id: creator_id, name: user?.username ?? '', image: user?.image } : followed,
     showIS: Boolean(creator_id) || isHouse || hasValues,
     isCreatorDeployability: !creator_id && !isHouse,
-    /** The signed-in creator's id. */
-    isCreator: creator_id,
+    isCreator: Boolean(creator_id),
     deployability,
     deployabilityVarno,
     deployableValues,

@@ -1,44 +1,36 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { TextField } from '@/components/MD';
-import { forecastOf } from './forecastOf';
 
 interface ForecastFieldProps {
-  /** As the server has it; empty without a forecast. */
-  stored: string;
-  /** Resolves to whether the server has taken it. */
-  onSave: (goals: string) => Promise<boolean>;
+  goals?: number;
+  /** Without goals the forecast is taken back. */
+  onChange: (goals?: number) => void;
   label: string;
   testID: string;
 }
 
-interface Typed {
-  text: string;
-  /** What was stored when the person left the field; until then it is not over. */
-  over?: string;
-}
+const ALLOWED = /^\d{0,2}$/;
 
-/** Saves the goals when the person leaves the field. Whatever cannot be saved gives way to the stored ones. */
-export function ForecastField({ stored, onSave, label, testID }: ForecastFieldProps) {
-  const [typed, setTyped] = useState<Typed>();
-  // The server has them by now, or later ones of another phone.
-  if (typed?.over !== undefined && typed.over !== stored) setTyped(undefined);
+/** Reports the goals when the person leaves the field, and forgets whatever cannot be a number of goals. */
+export function ForecastField({ goals, onChange, label, testID }: ForecastFieldProps) {
+  const [typed, setTyped] = useState<string>();
 
-  async function leave() {
-    if (!typed) return;
-    const goals = forecastOf(typed.text);
-    if (goals === undefined || goals === stored) {
-      setTyped(undefined);
-      return;
-    }
-    const left = { text: goals, over: stored };
-    setTyped(left);
-    if (!(await onSave(goals))) setTyped((current) => (current === left ? undefined : current));
+  function leave() {
+    setTyped(undefined);
+    const text = typed?.trim();
+    if (text === undefined || !ALLOWED.test(text)) return;
+    const forecast = text ? Number(text) : undefined;
+    if (forecast !== goals) onChange(forecast);
   }
+  // A phone's back button closes the page without leaving the field.
+  const leavePage = useEffectEvent(leave);
+  useEffect(() => () => leavePage(), []);
+
   return (
     <TextField
       variant="standard"
-      value={typed?.text ?? stored}
-      onChange={({ value }) => setTyped({ text: value })}
+      value={typed ?? goals}
+      onChange={({ value }) => setTyped(value)}
       onEndTyping={leave}
       inputProps={{ type: 'number' }}
       accessibilityLabel={label}

@@ -12,25 +12,26 @@ interface ForecastScoreProps {
 
 export function ForecastScore({ creator_id, match, canEdit }: ForecastScoreProps) {
   const { calendar_match_id, pronostici } = match;
-  const goals = (where: 'home' | 'away') => {
-    const stored = String(pronostici?.[creator_id]?.[where] ?? '');
-    if (!canEdit) return <Typography variant="h2">{stored}</Typography>;
+  const label = translation.t('forecast_label');
+  const side = (where: 'home' | 'away') => {
+    const goals = pronostici?.[creator_id]?.[where] ?? undefined;
+    if (!canEdit) return <Typography variant="h2">{goals}</Typography>;
     return (
       <ForecastField
-        stored={stored}
-        onSave={(value) => saveForecast({ where, calendar_match_id, value, creator_id })}
-        label={`${translation.t('forecast_label')} ${where === 'home' ? match.home_team : match.away_team}`}
+        goals={goals}
+        onChange={(changed) => saveForecast({ calendar_match_id, creator_id, where, goals: changed })}
+        label={`${label} ${match[`${where}_team`]}`}
         testID={`forecast-${where}`}
       />
     );
   };
   return (
     <View centerCenter minHeight={60}>
-      <Typography>{translation.t('forecast_label')}</Typography>
+      <Typography>{label}</Typography>
       <View direction="row" alignItems="center" spacing={1}>
-        {goals('home')}
+        {side('home')}
         <Typography variant="h2">-</Typography>
-        {goals('away')}
+        {side('away')}
       </View>
     </View>
   );

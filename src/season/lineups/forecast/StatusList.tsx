@@ -21,7 +21,14 @@ export function StatusList({ list, isMantra }: StatusListProps) {
               <RoleIcon key={role} position={role} fontSize={isMantra ? 9 : 13} size={18} />
             ))}
           </PlatformView>
-          <View flex1 clickable onClick={() => openPlayerSheet(player)} minHeight={44} justify="center">
+          <View
+            flex1
+            clickable
+            accessibilityRole="button"
+            onClick={() => openPlayerSheet(player)}
+            minHeight={44}
+            justify="center"
+          >
             <PlayerName name={player.name} />
           </View>
           {player.deployability ? (

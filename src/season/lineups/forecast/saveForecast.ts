@@ -1,19 +1,57 @@
-import { readAgain } from '@/api/cachedReply';
-import type { ArgumentOf } from '@/api/endpoint';
+import { cachedReply, readAgain } from '@/api/cachedReply';
+import type { NextMatches } from '@/api/main/calendar';
 import { generalApi } from '@/api/main/generalApi';
-import type { methodsMap } from '@/api/main/methodsMap';
+import { type CachedValue, editOptimistically } from '@/api/optimisticEdit';
 import { savedEdits } from '@/api/savedEdits';
 import appConfig from '@/config';
+import type { NextMatch } from '@/store/records/seasons';
+
+interface ForecastChange {
+  calendar_match_id: string;
+  creator_id: string;
+  where: 'home' | 'away';
+  /** Absent when the creator takes his forecast back. */
+  goals?: number;
+}
 
 const { getNextMatches, updateMatch } = generalApi.endpoints;
+const matchDay = { season: appConfig.season };
 
-/** Saves a creator's forecast for one side of a match; the person is told of a refusal. Resolves to whether it is saved. */
-export const { save: saveForecast } = savedEdits<ArgumentOf<(typeof methodsMap)['updateMatch']>>({
+/** The creator's forecast in the match day that was read. */
+function cachedForecast({ calendar_match_id, creator_id }: ForecastChange): CachedValue {
+  const reply = cachedReply(generalApi, getNextMatches, matchDay);
+  const readDay = () => reply.read() as NextMatches | undefined;
+  const isMeant = (match: NextMatch) => match.calendar_match_id === calendar_match_id;
+  const withForecast = (match: NextMatch, forecast: unknown) => ({
+    ...match,
+    pronostici: { ...match.pronostici, [creator_id]: forecast },
+  });
+  return {
+    read() {
+      const match = readDay()?.nextMatches.find(isMeant);
+      return match && (match.pronostici?.[creator_id] ?? {});
+    },
+    write(forecast) {
+      const day = readDay();
+      const nextMatches = day?.nextMatches.map((match) =>
+        isMeant(match) ? withForecast(match, forecast) : match,
+      );
+      reply.write({ ...day, nextMatches });
+    },
+  };
+}
+
+/** Shows a creator's forecast at once and takes it back if the server refuses it. */
+export const { save: saveForecast } = savedEdits<ForecastChange>({
   recordOf: ({ calendar_match_id, where }) => `${calendar_match_id} ${where}`,
-  save: (forecast, send) => send(updateMatch.initiate(forecast, { track: false })),
-  async isSaved({ calendar_match_id, creator_id, where, value }) {
-    const { nextMatches } = await readAgain(getNextMatches, { season: appConfig.season });
+  show: (change) => [
+    editOptimistically(cachedForecast(change), { type: 'update' }, { [change.where]: change.goals }),
+  ],
+  save: ({ goals = '', ...forecast }, send) =>
+    send(updateMatch.initiate({ ...forecast, value: String(goals) }, { track: false })),
+  async isSaved({ calendar_match_id, creator_id, where, goals }) {
+    const { nextMatches } = await readAgain(getNextMatches, matchDay);
     const match = nextMatches.find((one) => one.calendar_match_id === calendar_match_id);
-    return String(match?.pronostici?.[creator_id]?.[where] ?? '') === String(value);
+    return (match?.pronostici?.[creator_id]?.[where] ?? undefined) === goals;
   },
 });
