@@ -67,7 +67,7 @@ const NotStarted = () => <Line text={translation.t('match_not_started_text')} />
 function Line({ text }: { text: string }) {
   return (
     <View py={1.5}>
-      <Typography variant="h7" color="secondary" align="center">
+      <Typography variant="h7" color="textSecondary" align="center">
         {text}
       </Typography>
     </View>
