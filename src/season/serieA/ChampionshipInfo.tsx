@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useGetAllMatches, useGetNextMatches, useGetStandings } from '@/api/main/hooks';
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { LazyLoading, View, ViewHeader } from '@/components/MD';
+import { LazyLoading, theme, View, ViewHeader } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -15,6 +15,7 @@ import { StandingView } from './StandingView';
 
 const season = { season: appConfig.nextSeason };
 const options = { refetchOnFocus: true };
+const column = { maxWidth: theme.breakpoints.values.md, alignSelf: 'center' } as const;
 
 /** Serie A: the matches in progress, the standings, and the calendar day by day. */
 export function ChampionshipInfo() {
@@ -34,7 +35,7 @@ export function ChampionshipInfo() {
     return <LoadFailure onRetry={() => Promise.all(failed.map(({ reread }) => reread()))} />;
   }
   return (
-    <View spacing={4}>
+    <View spacing={4} px={1} py={1.5} fullWidth style={column}>
       {liveMatches.length > 0 ? <LiveMatchesRecap liveMatches={liveMatches} /> : null}
       <StandingView standings={createStandings(standings)} />
       {next.nextMatches.length > 0 ? <Calendar matches={calendar} /> : null}

@@ -64,7 +64,7 @@ function Club({ name, width }: { name: string; width: number }) {
 function Progress({ match, live }: { match: NextMatch; live?: MatchTimeline }) {
   if (live && isInProgress(live)) return <LiveMatchCounter currentMatch={live} />;
   return (
-    <Typography variant="h8" color="secondary" align="center">
+    <Typography variant="h8" color="textSecondary" align="center">
       {outcomes[live?.status ?? liveStatus.notStarted]?.() ?? matchDate(match.match_date, 'dd/MM/yy - HH:mm')}
     </Typography>
   );

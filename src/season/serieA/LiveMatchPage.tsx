@@ -42,7 +42,7 @@ function Timeline({ match }: { match: NextMatch }) {
 }
 
 const minuteRow = ({ time = 0, homeEvents, awayEvents }: MatchTimelineEntry) => (
-  <View key={time} direction="row" alignItems="center" spacing={1} py={1}>
+  <View key={time} direction="row" alignItems="center" spacing={1} py={1} testID={`minute-${Math.abs(time)}`}>
     <MatchEvents events={homeEvents} side="home" />
     <TimeBadge time={time} />
     <MatchEvents events={awayEvents} side="away" />
@@ -67,7 +67,7 @@ const NotStarted = () => <Line text={translation.t('match_not_started_text')} />
 function Line({ text }: { text: string }) {
   return (
     <View py={1.5}>
-      <Typography variant="h7" color="secondary" align="center">
+      <Typography variant="h7" color="textSecondary" align="center">
         {text}
       </Typography>
     </View>

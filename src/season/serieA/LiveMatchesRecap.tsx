@@ -21,9 +21,9 @@ export function LiveMatchesRecap({ liveMatches }: { liveMatches: readonly LiveMa
       <View py={1} spacing={1}>
         {liveMatches.map(({ teamHome, teamAway, goalHome, goalAway }) => (
           <View key={teamHome} direction="row" alignItems="center" justify="space-between" px={1}>
-            <ClubCode club={teamHome} logoAlign="right" />
+            <ClubCode club={teamHome} logoAlign="right" justify="center" />
             <ScoreBox home={goalHome} away={goalAway} />
-            <ClubCode club={teamAway} logoAlign="right" />
+            <ClubCode club={teamAway} logoAlign="right" justify="center" />
           </View>
         ))}
       </View>

@@ -58,12 +58,16 @@ function PlayerEvent({ playerName, playerId, bonusIcon, align, reverseOrder }: P
         src={playerId ? `${settings.contentUrl}cartoon/${playerId}.webp` : assets.general.empty_player}
         size={30}
       />
-      <Typography variant="h8" align={align} maxLines={1} style={{ width: nameWidth }}>
-        {playerName}
+      <Typography variant="h7" align={align} maxLines={1} style={[styles.name, { minWidth: nameWidth }]}>
+        {playerName.toLowerCase()}
       </Typography>
       <Icon src={pictureAt(assets.icons.colored, bonusIcon)} fontSize={20} resizeMode="contain" />
     </View>
   );
 }
 
-const styles = { reversed: { flexDirection: 'row-reverse' } } as const;
+const styles = {
+  reversed: { flexDirection: 'row-reverse' },
+  /** The feed writes names in capitals. */
+  name: { flex: 1, textTransform: 'capitalize' },
+} as const;

@@ -37,7 +37,7 @@ export function MatchRow({ match, selectedMatch, index, onClick }: MatchRowProps
         {match.state === 'finished' ? (
           <ScoreBox home={home_result} away={away_result} />
         ) : (
-          <Typography variant="h8" color="secondary">
+          <Typography variant="h8" color="textSecondary">
             {matchDate(match_date, 'EEE, dd MMM, HH:mm')}
           </Typography>
         )}

@@ -42,6 +42,7 @@ export function MatchTimelinePage({ navigation, route }: AppScreenProps<'MatchTi
       {!next && status !== 'rejected' ? <LazyLoading loading="circular" /> : null}
       {next ? (
         <PageColumn gap={12}>
+          <View pt={0.5} />
           {live.map(show(true))}
           {finished.length > 0 ? <Heading>{translation.t('terminated_label_2')}</Heading> : null}
           {finished.map(show(true))}
@@ -71,4 +72,4 @@ function Heading({ children }: { children: string }) {
   );
 }
 
-const styles = { heading: { marginTop: 12 } } as const;
+const styles = { heading: { marginTop: 1.5 } } as const;

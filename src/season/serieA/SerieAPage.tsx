@@ -1,7 +1,6 @@
 import { useTrackPage } from '@/analytics';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { PageColumn } from '@/components/layout/PageColumn';
-import { LazyLoading } from '@/components/MD';
+import { LazyLoading, View } from '@/components/MD';
 import type { AppScreenProps } from '@/navigation';
 import { isCurrentSeasonLoaded } from '@/players/loading/serieAPlayers';
 import { useAppSelector } from '@/store/hooks';
@@ -16,11 +15,11 @@ export function SerieAPage({ navigation, route }: AppScreenProps<'Serie A'>) {
   const ready = useAppSelector((state) => isCurrentSeasonLoaded(state) || state.player.missing['serie-a']);
   return (
     <MainLayout navigation={navigation} route={route}>
-      <PageColumn>
+      <View flex1 scrollable>
         <LazyLoading ready={ready} delay={ENTRANCE} loading="circular">
           <ChampionshipInfo />
         </LazyLoading>
-      </PageColumn>
+      </View>
     </MainLayout>
   );
 }

@@ -14,7 +14,7 @@ export interface StandingsTable {
   columns: TableColumn[];
 }
 
-const bold = 'table-text-bold';
+export const bold = 'table-text-bold';
 
 /** The Serie A table in the order given. */
 export function createStandings(standings: readonly StandingsRow[]): StandingsTable {
