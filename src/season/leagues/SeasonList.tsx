@@ -34,7 +34,7 @@ export function SeasonList({ navigation, route }: AppScreenProps<'Leghe'>) {
   const dispatch = useAppDispatch();
   const [editedId, setEditedId] = useState<string>();
   const createLeague = () => navigation.navigate('Crea Lega', { from: 'Stagione' });
-  const { leagues, selected, isEmpty, hasFailed, reload } = useFollowedLeagues(() => {
+  const { leagues, selected, hasSelection, isEmpty, hasFailed, reload } = useFollowedLeagues(() => {
     if (navigation.isFocused()) createLeague();
   });
   // Not the selected one, which changes when this one turns out to be deleted.
@@ -129,7 +129,9 @@ export function SeasonList({ navigation, route }: AppScreenProps<'Leghe'>) {
               size="large"
               title={translation.t('optimize_formation_label')}
               desc={translation.t('best_lineup_text')}
-              onClick={selected ? () => navigation.navigate('Ottimizza', { from: route.name }) : createLeague}
+              onClick={
+                hasSelection ? () => navigation.navigate('Ottimizza', { from: route.name }) : createLeague
+              }
               testID="optimize-tbn-SL"
             />
           </View>

@@ -5,10 +5,13 @@ import { useGetSeasons } from '@/api/main/hooks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSeason } from '@/store/slices/persisted';
 
+/** Other phones may have changed them. */
+const options = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
+
 /** The person's leagues. One of them is selected as long as there are any. */
 export function useFollowedLeagues(onNone: () => void) {
   const dispatch = useAppDispatch();
-  const [leagues, status, reload] = useGetSeasons(undefined, { refetchOnMountOrArgChange: true });
+  const [leagues, status, reload] = useGetSeasons(undefined, options);
   const selectedId = useAppSelector(({ persisted }) => persisted.season?.season_id);
   const selected = selectedId === undefined ? undefined : leagues?.[selectedId];
   const isEmpty = leagues && Object.keys(leagues).length === 0;
@@ -18,7 +21,10 @@ export function useFollowedLeagues(onNone: () => void) {
     if (first && !selected) dispatch(setSeason(first));
   }, [leagues, selected, dispatch]);
 
-  const reportNone = useEffectEvent(onNone);
+  const reportNone = useEffectEvent(() => {
+    dispatch(setSeason(null));
+    onNone();
+  });
   useEffect(() => {
     if (!isEmpty) return;
     // What was read before this page opened may be outdated.
@@ -28,5 +34,6 @@ export function useFollowedLeagues(onNone: () => void) {
     );
   }, [isEmpty]);
 
-  return { leagues, selected, isEmpty, hasFailed: !leagues && status === 'rejected', reload };
+  const hasSelection = selectedId !== undefined;
+  return { leagues, selected, hasSelection, isEmpty, hasFailed: !leagues && status === 'rejected', reload };
 }
