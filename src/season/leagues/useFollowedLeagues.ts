@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { readAgain } from '@/api/cachedReply';
 import { generalApi } from '@/api/main/generalApi';
@@ -8,18 +9,22 @@ import { setSeason } from '@/store/slices/persisted';
 /** Other phones may have changed them. */
 const options = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
 
-/** The person's leagues. One of them is selected as long as there are any. */
+export type FollowedLeagues = ReturnType<typeof useFollowedLeagues>;
+
+/** The person's leagues. While the page is in sight one of them is selected, if there are any. */
 export function useFollowedLeagues(onNone: () => void) {
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const [leagues, status, reload] = useGetSeasons(undefined, options);
   const selectedId = useAppSelector(({ persisted }) => persisted.season?.season_id);
   const selected = selectedId === undefined ? undefined : leagues?.[selectedId];
-  const isEmpty = leagues && Object.keys(leagues).length === 0;
+  const isEmpty = leagues !== undefined && Object.keys(leagues).length === 0;
 
   useEffect(() => {
     const [first] = Object.values(leagues ?? {});
-    if (first && !selected) dispatch(setSeason(first));
-  }, [leagues, selected, dispatch]);
+    // On other pages nothing is selected for a moment, between two leagues.
+    if (isFocused && first && !selected) dispatch(setSeason(first));
+  }, [isFocused, leagues, selected, dispatch]);
 
   const reportNone = useEffectEvent(() => {
     dispatch(setSeason(null));
@@ -34,6 +39,5 @@ export function useFollowedLeagues(onNone: () => void) {
     );
   }, [isEmpty]);
 
-  const hasSelection = selectedId !== undefined;
-  return { leagues, selected, hasSelection, isEmpty, hasFailed: !leagues && status === 'rejected', reload };
+  return { leagues, selected, isEmpty, hasFailed: !leagues && status === 'rejected', reload };
 }
