@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { readAgain } from '@/api/cachedReply';
 import { generalApi } from '@/api/main/generalApi';
@@ -11,20 +10,21 @@ const options = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
 
 export type FollowedLeagues = ReturnType<typeof useFollowedLeagues>;
 
-/** The person's leagues. While the page is in sight one of them is selected, if there are any. */
+/** The person's leagues. Whenever they change one of them is selected, if there are any. */
 export function useFollowedLeagues(onNone: () => void) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const [leagues, status, reload] = useGetSeasons(undefined, options);
   const selectedId = useAppSelector(({ persisted }) => persisted.season?.season_id);
   const selected = selectedId === undefined ? undefined : leagues?.[selectedId];
   const isEmpty = leagues !== undefined && Object.keys(leagues).length === 0;
 
-  useEffect(() => {
+  const selectOne = useEffectEvent(() => {
     const [first] = Object.values(leagues ?? {});
-    // On other pages nothing is selected for a moment, between two leagues.
-    if (isFocused && first && !selected) dispatch(setSeason(first));
-  }, [isFocused, leagues, selected, dispatch]);
+    if (first && !selected) dispatch(setSeason(first));
+  });
+  // Not when the selection changes: chips select nothing for a moment, between two leagues.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list decides when, not what
+  useEffect(() => selectOne(), [leagues]);
 
   const reportNone = useEffectEvent(() => {
     dispatch(setSeason(null));
