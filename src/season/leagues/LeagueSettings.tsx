@@ -19,13 +19,13 @@ export function LeagueSettings({ league, onClose }: LeagueSettingsProps) {
   async function remove() {
     await deleteSeason({ season_id }).unwrap();
     onClose();
-    // Before the list is read again, so that nobody chooses the league from it meanwhile.
+    if (store.getState().persisted.season?.season_id === season_id) store.dispatch(setSeason(null));
+    // At once, so that nobody chooses it until the list has been read again.
     store.dispatch(
       generalApi.util.updateQueryData('getSeasons', undefined, (leagues) =>
         leagues.filter((other) => other.season_id !== season_id),
       ),
     );
-    if (store.getState().persisted.season?.season_id === season_id) store.dispatch(setSeason(null));
   }
 
   return (

@@ -8,6 +8,7 @@ export function useContinue(act: () => Promise<string | undefined>) {
   const [error, setError] = useState<string>();
 
   async function go() {
+    if (busy) return;
     setBusy(true);
     setError(undefined);
     try {
