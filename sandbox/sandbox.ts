@@ -3,11 +3,13 @@ import type { AddressInfo } from 'node:net';
 import type { Context } from './context';
 import { type Controls, control } from './control/control';
 import { mayControl } from './control/guard';
+import { createMatchDayPlayer } from './control/matchDayPlayer';
 import { createOpenApps } from './control/openApps';
 import { createPlannedReplies } from './control/plannedReplies';
 import { Call } from './http/call';
 import { allowOrigin, asReply, jsonReply, Refusal, readText, send } from './http/replies';
 import { createWebApp } from './http/webApp';
+import { createLiveFeed } from './liveFeed';
 import { createRealtime } from './realtime';
 import { createDirectory } from './services/directory';
 import { createObservations } from './services/observations';
@@ -56,11 +58,14 @@ export async function startSandbox({
   if (!saved) addDemoWorld(context);
   const firstRealtime = savedRealtime ?? firstRealtimeValues(state, clock);
 
+  const liveFeed = createLiveFeed(context);
   const controls: Controls = {
+    matchDayPlayer: createMatchDayPlayer(season, liveFeed.update),
     plannedReplies: createPlannedReplies(),
     openApps: createOpenApps(),
     callCounts: new Map(),
     async reset() {
+      controls.matchDayPlayer.stop();
       clock.set();
       season.setNextDay(settings.matchDay);
       controls.plannedReplies.clear();
@@ -72,6 +77,7 @@ export async function startSandbox({
       Object.assign(state, newState);
       addDemoWorld(context);
       realtime.restore(firstRealtimeValues(state, clock));
+      liveFeed.startAnew();
     },
   };
   const directory = createDirectory(services);
@@ -81,6 +87,7 @@ export async function startSandbox({
     if (!mayControl(request)) throw new Refusal(403, 'Only this machine may use the control door');
     if (request.headers.origin) allowOrigin(request, response, request.headers.origin);
     const reply = await control(new Call(context, request, url, await readText(request)), controls);
+    liveFeed.update();
     saves.saveSoon();
     return send(response, asReply(reply));
   }
@@ -134,12 +141,15 @@ export async function startSandbox({
   });
   // Not before the port is ours: the sandbox that has it may be using the same file.
   realtime.restore(firstRealtime);
+  liveFeed.run();
   await saves.saveNow();
 
   const { port: openPort } = server.address() as AddressInfo;
   return {
     address: `http://${host === '0.0.0.0' ? '127.0.0.1' : host}:${openPort}`,
     async close() {
+      controls.matchDayPlayer.stop();
+      liveFeed.stop();
       realtime.close();
       controls.openApps.close();
       const closed = new Promise((done) => server.close(done));

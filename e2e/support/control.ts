@@ -45,6 +45,9 @@ export function openControl(address: string) {
     /** The services' time runs on from here. Without a time they show the real one again. */
     setClock: (now?: string | number) => call('POST', 'clock', { now }),
     setMatchDay: (day: number) => call('POST', 'match-day', { day }),
+    /** How far a match of the next match day is, by its place in the list. After 110 minutes it is over. */
+    setKickOff: (place: number, minutesAgo: number) =>
+      call('POST', 'match-day/kick-off', { place, minutesAgo }),
 
     /** `path` is the whole one, as in "/main/v2/players". */
     planReply: (path: string, plan: PlannedReply) => call('POST', 'next-calls', { path, ...plan }),

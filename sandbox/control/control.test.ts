@@ -1,6 +1,9 @@
 import { once } from 'node:events';
 import type { IncomingMessage } from 'node:http';
 import { WebSocket } from 'ws';
+import type { NextMatches } from '@/api/main/calendar';
+import type { CalendarMatch, LiveMatchRecord } from '@/store/records/matches';
+import type { NextMatch } from '@/store/records/seasons';
 import { openSandbox, type TestSandbox } from '../testing';
 import { mayControl } from './guard';
 
@@ -87,4 +90,38 @@ test('a page from elsewhere cannot reset the sandbox', async () => {
   const headers = { Origin: 'https://elsewhere.example' };
   expect((await sandbox.call('/control/reset', undefined, { headers })).status).toBe(403);
   expect(await events()).toHaveLength(1);
+});
+
+test('a match day is played live: its results count, and the next one follows', async () => {
+  const ask = async (path: string) => (await sandbox.call(`/main/${path}`, {})).body;
+  const live = async (day: number, { home_team, away_team }: NextMatch) => {
+    const path = encodeURIComponent(`day-matches/2024/${day}/${home_team}-${away_team}`);
+    const at = `/control/realtime?instance=brivolo-match&path=${path}`;
+    return (await sandbox.call(at, undefined, { method: 'GET' })).body.value as LiveMatchRecord;
+  };
+  const { day, nextMatches }: NextMatches = await ask('calendario/next-matches');
+  const states = async () =>
+    (await Promise.all(nextMatches.map((match) => live(day, match)))).map(({ status }) => status).join('');
+  expect(await states()).toBe('0000060000');
+
+  await sandbox.call('/control/match-day/kick-off', { place: 1, minutesAgo: 50 });
+  expect(await states()).toBe('4220060000');
+  expect((await ask('calendario/next-matches')).day).toBe(day);
+
+  await sandbox.call('/control/match-day/play', { seconds: 0.5 });
+  const followsUp = async (): Promise<NextMatches> => {
+    const next = await ask('calendario/next-matches');
+    return next.day === day ? followsUp() : next;
+  };
+  const next = await followsUp();
+  expect(next.day).toBe(day + 1);
+  expect((await live(next.day, next.nextMatches[0] as NextMatch)).status).toBe(0);
+  expect(await states()).toBe('4444464444');
+
+  const played: CalendarMatch[] = await ask('calendar/played-matches');
+  for (const match of nextMatches.filter(({ state }) => state !== 'postponed')) {
+    const { goalHome, goalAway } = await live(day, match);
+    const result = played.find(({ calendar_match_id }) => calendar_match_id === match.calendar_match_id);
+    expect(result).toMatchObject({ home_result: goalHome, away_result: goalAway });
+  }
 });

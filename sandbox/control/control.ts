@@ -2,12 +2,14 @@ import type { Call } from '../http/call';
 import { RawReply, Refusal } from '../http/replies';
 import { settings } from '../settings';
 import { newSigningKey } from '../state/state';
-import { lastDay } from '../world/season';
+import { lastDay, type Season } from '../world/season';
+import type { MatchDayPlayer } from './matchDayPlayer';
 import { notificationsPage } from './notificationsPage';
 import type { OpenApps } from './openApps';
 import type { PlannedReplies } from './plannedReplies';
 
 export interface Controls {
+  matchDayPlayer: MatchDayPlayer;
   plannedReplies: PlannedReplies;
   openApps: OpenApps;
   /** Calls received since the start, by path. */
@@ -24,6 +26,8 @@ const routes = new Map<string, ControlRoute>(
 
     'POST /control/clock': setClock,
     'POST /control/match-day': setMatchDay,
+    'POST /control/match-day/kick-off': setKickOff,
+    'POST /control/match-day/play': playMatchDay,
 
     'POST /control/next-calls': (call, { plannedReplies }) => plannedReplies.add(call),
     'DELETE /control/next-calls': (_call, { plannedReplies }) => plannedReplies.clear(),
@@ -75,6 +79,30 @@ function setMatchDay({ context: { season }, fields: { day } }: Call) {
     throw new Refusal(400, `"day" is a whole number from 1 to ${lastDay}`);
   }
   season.setNextDay(day);
+}
+
+/** How far a match of the next match day is. Its minutes count from the kick-off and run on through the break. */
+function setKickOff({ context: { season }, fields: { place, minutesAgo } }: Call) {
+  const day = dayToCome(season);
+  if (typeof place !== 'number' || !season.matches(day)[place]) {
+    throw new Refusal(400, '"place" is that of a match of the day, from 0');
+  }
+  if (typeof minutesAgo !== 'number') throw new Refusal(400, '"minutesAgo" is a number');
+  season.setKickOff(day, place, minutesAgo);
+}
+
+/** From the first whistle to the last, without the hours in between. */
+function playMatchDay({ context, fields: { seconds = 60 } }: Call, { matchDayPlayer }: Controls) {
+  if (typeof seconds !== 'number' || !(seconds > 0)) throw new Refusal(400, '"seconds" is a number above 0');
+  const day = dayToCome(context.season);
+  matchDayPlayer.play(day, seconds);
+  return { day };
+}
+
+function dayToCome(season: Season): number {
+  const day = season.nextDay();
+  if (day === 0) throw new Refusal(409, 'The season is over: set a match day first');
+  return day;
 }
 
 function optionalText(call: Call, name: string): string | undefined {

@@ -3,9 +3,13 @@ import type { Clock } from './clock';
 import { clubs } from './players/clubs';
 import { seededId, seededRandom, shuffled } from './random';
 
-const hour = 3_600_000;
+const minute = 60_000;
+const hour = 60 * minute;
 const week = 7 * 24 * hour;
-const matchLength = 2 * hour;
+/** In minutes, with what the referee adds to each half. */
+export const matchPhases = { firstHalf: 47, halfTime: 15, secondHalf: 48 };
+export const matchMinutes = Object.values(matchPhases).reduce((sum, phase) => sum + phase);
+const matchLength = matchMinutes * minute;
 /** Hours from the first kick-off of a match day to each of the ten, in the rhythm of a weekend. */
 const kickOffHours = [0, 18, 18, 21, 24, 40, 42, 42, 45, 48];
 export const lastDay = 2 * (clubs.length - 1);
@@ -38,6 +42,11 @@ export function createSeason(clock: Clock) {
 
   return {
     setNextDay,
+    /** Lays the season so that the day's match at that place began so many minutes ago. */
+    setKickOff(day: number, place: number, minutesAgo: number) {
+      const sinceFirst = (day - 1) * week + (kickOffHours[place] ?? 0) * hour;
+      firstKickOff = clock.now() - minutesAgo * minute - sinceFirst;
+    },
     start: () => firstKickOff,
     end: () => firstKickOff + lastDay * week,
 

@@ -1,5 +1,6 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { type DataSnapshot, onValue } from '@/api/realtime';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import appConfig from '@/config';
@@ -16,6 +17,8 @@ jest.mock('@/platform/idle', () => ({
     return () => clearTimeout(timer);
   },
 }));
+
+jest.mock('@/api/realtime', () => ({ onValue: jest.fn(() => jest.fn()) }));
 
 jest.mock('./data/emptyLeague', () => ({ ...jest.requireActual('./data/emptyLeague'), SECOND_READING: 5 }));
 
@@ -126,4 +129,28 @@ test('the house’s scores follow every new list of players', async () => {
   await waitFor(() => expect(scored()).toEqual([first.player_id, second.player_id]));
   act(() => void store.dispatch(updateAllPlayers({ season, players: { [season]: [second] } })));
   await waitFor(() => expect(scored()).toEqual([second.player_id]));
+});
+
+test('a match that ends is read among the results, and its players are found in a later list', async () => {
+  store.dispatch(updateAllPlayers({ season, players: { [season]: [] } }));
+  start();
+  const listener = jest.mocked(onValue);
+  await waitFor(() => expect(listener).toHaveBeenCalled());
+  const [path, hear] = listener.mock.lastCall ?? [];
+  expect(path).toBe('day-matches/2024/14/Atalanta-Roma');
+
+  const readings = () => calls.filter(({ path }) => path.endsWith('/calendar/played-matches')).length;
+  const playersHome = [{ id: '7', name: 'X', index: 1, vote: 6.5 }];
+  const record = { teamHome: 'Atalanta', teamAway: 'Roma', playersHome };
+  const send = (status: number) => act(() => hear?.({ val: () => ({ ...record, status }) } as DataSnapshot));
+  send(3);
+  expect(readings()).toBe(1);
+  send(4);
+  await waitFor(() => expect(readings()).toBe(2));
+
+  const lineup = () => store.getState().matches.dayLineups?.Atalanta_Roma;
+  expect(lineup()).toEqual([]);
+  const known = { ...first, revidazurid_id: 7 };
+  await act(async () => void store.dispatch(updateAllPlayers({ season, players: { [season]: [known] } })));
+  expect(lineup()).toEqual([first.player_id]);
 });

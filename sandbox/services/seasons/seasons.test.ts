@@ -83,7 +83,15 @@ test('a league of the outside platform is found, imported and brought up to date
   await send('season/team-player/update', { type: 'delete', seasonTeamPlayer: gone });
   expect((await teamsOf(season.season_id))[3]?.season_team_players).toHaveLength(24);
   await send('season/re-sync', { seasonId: season.season_id, revidazurid_lega_id: legaId });
-  expect(await teamsOf(season.season_id)).toEqual(imported);
+  const synchronised = await teamsOf(season.season_id);
+  const idsOf = (teams: SeasonTeam[]) =>
+    teams.map((team) => team.season_team_players.map(({ player_id }) => player_id));
+  const [before, after] = [idsOf(imported), idsOf(synchronised)];
+  // Each team has one new player, whom another one has given away.
+  expect(after.map((ids, team) => ids.filter((id) => !before[team]?.includes(id)).length)).toEqual(
+    Array(8).fill(1),
+  );
+  expect(after.flat().sort()).toEqual(before.flat().sort());
 });
 
 test('a lineup is kept by match day', async () => {

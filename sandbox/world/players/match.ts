@@ -5,9 +5,33 @@ import { type Appearance, bonusOf, minutesOf } from './performance';
 
 type Random = () => number;
 
+/** As the live feed numbers what players do. */
+export const eventCodes = {
+  yellowCard: 1,
+  redCard: 2,
+  goal: 3,
+  goalConceded: 4,
+  penaltySaved: 7,
+  penaltyMissed: 8,
+  penaltyScored: 9,
+  ownGoal: 10,
+  subOut: 14,
+  subIn: 15,
+  assist: 21,
+} as const;
+
+export interface MatchEvent {
+  player_id: string;
+  /** From 1 to 90. */
+  minute: number;
+  code: (typeof eventCodes)[keyof typeof eventCodes];
+}
+
 export interface Side {
   club: string;
   team: Appearance[];
+  /** Its players' goals, assists and penalties, and the goals that its goalkeeper let in. */
+  events: MatchEvent[];
 }
 
 interface Goal {
@@ -35,6 +59,12 @@ function likeliest(side: Side, minute: number, talent: Record<ClassicRole, numbe
   );
 }
 
+function note(side: Side, minute: number, event: keyof typeof eventCodes, appearance?: Appearance) {
+  if (appearance) {
+    side.events.push({ player_id: appearance.player.player_id, minute, code: eventCodes[event] });
+  }
+}
+
 const goalkeeper = ({ team }: Side) => team.find(({ player }) => player.role === 'P');
 
 /** The best finisher on the pitch steps up. */
@@ -51,29 +81,41 @@ function takePenalty(side: Side, other: Side, minute: number, random: Random): A
 
 function scoreGoal(side: Side, other: Side, random: Random): Goal {
   const minute = 1 + Math.floor(90 * random());
+  note(other, minute, 'goalConceded', goalkeeper(other));
   const kind = random();
   if (kind < 0.03) {
     const unlucky = likeliest(other, minute, fouling, random);
     if (unlucky) unlucky.performance.autogol += 1;
+    note(other, minute, 'ownGoal', unlucky);
     return { minute, side };
   }
   if (kind < 0.13) {
     const scorer = takePenalty(side, other, minute, random);
     if (scorer) scorer.performance.rigori_fatti += 1;
+    note(side, minute, 'penaltyScored', scorer);
     return { minute, side, scorer };
   }
   const scorer = likeliest(side, minute, finishing, random);
   if (scorer) scorer.performance.gol_fatti += 1;
+  note(side, minute, 'goal', scorer);
   const helper = random() < 0.75 && likeliest(side, minute, creating, random);
-  if (helper && helper !== scorer) helper.performance.ass += 1;
+  if (helper && helper !== scorer) {
+    helper.performance.ass += 1;
+    note(side, minute, 'assist', helper);
+  }
   return { minute, side, scorer };
 }
 
 function missPenalty(side: Side, other: Side, random: Random) {
-  const taker = takePenalty(side, other, 1 + Math.floor(90 * random()), random);
+  const minute = 1 + Math.floor(90 * random());
+  const taker = takePenalty(side, other, minute, random);
   if (taker) taker.performance.rigori_sbagliati += 1;
+  note(side, minute, 'penaltyMissed', taker);
   const keeper = goalkeeper(other);
-  if (keeper && random() < 0.75) keeper.performance.rigori_parati += 1;
+  if (keeper && random() < 0.75) {
+    keeper.performance.rigori_parati += 1;
+    note(other, minute, 'penaltySaved', keeper);
+  }
 }
 
 function goalsOf(side: Side, other: Side, advantage: number, random: Random): Goal[] {

@@ -3,7 +3,7 @@ import { createClock } from '../clock';
 import { playersOf } from '../players';
 import { seededRandom } from '../random';
 import { createSeason, lastDay } from '../season';
-import { playMatch, type Side } from './match';
+import { type MatchEvent, playMatch, type Side } from './match';
 import { newPerformance, type Performance } from './performance';
 import { currentSeason } from './seasonCodes';
 import type { WorldPlayer } from './squad';
@@ -17,7 +17,14 @@ interface Health {
 }
 
 export interface PlayedSeason {
-  matches: { day: number; home_team: string; away_team: string; home_result: number; away_result: number }[];
+  matches: {
+    day: number;
+    home_team: string;
+    away_team: string;
+    home_result: number;
+    away_result: number;
+    events: MatchEvent[];
+  }[];
   /** By `player_id` and match day; nothing for the days on which he was at no club. */
   performances: Map<string, (Performance | undefined)[]>;
 }
@@ -79,7 +86,7 @@ export function playSeason(
       const days = performances.get(player.player_id);
       if (days) days[day] = performance;
     }
-    return { club, team };
+    return { club, team, events: [] };
   }
 
   function playDay(day: number): PlayedSeason['matches'] {
@@ -96,7 +103,8 @@ export function playSeason(
         const health = healths.get(player.player_id);
         if (health) wear(health, performance, day, random);
       }
-      return { day, home_team, away_team, home_result, away_result };
+      const events = [...home.events, ...away.events];
+      return { day, home_team, away_team, home_result, away_result, events };
     });
   }
 

@@ -66,6 +66,7 @@ export type {
 export { SelectionFilter } from './SelectionFilters/SelectionFilter';
 export { SelectionFilters } from './SelectionFilters/SelectionFilters';
 export { Slider } from './Slider/Slider';
+export { Stepper } from './Stepper/Stepper';
 export { SummaryViewHeader } from './SummaryViewHeader/SummaryViewHeader';
 export { Switch, type SwitchProps } from './Switch/Switch';
 export { SwitchEntry } from './Switch/SwitchEntry';
@@ -85,6 +86,7 @@ export { ToggleButton } from './ToggleButtonGroup/ToggleButton';
 export { ToggleButtonGroup } from './ToggleButtonGroup/ToggleButtonGroup';
 export { Tooltip } from './Tooltip/Tooltip';
 export { Transition } from './Transition/Transition';
+export { useDelay } from './Transition/useDelay';
 export { Typography, type TypographyProps } from './Typography/Typography';
 export { boxShadow, pxToRem } from './theme/boxShadow';
 export {

@@ -1,3 +1,4 @@
+import type { CalendarMatch, LiveMatchRecord } from '@/store/records/matches';
 import type { NextMatch } from '@/store/records/seasons';
 import { mapTeamsLongToShort } from '@/store/records/teams';
 
@@ -21,4 +22,21 @@ export function lastWhistle(matches: readonly NextMatch[]): number | undefined {
     .map(({ match_date }) => Date.parse(match_date))
     .filter(Number.isFinite);
   return starts.length > 0 ? Math.max(...starts) + MATCH_LENGTH : undefined;
+}
+
+const finished = 4;
+
+/**
+ * The live matches that are over and missing among those played, as one text: it changes with them alone. Empty
+ * before the played ones are known.
+ */
+export function uncountedMatches(
+  live: Readonly<Record<string, LiveMatchRecord>> = {},
+  played?: readonly CalendarMatch[],
+): string {
+  if (!played) return '';
+  const counted = new Set(played.map(({ home_team, away_team }) => `${home_team}_${away_team}`));
+  return Object.keys(live)
+    .filter((match) => live[match]?.status === finished && !counted.has(match))
+    .join();
 }

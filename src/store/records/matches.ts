@@ -1,3 +1,20 @@
+/** A player on a live match's team sheet, or its coach. */
+export interface LivePlayerEntry {
+  /** On the outside platform, whose ids the players' `revidazurid_id` holds. */
+  id: number | string;
+  name: string;
+  /** The place on the sheet; the first eleven start. */
+  index: number;
+  /** "ALL" for the coach. */
+  position?: string;
+  /** Above 50 there is no rating; from 55 on he has not played. */
+  vote?: number;
+  /** Codes of what he did, in order. */
+  events?: number[];
+  /** When he did it, place by place; minutes of the first half are negative. */
+  eventsMinutes?: number[];
+}
+
 /** A live Serie A match as the match database holds it. */
 export interface LiveMatchRecord {
   teamHome: string;
@@ -9,8 +26,8 @@ export interface LiveMatchRecord {
   /** Kick-off of each half in ms. */
   fhDate?: number;
   shDate?: number;
-  playersHome?: unknown[];
-  playersAway?: unknown[];
+  playersHome?: LivePlayerEntry[];
+  playersAway?: LivePlayerEntry[];
 }
 
 export interface LivePlayerEvents {
@@ -20,12 +37,14 @@ export interface LivePlayerEvents {
   bonus: number;
   /** "SV" for a player without a rating. */
   vote?: number | 'SV';
-  /** Minutes; those of the first half are negative. */
-  eventsTime: number[];
+  /** Minutes; those of the first half are negative. Absent where the feed gives none. */
+  eventsTime: (number | undefined)[];
 }
 
-interface TimelineEvent {
-  player_id: string;
+export interface TimelineEvent {
+  /** Absent for somebody whom the player list lacks. */
+  player_id?: string;
+  /** An icon's name. */
   bonus: string;
   vote?: number | 'SV';
   type: string;
@@ -34,7 +53,7 @@ interface TimelineEvent {
 
 export interface MatchTimelineEntry {
   /** Minute; negative in the first half. */
-  time: number;
+  time?: number;
   homeEvents: TimelineEvent[];
   awayEvents: TimelineEvent[];
 }
