@@ -17,7 +17,7 @@ const { line_up, abstract, email, spreadsheet } = assets.icons.colored;
 const tabs: readonly PageTab[] = [
   { name: 'Probabili', icon: line_up, Content: SeasonTeams },
   { name: 'Overview', icon: abstract, Content: OverviewPage },
-  { name: 'Consigli', icon: email, Content: () => <AdvicePage /> },
+  { name: 'Consigli', icon: email, Content: () => <AdvicePage footRoom={BANNER_ROOM} /> },
   { name: 'Giocatori', icon: spreadsheet, Content: () => <PlayersPage footRoom={BANNER_ROOM} /> },
 ];
 
