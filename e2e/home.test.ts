@@ -17,7 +17,7 @@ test('every way on from the home opens its page, which leads back', async ({ pag
     [button(page, 'Abbinamenti'), 'Abbinamento Portieri'],
     [button(page, 'Simula Asta'), 'Simulazione Asta + Budget'],
     [button(page, 'Scambi'), page.getByTestId('trade-rating')],
-    [button(page, 'Serie A'), 'Serie A'],
+    [button(page, 'Serie A'), 'Classifica'],
     [button(page, 'Tutorials'), 'Tutorial Brivolo'],
     [page.getByText('Leggi Tutte'), 'AGGIORNAMENTI'],
     [page.getByTestId('home-news'), 'AGGIORNAMENTI'],

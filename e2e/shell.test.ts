@@ -10,7 +10,7 @@ test('each tab opens its page, and somebody without a team finds the way into th
   await tab(page, 'Aste').click();
   await expect(title(page, 'Le Tue Aste')).toBeInViewport({ ratio: 1 });
   await tab(page, 'Creators').click();
-  await expect(title(page, 'Creators')).toBeInViewport({ ratio: 1 });
+  await expect(title(page, 'I Nostri Creators')).toBeInViewport({ ratio: 1 });
   await tab(page, 'Profilo').click();
   await expect(page.getByTestId('profile-email')).toBeInViewport({ ratio: 1 });
   await tab(page, 'Home').click();
@@ -31,12 +31,12 @@ test('a page opened by its name says what it is and leads back, as the browser d
   await sandbox.push({ type: 'navigate', where: 'Abbinamento Portieri' });
   await expect(title(page, 'Abbinamento Portieri')).toBeInViewport({ ratio: 1 });
   await page.getByRole('button', { name: 'Indietro' }).click();
-  await expect(title(page, 'Creators')).toBeInViewport({ ratio: 1 });
+  await expect(title(page, 'I Nostri Creators')).toBeInViewport({ ratio: 1 });
 
   await sandbox.push({ type: 'navigate', where: 'Calendario' });
   await expect(title(page, 'Calendario')).toBeInViewport({ ratio: 1 });
   await page.goBack();
-  await expect(title(page, 'Creators')).toBeInViewport({ ratio: 1 });
+  await expect(title(page, 'I Nostri Creators')).toBeInViewport({ ratio: 1 });
 });
 
 test('the browser’s way back closes what lies over the page, and leaves the app only from its home', async ({

@@ -12,6 +12,7 @@ runCommand(async () => {
   E-mail          ${demo.email}
   Password        ${demo.password}
   Notifications   ${address}/control/notifications (a phone's list of them, for the open app)
+  A match day     curl -X POST ${address}/control/match-day/play (the next one, live, in a minute)
 
   Ctrl-C ends it. "npm start -- --fresh" forgets what was done in it.`);
   return undefined;

@@ -26,7 +26,8 @@ export function playerOf(role: 'P' | 'D', number: number): Player {
 
 const auctionName = 'Asta lampo';
 
-async function post({ address }: Control, path: string, body: object, token?: string) {
+/** Calls a service as an app does. */
+export async function post({ address }: Control, path: string, body: object, token?: string) {
   const reply = await fetch(address + path, {
     method: 'POST',
     headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },

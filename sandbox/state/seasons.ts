@@ -15,6 +15,8 @@ export interface StoredSeason {
     team_id?: string;
   })[];
   lineups: SeasonLineup[];
+  /** How often the teams of an imported league have traded players on the outside platform. */
+  trades?: number;
 }
 
 export const emptySeasons = () => ({

@@ -66,6 +66,23 @@ const profiles: Profile[] = [
   },
 ];
 
+const videos = ['Le scommesse da un credito', 'I portieri, a coppie'];
+/** More than a page shows at once. */
+const manyVideos = [
+  ...videos,
+  'Chi tira i rigori, squadra per squadra',
+  'Cinque difensori che segnano',
+  'Quanto vale un assist',
+  'Le domande dell’ultimo minuto',
+  'L’asta che non dimenticheremo',
+];
+
+/** A file to download; its path is that of the sandbox itself. */
+export const checklist = {
+  path: '/main/creator/documents/scaletta.csv',
+  content: 'Momento;Chi chiamare\nInizio;Chi non ti interessa\nMetà;I titolari sicuri\nFine;Le scommesse\n',
+};
+
 export const creatorAccountId = (code: string) => seededId(`account/${code}`);
 
 /** The initials on a disc: a picture that needs no server. */
@@ -113,7 +130,7 @@ export function addCreators({ state, clock }: Context) {
       last_update: new Date(clock.now() - place * day).toISOString(),
       level,
     };
-    state.creators.publicVideos[expert_id] = ['Le scommesse da un credito', 'I portieri, a coppie'].map(
+    state.creators.publicVideos[expert_id] = (code === 'ziapalmira' ? manyVideos : videos).map(
       (title, part) => ({ title, link: `${site}/watch?v=${code.slice(0, 9)}-${part + 1}` }),
     );
     state.creators.privateDocs.push(
@@ -123,6 +140,13 @@ export function addCreators({ state, clock }: Context) {
         type: 'video',
         title: 'Prima dell’asta: la scaletta delle chiamate',
         link: `${site}/watch?v=${code.slice(0, 9)}-9`,
+      },
+      {
+        id: seededId(`creator/${code}/checklist`),
+        creator_id: expert_id,
+        type: 'file',
+        title: 'Scaletta dell’asta',
+        link: checklist.path,
       },
       {
         id: seededId(`creator/${code}/note`),

@@ -82,9 +82,17 @@ export const findOutsideLeague = (slug: string) => outsideLeagues.find((league) 
 export const findLeagueById = (legaId: string) => outsideLeagues.find((league) => league.legaId === legaId);
 export const obstacleTo = (slug: string) => (Object.hasOwn(obstacles, slug) ? obstacles[slug] : undefined);
 
-/** By `team_id`. The competitions of a league share their teams. */
-export function outsideRosters({ slug, competitions }: OutsideLeague): Record<string, RosterPlace[]> {
+/** By `team_id`. The competitions of a league share their teams. With each trade one more player of every team moves on. */
+export function outsideRosters(
+  { slug, competitions }: OutsideLeague,
+  trades = 0,
+): Record<string, RosterPlace[]> {
   const teams = competitions[0]?.teams ?? [];
-  const rosters = dealRosters(`outside/${slug}`, teams.length, outsideCredits);
-  return Object.fromEntries(teams.map(({ team_id }, place) => [team_id, rosters[place] ?? []]));
+  const dealt = dealRosters(`outside/${slug}`, teams.length, outsideCredits);
+  const rosterOf = (number: number) =>
+    // Players of the same place have the same role.
+    (dealt[number] ?? []).map(
+      (own, place) => (place < trades ? dealt.at(number - 1)?.[place] : undefined) ?? own,
+    );
+  return Object.fromEntries(teams.map(({ team_id }, number) => [team_id, rosterOf(number)]));
 }

@@ -1,13 +1,15 @@
 import { rolesMapFlat } from '@/players/roles/roles';
 import type { ClassicRole, MantraRole } from '@/store/records/players';
 import type { ProbableLineup, ProbableLineupEntry } from '@/store/records/seasons';
+import { mapTeamsLongToShort } from '@/store/records/teams';
 import { playersOf, type WorldPlayer } from './players';
+import { clubs } from './players/clubs';
 import { pick } from './players/draws';
 import type { Performance } from './players/performance';
 import { playedSeason } from './players/playedSeason';
 import { currentSeason } from './players/seasonCodes';
 import { fieldTeam } from './players/teamSheet';
-import { seededRandom } from './random';
+import { seededId, seededRandom } from './random';
 
 type Verdicts = Pick<ProbableLineupEntry, `${(typeof sources)[number]}_state`>;
 type Verdict = Verdicts[keyof Verdicts];
@@ -16,15 +18,20 @@ const sources = ['revidazurid', 'gazzetta', 'sky', 'corriere', 'mediaset', 'vren
 /** From left to right, from the back to the front. */
 const mantraOrder: MantraRole[] = ['Por', 'Ds', 'Dc', 'B', 'Dd', 'E', 'M', 'C', 'W', 'T', 'A', 'Pc'];
 
+type Lines = [line: string, players: number][];
+
+const withOneForward: Lines = [
+  ['P', 1],
+  ['D', 4],
+  ['C', 3],
+  ['T', 2],
+  ['A', 1],
+];
+
 /** How many players each line of the pitch takes, in the order of the starters. */
-const linesOf: Record<string, [line: string, players: number][]> = {
-  '4-3-3': [
-    ['P', 1],
-    ['D', 4],
-    ['C', 3],
-    ['T', 2],
-    ['A', 1],
-  ],
+const linesOf: Record<string, Lines> = {
+  '4-3-3': withOneForward,
+  '4-3-2-1': withOneForward,
   '3-4-3': [
     ['P', 1],
     ['D', 3],
@@ -84,9 +91,19 @@ function expectedEntry(player: WorldPlayer, starts: boolean, day: number): Proba
   });
 }
 
-function moduleOf(starters: WorldPlayer[]): string {
+/** The sources give one and the same line-up another name from club to club. */
+function moduleOf(starters: WorldPlayer[], club: string): string {
   const count = (role: ClassicRole) => starters.filter((player) => player.role === role).length;
-  return [count('D'), count('C'), count('A')].join('-');
+  const module = [count('D'), count('C'), count('A')].join('-');
+  return module === '4-3-3' && clubs.indexOf(club) % 3 === 0 ? '4-3-2-1' : module;
+}
+
+/** A club in need calls up a youngster who is in no list of players, and leaves a place on the bench open. */
+function youngsters(club: string, day: number): ProbableLineup['substitutes'] {
+  if (clubs.indexOf(club) !== day % clubs.length) return [];
+  const id = { player_id: seededId(`youngster/${club}/${day}`), revidazurid_id: 900_000 + day };
+  const team_name_short = mapTeamsLongToShort[club] ?? '';
+  return [null, { ...id, name: 'GIOVANELLI', team_name_short, role: 'C', mantra_roles: ['C'] }];
 }
 
 function lineUp(starters: WorldPlayer[], module: string): ProbableLineup['lineup'] {
@@ -119,12 +136,15 @@ export function probableLineup(club: string, day: number, chosenStarters?: strin
   const starters = available
     .filter(({ player_id }) => starting.has(player_id))
     .sort((one, other) => placeOnPitch(one) - placeOnPitch(other));
-  const module = moduleOf(starters);
+  const module = moduleOf(starters, club);
   return {
     starters: starters.map((player) => expectedEntry(player, true, day)),
-    substitutes: available
-      .filter(({ player_id }) => !starting.has(player_id))
-      .map((player) => expectedEntry(player, false, day)),
+    substitutes: [
+      ...youngsters(club, day),
+      ...available
+        .filter(({ player_id }) => !starting.has(player_id))
+        .map((player) => expectedEntry(player, false, day)),
+    ],
     injured: inState('infortunato').map((player) => absentEntry(player, 'infortunato', day)),
     suspended: inState('squalificato').map((player) => absentEntry(player, 'squalificato', day)),
     lineup: lineUp(starters, module),

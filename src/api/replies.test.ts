@@ -23,6 +23,7 @@ const ask = {
   manager: () => signedIn.store.dispatch(game.getBrvInfo.initiate(undefined, again)),
   auctions: () => signedIn.store.dispatch(main.getFantaLeagues.initiate(undefined, again)),
   board: () => signedIn.store.dispatch(main.getMyLeagues.initiate(undefined, again)),
+  questions: () => signedIn.store.dispatch(main.getAdviceRequests.initiate({ day: 3, user_id: 'u1' }, again)),
   transfers: () => signedIn.store.dispatch(game.getCurrentTransfers.initiate(undefined, again)),
 };
 
@@ -39,6 +40,7 @@ const pia = { username: null, created_at: '2024-08-20 21:00:00', items: [] };
 const team = { fantateam_id: 't1' };
 const auction = { fantaleague_id: 'l1', fantateams: [team] };
 const announced = { find_fanta_league_id: 'f1', fantaleague: null };
+const question = { advice_id: 'a1', advice_data: {}, app_user: { username: null, profile_image: null } };
 const pairs = { old_players: ['a', null], new_players: [null, 'b'] };
 
 test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unknown[] }>([
@@ -57,6 +59,12 @@ test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unk
   },
   { name: 'lineups', data: { Roma: club }, from: [{ Roma: club, Lazio: null }], refused: [[null], message] },
   { name: 'lineups', data: {}, from: [{}, null, noBody], refused: [refusal] },
+  {
+    name: 'questions',
+    data: [question],
+    from: [[{ ...question, app_user: null }, null, { advice_id: 'a2' }]],
+    refused: [null, message],
+  },
   { name: 'heatmap', data: null, from: [{}, null, noBody], refused: [[null]] },
   { name: 'heatmap', data: { points: [] }, from: [{ season: 's' }, { points: null }], refused: ['"text"'] },
   { name: 'archive', data: [], from: [[], [null], null, {}, noBody, emptyText], refused: [message] },

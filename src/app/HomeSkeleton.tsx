@@ -13,6 +13,7 @@ import { selectCurrentUser } from '@/store/slices/auth';
 import { HomeView } from './home/HomeView';
 import { ComingPage } from './navigation/ComingPage';
 import { guardedTab } from './navigation/guardedPage';
+import { LazyPage } from './navigation/LazyPage';
 import { withoutPageNames } from './navigation/routers';
 import { getIconForRoute } from './tabs/icons';
 import { tabNames } from './tabs/tabNames';
@@ -53,7 +54,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
         <Tabs.Screen name={tabNames.home} component={HomeView} />
         <Tabs.Screen name={tabNames.auctions} component={ManageAstaPage} />
         <Tabs.Screen name={tabNames.game} component={ComingTab} />
-        <Tabs.Screen name={tabNames.creators} component={ComingTab} />
+        <Tabs.Screen name={tabNames.creators} component={CreatorsTab} />
         <Tabs.Screen name={tabNames.profile}>{() => <ProfilePage />}</Tabs.Screen>
       </Tabs.Navigator>
     </MainLayout>
@@ -67,6 +68,9 @@ function useGameIntroduction(navigation: AppScreenProps<'HomeSkeleton'>['navigat
   if (manager !== null || hasTeam) return undefined;
   return () => navigation.navigate('Iniziamo BRV', { from: tabNames.home });
 }
+
+const loadCreatorsPage = async () => (await import('@/creators/directory/CreatorsPage')).CreatorsPage;
+const CreatorsTab = () => <LazyPage load={loadCreatorsPage} given={{}} />;
 
 function ComingTab({ route }: { route: { name: string } }) {
   return <ComingPage title={route.name} />;

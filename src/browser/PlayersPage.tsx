@@ -6,10 +6,15 @@ import { ListPlayers } from './lists/ListPlayers';
 import { PlayersComparison } from './PlayersComparison';
 import { StatsLists } from './StatsLists';
 
+interface PlayersPageProps {
+  /** Under the last player, for what floats over the page. In px. */
+  footRoom?: number;
+}
+
 type PlayersView = 'ranking' | 'listone' | 'compare';
 
 /** The players as a league's page shows them: who leads, everybody, and two side by side. */
-export function PlayersPage() {
+export function PlayersPage({ footRoom }: PlayersPageProps) {
   const [view, setView] = useState<PlayersView>('ranking');
   const season = useAppSelector(({ persisted }) => persisted.season);
   return (
@@ -29,11 +34,12 @@ export function PlayersPage() {
           ]}
         />
       </View>
-      {view === 'ranking' ? <StatsLists /> : null}
-      {view === 'listone' ? <ListPlayers /> : null}
+      {view === 'ranking' ? <StatsLists footRoom={footRoom} /> : null}
+      {view === 'listone' ? <ListPlayers footRoom={footRoom} /> : null}
       {view === 'compare' ? (
         <View flex1 scrollable>
           <PlayersComparison season_id={season?.season_id} isMantra={season?.season_type === 'mantra'} />
+          <View minHeight={footRoom} />
         </View>
       ) : null}
     </View>

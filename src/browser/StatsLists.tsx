@@ -14,12 +14,14 @@ import { useListedSeason } from './lists/useListedSeason';
 interface StatsListsProps {
   /** Scrolls with the ranking: a page around it cannot. */
   header?: ReactNode;
+  /** Under the last player, for what floats over the page. In px. */
+  footRoom?: number;
 }
 
 const nobody: readonly string[] = [];
 
 /** A season's players by one statistic, with the ones to follow always in sight. */
-export function StatsLists({ header }: StatsListsProps) {
+export function StatsLists({ header, footRoom }: StatsListsProps) {
   useTrackPage('/rankings');
   const dispatch = useAppDispatch();
   const statistic = useRankedStatistic();
@@ -51,6 +53,7 @@ export function StatsLists({ header }: StatsListsProps) {
           query={JSON.stringify([season, statistic?.id, filters])}
           showHeader={false}
           divider
+          footRoom={footRoom}
           rowBackgroundColor={theme.palette.background.primary}
           ListHeaderComponent={
             <>

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { assets } from '@/assets';
 import { rgba, SummaryViewHeader, Typography, View } from '@/components/MD';
 import { RichText, serverText } from '@/i18n';
-import { settings } from '@/settings';
 import type { CreatorEntry } from './creatorEntries';
 import { ExpertCard } from './ExpertCard';
+import { withoutHouseCreators } from './houseCreators';
 
 interface AllCreatorsProps {
   /** Their place is kept until they are there; when there are none, nothing is drawn. */
@@ -31,8 +31,6 @@ interface AllCreatorsProps {
   appendElements?: ReactNode;
 }
 
-const houseCreators: readonly string[] = Object.values(settings.houseCreatorIds);
-
 export function AllCreators({
   experts,
   onClick = () => {},
@@ -47,7 +45,7 @@ export function AllCreators({
   otherElements,
   appendElements,
 }: AllCreatorsProps) {
-  const shown = experts?.filter(({ expert_id }) => !houseCreators.includes(expert_id));
+  const shown = experts && withoutHouseCreators(experts);
   if (shown?.length === 0 && !otherElements && !appendElements) return null;
   return (
     <View fullWidth>

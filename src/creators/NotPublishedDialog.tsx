@@ -1,7 +1,8 @@
 import { assets } from '@/assets';
 import { ConfirmModal, Image, Typography, theme, View } from '@/components/MD';
-import { RichText, translation } from '@/i18n';
+import { translation } from '@/i18n';
 import type { Expert } from '@/store/records/creators';
+import { NotPublishedText } from './NotPublishedText';
 
 interface NotPublishedDialogProps {
   creator: Expert;
@@ -26,10 +27,7 @@ export function NotPublishedDialog({ creator, onClose }: NotPublishedDialogProps
               <Image src={creator.profile_image} height={40} style={{ borderRadius: 20 }} />
             ) : null}
             <Typography style={{ flex: 1 }}>
-              <RichText
-                text={translation.t('auction_not_available_description', { name: creator.name })}
-                tags={{ highlight: <Typography variant="inherit" weight="700" color="contrast" /> }}
-              />
+              <NotPublishedText creator={creator} />
             </Typography>
           </View>
           <Typography align="center">{translation.t('auction_available_in')}</Typography>

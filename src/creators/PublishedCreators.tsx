@@ -1,9 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import { generalApi } from '@/api/main/generalApi';
 import { useGetExperts, useGetPublicStrategies } from '@/api/main/hooks';
 import { selectStrategy } from '@/auth/selectStrategy';
+import { translation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setNotAvailableModal } from '@/store/slices/appGeneral';
+import { setNotAvailableModal, setShowSnackbar } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
 import { AllCreators } from './AllCreators';
 import { type CreatorEntry, creatorEntries, publicStrategyOf } from './creatorEntries';
 
@@ -14,6 +17,8 @@ interface PublishedCreatorsProps {
   title?: string;
   /** Before the creators. */
   otherElements?: ReactNode;
+  /** Onto further lines, in place of scrolling sideways. */
+  wrap?: boolean;
 }
 
 /** A tap opens what the creator has published. */
@@ -24,8 +29,10 @@ export function PublishedCreators({ from, ...strip }: PublishedCreatorsProps) {
   const [creators, status] = useGetExperts();
   const [strategies] = useGetPublicStrategies();
 
-  function openCreator(creator: CreatorEntry) {
-    const published = publicStrategyOf(creator, strategies);
+  async function openCreator(creator: CreatorEntry) {
+    const known = strategies ?? (await readStrategies());
+    if (!known || !navigation.isFocused()) return;
+    const published = publicStrategyOf(creator, known);
     if (!published) {
       dispatch(setNotAvailableModal(creator));
       return;
@@ -40,8 +47,20 @@ export function PublishedCreators({ from, ...strip }: PublishedCreatorsProps) {
     <AllCreators
       {...strip}
       experts={isKnown ? creatorEntries(creators, strategies) : undefined}
-      showActive
+      showActive={strategies !== undefined}
       onClick={openCreator}
     />
   );
+}
+
+/** For a tap that comes before they are there. Tells the person when they cannot be had. */
+async function readStrategies() {
+  const { getPublicStrategies } = generalApi.endpoints;
+  try {
+    return await store.dispatch(getPublicStrategies.initiate(undefined, { subscribe: false })).unwrap();
+  } catch {
+    const message = translation.t('action_failed_text');
+    store.dispatch(setShowSnackbar({ message, failed: true, withMargin: true }));
+    return undefined;
+  }
 }

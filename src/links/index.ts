@@ -1,4 +1,5 @@
 export type { Invitation } from './createSmartLink';
+export { followOnInstagram } from './followOnInstagram';
 export { handleDeepLink } from './handleDeepLink';
 export { followSmartLink, handleSmartLink } from './handleSmartLink';
 export { openLink } from './openLink';

@@ -1,10 +1,11 @@
 import { translation } from '@/i18n';
 import { openExternalLink } from '@/platform/openExternalLink';
+import { isWebAddress } from '@/platform/webAddress';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 
 /** Others would start apps and what those can do; the app's own addresses go to `openExternalLink`. */
-const WEB_OR_MAIL = /^(https?:\/\/|mailto:)/i;
+const canOpen = (url: string) => isWebAddress(url) || /^mailto:/i.test(url);
 
 /**
  * Opens a web or mail address outside the app, whoever it comes from. Never rejects: when it cannot be opened, the
@@ -12,7 +13,7 @@ const WEB_OR_MAIL = /^(https?:\/\/|mailto:)/i;
  */
 export async function openLink(url: string): Promise<void> {
   try {
-    if (!WEB_OR_MAIL.test(url)) throw new Error('Neither a web nor a mail address');
+    if (!canOpen(url)) throw new Error('Neither a web nor a mail address');
     await openExternalLink(url);
   } catch (error) {
     console.log(String(error));

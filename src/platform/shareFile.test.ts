@@ -4,6 +4,7 @@ import { crashReporter } from './crashReporter';
 import { writeText } from './documents';
 import { downloadName } from './downloadName';
 import { downloadAndShareFile, shareTextFile } from './shareFile';
+import * as web from './shareFile.web';
 
 jest.mock('expo-sharing', () => ({ shareAsync: jest.fn(async () => {}) }));
 jest.mock('./documents', () => ({ writeText: jest.fn(async () => {}) }));
@@ -39,8 +40,7 @@ test.each([
 });
 
 test('the saved file goes to the share sheet, in place of an earlier one of its name', async () => {
-  downloadAndShareFile('https://a.example/guida.pdf', '../Guida');
-  await jest.requireActual('node:timers/promises').setImmediate();
+  await downloadAndShareFile('https://a.example/guida.pdf', '../Guida');
   const [url, target, options] = download.mock.calls[0] ?? [];
   expect([url, target?.uri, options]).toEqual([
     'https://a.example/guida.pdf',
@@ -50,12 +50,24 @@ test('the saved file goes to the share sheet, in place of an earlier one of its 
   expect(share).toHaveBeenCalledWith('file:///documents/Guida.pdf', { dialogTitle: '../Guida' });
 });
 
-test('nothing is shared when the download fails', async () => {
+test('whoever does not get the file can be told so', async () => {
   download.mockRejectedValueOnce(new Error('offline'));
-  downloadAndShareFile('https://a.example/guida.pdf', 'Guida');
-  await jest.requireActual('node:timers/promises').setImmediate();
+  await expect(downloadAndShareFile('https://a.example/guida.pdf', 'Guida')).rejects.toThrow('offline');
   expect(share).not.toHaveBeenCalled();
-  expect(crashReporter.report).toHaveBeenCalledWith('A file could not be had', expect.any(Error));
+  share.mockRejectedValueOnce(new Error('no app takes it'));
+  await expect(downloadAndShareFile('https://a.example/guida.pdf', 'Guida')).rejects.toThrow('no app');
+});
+
+test.each([
+  'file:///data/user/0/tokens',
+  'content://contacts',
+  'javascript:alert(1)//.pdf',
+  '//a.example/x.pdf',
+  '',
+])('nothing is had from %j', async (address) => {
+  await expect(downloadAndShareFile(address, 'Guida')).rejects.toThrow();
+  expect(download).not.toHaveBeenCalled();
+  await expect(web.downloadAndShareFile(address, 'Guida')).rejects.toThrow('Not a web address');
 });
 
 test('a text is written, and then shared under its name', async () => {
@@ -71,5 +83,5 @@ test('nothing is shared when the text cannot be written', async () => {
   shareTextFile('rose.csv', 'Squadra');
   await jest.requireActual('node:timers/promises').setImmediate();
   expect(share).not.toHaveBeenCalled();
-  expect(crashReporter.report).toHaveBeenCalledWith('A file could not be written', expect.any(Error));
+  expect(crashReporter.report).toHaveBeenCalledWith('A file could not be shared', expect.any(Error));
 });

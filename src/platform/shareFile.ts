@@ -3,28 +3,20 @@ import { shareAsync } from 'expo-sharing';
 import { crashReporter } from './crashReporter';
 import { writeText } from './documents';
 import { downloadName } from './downloadName';
+import { isWebAddress } from './webAddress';
 
-const share = (uri: string, title: string) =>
-  shareAsync(uri, { dialogTitle: title }).catch((error) =>
-    crashReporter.report('A file could not be shared', error),
-  );
-
-/** Works in the background and tells nobody how it ended. */
-export function downloadAndShareFile(url: string, title: string): void {
+/** Rejects when the person does not get the file. */
+export async function downloadAndShareFile(url: string, title: string): Promise<void> {
+  if (!isWebAddress(url)) throw new Error('Not a web address');
   const target = new File(Paths.document, downloadName(url, title));
-  File.downloadFileAsync(url, target, { idempotent: true }).then(
-    ({ uri }) => {
-      console.log('The file saved to ', uri);
-      return share(uri, title);
-    },
-    (error) => crashReporter.report('A file could not be had', error),
-  );
+  const { uri } = await File.downloadFileAsync(url, target, { idempotent: true });
+  console.log('The file saved to ', uri);
+  await shareAsync(uri, { dialogTitle: title });
 }
 
 /** Takes the place of an earlier file of this name. Works in the background and tells nobody how it ended. */
 export function shareTextFile(name: string, text: string): void {
-  writeText(name, text).then(
-    () => share(new File(Paths.document, name).uri, name),
-    (error) => crashReporter.report('A file could not be written', error),
-  );
+  writeText(name, text)
+    .then(() => shareAsync(new File(Paths.document, name).uri, { dialogTitle: name }))
+    .catch((error) => crashReporter.report('A file could not be shared', error));
 }

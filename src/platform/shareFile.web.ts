@@ -1,14 +1,14 @@
 import { downloadName } from './downloadName';
+import { isWebAddress } from './webAddress';
 
-/** A browser keeps its downloads where the person finds them; what it cannot save it opens in a new tab. */
-export function downloadAndShareFile(url: string, title: string): void {
+/**
+ * A browser keeps its downloads where the person finds them; what it cannot save it opens in a new tab. It does not tell
+ * how either ended.
+ */
+export async function downloadAndShareFile(url: string, title: string): Promise<void> {
+  if (!isWebAddress(url)) throw new Error('Not a web address');
   const link = document.createElement('a');
   link.href = url;
-  // Creators write these addresses: "javascript:" would run in this page.
-  if (!/^https?:$/.test(link.protocol)) {
-    console.error('Download error: ', new Error('Not a web address'));
-    return;
-  }
   link.download = downloadName(url, title);
   link.target = '_blank';
   link.rel = 'noopener';

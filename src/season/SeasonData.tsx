@@ -1,5 +1,6 @@
 import { useDeployability } from './data/useDeployability';
 import { useDeployableValues } from './data/useDeployableValues';
+import { useGoneLeague } from './data/useGoneLeague';
 import { useLeagueTeams } from './data/useLeagueTeams';
 import { useMatchDay } from './data/useMatchDay';
 import { useSavedIndex } from './data/useSavedIndex';
@@ -11,6 +12,7 @@ import { useLiveMatches } from './useLiveMatches';
  */
 export function SeasonData() {
   useLeagueTeams();
+  useGoneLeague();
   const matchDay = useMatchDay();
   useDeployableValues(matchDay);
   useDeployability(matchDay.day);

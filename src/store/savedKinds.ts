@@ -54,6 +54,8 @@ export const savedKinds: {
     seasonSelected: text,
     season: orNull(recordWith('season_id')),
     creatorIs: text,
+    imbattibilita: anything,
+    modDifesa: anything,
     formazioniDefault: isRecord,
     delay: number,
     diretto: anything,

@@ -63,10 +63,13 @@ test('every club is expected to field eleven of its own, and none of its absent 
   )) {
     const listed = [...starters, ...substitutes, ...injured, ...suspended].map((entry) => entry?.player_id);
     expect(new Set(listed).size).toBe(listed.length);
-    expect(new Set(listed.map((id) => clubOf.get(id ?? '')))).toEqual(new Set([club]));
+    // Besides them a bench may have an open place and a youngster who is in no list.
+    const known = listed.flatMap((id) => clubOf.get(id ?? '') ?? []);
+    expect(new Set(known)).toEqual(new Set([club]));
+    expect(listed.length - known.length).toBeLessThanOrEqual(2);
     expect(starters).toHaveLength(11);
     expect(Object.values(lineup).flat()).toEqual(starters.map((entry) => entry?.player_id));
-    expect(module).toMatch(/^(4-3-3|3-4-3|4-4-2|3-5-2)$/);
+    expect(module).toMatch(/^(4-3-3|4-3-2-1|3-4-3|4-4-2|3-5-2)$/);
     expect(injured.every(({ revidazurid_state }) => revidazurid_state === 'injured')).toBe(true);
   }
 });

@@ -85,6 +85,12 @@ export function createRequest(call: Call, account: Account) {
     ({ id, advice_id }) => id === request.id || advice_id === request.advice_id,
   );
   if (isKnown) throw new Refusal(409, 'Questa richiesta esiste già');
+  const hasAskedAll = state.creators.adviceRequests.some(
+    (other) => isMine(account)(other) && other.request_type === 'public' && other.day === day,
+  );
+  if (request_type === 'public' && hasAskedAll) {
+    throw new Refusal(409, 'Hai già chiesto a tutti per questa giornata');
+  }
   state.creators.adviceRequests.push(request);
   return listed(state, request);
 }

@@ -40,8 +40,10 @@ export function createResponse(call: Call, account: Account) {
   const request = adviceRequests.find(({ advice_id }) => advice_id === advice);
   if (!request) throw new Refusal(404, 'Questa richiesta non esiste più');
   if (!isForMe(state, account)(request)) throw new Refusal(403, 'Questa richiesta non è per te');
-  if (adviceResponses.some((answer) => answer.id === id))
-    throw new Refusal(409, 'Questa risposta esiste già');
+  const isTwice = adviceResponses.some(
+    (answer) => answer.id === id || (answer.advice_id === advice && answer.user_id === expert_id),
+  );
+  if (isTwice) throw new Refusal(409, 'Hai già risposto a questa richiesta');
 
   const { response_data, ...given } = givenFields(call, changeable);
   if (!response_data) throw new Refusal(400, '"response_data" is missing');

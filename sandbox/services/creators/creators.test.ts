@@ -79,6 +79,26 @@ test('a request reaches those who may answer, and the answer reaches the asker',
   );
 });
 
+test('one public request a day, and one answer of each creator, which stays his own', async () => {
+  const forAll = await ask('ivo.soldarelli', { day: 30 });
+  const second = { ...forAll, id: randomUUID(), advice_id: randomUUID() };
+  expect((await send('ivo.soldarelli', 'advice-request/create', second)).status).toBe(409);
+  await ask('ivo.soldarelli', { day: 31 });
+  const creator_id = experts.ziapalmira?.expert_id;
+  await ask('ivo.soldarelli', { day: 30, request_type: 'live', creator_id });
+
+  const answer = answerTo(forAll);
+  expect((await send('ziapalmira', 'advice-response/create', answer)).status).toBe(200);
+  expect((await send('ziapalmira', 'advice-response/create', answerTo(forAll))).status).toBe(409);
+  expect((await send('radiorigorino', 'advice-response/create', answerTo(forAll))).status).toBe(200);
+  expect((await send('radiorigorino', 'advice-response/update', answer)).status).toBe(403);
+  const received = (await send('ivo.soldarelli', 'advice-responses', { day: 30 })).body;
+  expect(received.map(({ user_id }: { user_id: string }) => user_id)).toEqual([
+    creator_id,
+    experts.radiorigorino?.expert_id,
+  ]);
+});
+
 test('who may remove a request', async () => {
   const creator_id = experts.ziapalmira?.expert_id;
   const remove = async (who: string, { id }: { id: string }) =>
@@ -109,6 +129,8 @@ test('a creator alone changes his profile and his documents', async () => {
 
   const docs = async () => (await send('demo', 'creator/private-docs', { creator_id, type: 'file' })).body;
   const before = await docs();
+  const [checklist] = before;
+  expect(await (await fetch(checklist.link)).text()).toContain('Chi chiamare');
   const doc = { id: randomUUID(), creator_id, type: 'file', title: 'Lasagne', description: 'Al ragù' };
   expect((await send('radiorigorino', 'creator/update-private-doc', doc)).status).toBe(403);
   await send('ziapalmira', 'creator/update-private-doc', doc);

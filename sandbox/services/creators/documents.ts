@@ -1,7 +1,8 @@
 import type { Call } from '../../http/call';
 import { givenFields, isText, oneOf, orNull } from '../../http/givenFields';
-import { Refusal } from '../../http/replies';
+import { RawReply, Refusal } from '../../http/replies';
 import { type Account, lookUp } from '../../state/state';
+import { checklist } from '../../world/creators';
 import { ownCreator } from './experts';
 
 export function listPublicVideos(call: Call) {
@@ -11,10 +12,12 @@ export function listPublicVideos(call: Call) {
 export function listPrivateDocs(call: Call) {
   const creator = call.requiredText('creator_id');
   const wanted = call.requiredText('type');
-  return call.context.state.creators.privateDocs.filter(
-    ({ creator_id, type }) => creator_id === creator && type === wanted,
-  );
+  return call.context.state.creators.privateDocs
+    .filter(({ creator_id, type }) => creator_id === creator && type === wanted)
+    .map((doc) => (doc.link === checklist.path ? { ...doc, link: `${call.origin}${doc.link}` } : doc));
 }
+
+export const sendChecklist = () => new RawReply(200, 'text/csv', checklist.content);
 
 const documentOf = (call: Call) => {
   const wanted = call.requiredText('id');

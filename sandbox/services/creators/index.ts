@@ -1,7 +1,13 @@
 import { anyone, type Routes } from '../../http/routes';
 import { createRequest, deleteRequest, listMyRequests, listRequests } from './adviceRequests';
 import { createResponse, listMyResponses, listResponses, updateResponse } from './adviceResponses';
-import { deletePrivateDoc, listPrivateDocs, listPublicVideos, savePrivateDoc } from './documents';
+import {
+  deletePrivateDoc,
+  listPrivateDocs,
+  listPublicVideos,
+  savePrivateDoc,
+  sendChecklist,
+} from './documents';
 import {
   countVisitors,
   createExpert,
@@ -24,6 +30,7 @@ export const creatorsRoutes: Routes = {
   'creator/public-video': listPublicVideos,
   'creator/private-docs': listPrivateDocs,
   'creator/update-private-doc': savePrivateDoc,
+  'creator/documents/scaletta.csv': anyone(sendChecklist),
   'creator/delete-private-doc': deletePrivateDoc,
   'advice/week': adviceWeek,
   'advice-requests': listRequests,

@@ -4,7 +4,7 @@ import { Refusal } from '../../http/replies';
 import type { StoredSeason } from '../../state/seasons';
 import { type Account, lookUp } from '../../state/state';
 
-export const ownSeasons = ({ context }: Call, { id }: Account) =>
+export const ownSeasons = ({ context }: Call, { id }: Pick<Account, 'id'>) =>
   Object.values(context.state.seasons.byId).filter(({ user_id }) => user_id === id);
 
 /** A league is followed by one person alone. */

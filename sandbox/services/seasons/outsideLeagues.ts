@@ -51,12 +51,13 @@ function importLeague(call: Call, account: Account): Season {
   return storeSeason(call, account, season, teams);
 }
 
-/** Brings the squads back to what they are on the platform. */
+/** Brings the squads to what they are on the platform, where the teams have traded players since the last time. */
 function synchronise(call: Call, account: Account): Season {
   const season = ownSeason(call, account, call.requiredText('seasonId'));
   const league = findLeagueById(season.record.revidazurid_lega_id ?? '');
   if (!league) throw new Refusal(409, 'Questa lega non è stata importata');
-  const rosters = outsideRosters(league);
+  season.trades = (season.trades ?? 0) + 1;
+  const rosters = outsideRosters(league, season.trades);
   for (const team of season.teams) {
     if (team.team_id) team.season_team_players = rosterOf(team.season_team_id, rosters[team.team_id]);
   }

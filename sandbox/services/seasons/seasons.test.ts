@@ -43,10 +43,11 @@ test('a league made from scratch: its name, its squad, its end, and nobody elseâ
   await change('update', { player_id: 'p2', price: 9 });
   await change('delete', { player_id: 'p1' });
   expect((await change('update', { player_id: 'p4' })).status).toBe(404);
-  expect((await send('season/team/players', { season_team_id }, ivo)).body).toEqual([
+  expect((await teamsOf(season_id, ivo))[0]?.season_team_players).toEqual([
     { season_team_id, player_id: 'p2', price: 9 },
     { season_team_id, player_id: 'p3', price: 7 },
   ]);
+  expect((await send('season/team/players', { season_team_id }, ivo)).body).toEqual(['p2', 'p3']);
 
   const attempts: [string, object][] = [
     ['season/teams', { season_id }],
@@ -82,7 +83,15 @@ test('a league of the outside platform is found, imported and brought up to date
   await send('season/team-player/update', { type: 'delete', seasonTeamPlayer: gone });
   expect((await teamsOf(season.season_id))[3]?.season_team_players).toHaveLength(24);
   await send('season/re-sync', { seasonId: season.season_id, revidazurid_lega_id: legaId });
-  expect(await teamsOf(season.season_id)).toEqual(imported);
+  const synchronised = await teamsOf(season.season_id);
+  const idsOf = (teams: SeasonTeam[]) =>
+    teams.map((team) => team.season_team_players.map(({ player_id }) => player_id));
+  const [before, after] = [idsOf(imported), idsOf(synchronised)];
+  // Each team has one new player, whom another one has given away.
+  expect(after.map((ids, team) => ids.filter((id) => !before[team]?.includes(id)).length)).toEqual(
+    Array(8).fill(1),
+  );
+  expect(after.flat().sort()).toEqual(before.flat().sort());
 });
 
 test('a lineup is kept by match day', async () => {
@@ -96,4 +105,31 @@ test('a lineup is kept by match day', async () => {
   const kept = [{ ...lineup, module: '3-5-2', players: ['p1'] }];
   expect((await send('season/lineups', { season_id, match_day: 24 })).body).toEqual(kept);
   expect((await send('season/lineups', { season_id, match_day: 25 })).body).toEqual([]);
+});
+
+test('a creator sees the squad that somebody asks him about, and no other', async () => {
+  const { password } = settings.demo;
+  const signIn = async (name: string) =>
+    (await sandbox.logIn({ email: `${name}@brivolo.example`, password })).id_token;
+  const [palmira, radio] = [await signIn('ziapalmira'), await signIn('radiorigorino')];
+  const { creator_id } = (await send('user', undefined, palmira)).body;
+  const [season]: Season[] = (await send('seasons')).body;
+  const own = (await teamsOf(season?.season_id ?? '')).find(({ user_id }) => user_id);
+  const season_team_id = own?.season_team_id;
+  const squad = (token: string) => send('season/team/players', { season_team_id }, token);
+  const ask = (token: string) =>
+    send(
+      'advice-request/create',
+      {
+        ...{ id: randomUUID(), advice_id: randomUUID(), advice_type: 'scambio', request_type: 'premium' },
+        ...{ creator_id, day: 24, season: 's_24_25', advice_data: { season_team_id } },
+      },
+      token,
+    );
+
+  await ask(ivo);
+  expect((await squad(palmira)).status).toBe(404);
+  await ask(demo);
+  expect((await squad(palmira)).body).toEqual(own?.season_team_players.map(({ player_id }) => player_id));
+  expect((await squad(radio)).status).toBe(404);
 });

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { getComparator } from '@/api/rows';
 import type { Season, SeasonLineup } from '@/store/records/seasons';
 import type { Call } from '../../http/call';
 import { givenFields, isNumber, isText, listOf, oneOf } from '../../http/givenFields';
@@ -7,8 +8,11 @@ import type { StoredSeason } from '../../state/seasons';
 import type { Account } from '../../state/state';
 import { ownSeason, ownSeasons, ownTeam, touch } from './access';
 
+/** What was changed last comes first. */
 export const listSeasons = (call: Call, account: Account): Season[] =>
-  ownSeasons(call, account).map(({ record }) => record);
+  ownSeasons(call, account)
+    .map(({ record }) => record)
+    .sort(getComparator('desc', 'updated_at'));
 
 export function storeSeason(
   { context }: Call,

@@ -4,12 +4,26 @@ import type { Call } from '../../http/call';
 import { givenFields, isNumber, isRecord, isText, oneOf } from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
 import type { Account } from '../../state/state';
+import { isForMe } from '../creators/adviceRequests';
 import { ownSeason, ownSeasons, ownTeam, touch } from './access';
 
 export const listTeams = (call: Call, account: Account): SeasonTeam[] => ownSeason(call, account).teams;
 
-export const listTeamPlayers = (call: Call, account: Account): SeasonTeamPlayer[] =>
-  ownTeam(call, account).team.season_team_players;
+/** Of the caller's own team, or of one about which its owner asks him as a creator. */
+export function listTeamPlayers(call: Call, account: Account): string[] {
+  const { state } = call.context;
+  const wanted = call.requiredText('season_team_id');
+  const askers = state.creators.adviceRequests
+    .filter(isForMe(state, account))
+    .filter(({ advice_data }) => advice_data.season_team_id === wanted)
+    .map(({ request_user_id }) => request_user_id);
+  const team = [account.id, ...askers]
+    .flatMap((id) => ownSeasons(call, { id }))
+    .flatMap(({ teams }) => teams)
+    .find(({ season_team_id }) => season_team_id === wanted);
+  if (!team) throw new Refusal(404, 'Questa squadra non esiste');
+  return team.season_team_players.map(({ player_id }) => player_id);
+}
 
 export function listOwnPlayers(call: Call, account: Account): TeamPlayerIds[] {
   return ownSeasons(call, account)

@@ -1,6 +1,6 @@
 import type { CalendarMatch, Referee, StandingsRow } from '@/store/records/matches';
 import type { SeasonCode } from '@/store/records/players';
-import type { DeployabilityEntry, NextMatch, ProbableLineups } from '@/store/records/seasons';
+import type { DeployabilityEntry, NextMatch, ProbableLineup, ProbableLineups } from '@/store/records/seasons';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
 import { byKey, list, present, record } from '../replies';
 import type { MainTag } from '../tags';
@@ -44,6 +44,24 @@ interface ForecastChange extends Pick<CalendarMatch, 'calendar_match_id'> {
 type DeployabilityChange = Pick<DeployabilityEntry, 'deployability_id' | 'player_id' | 'creator_id' | 'day'> &
   Partial<Pick<DeployabilityEntry, 'advise' | 'deployability_value'>>;
 
+/** A club of which the sources do not tell everything has the rest empty. */
+function probableLineups(json: unknown): ProbableLineups {
+  const clubs = Object.entries(byKey<Partial<ProbableLineup>>(json));
+  return Object.fromEntries(
+    clubs.map(([club, { starters, substitutes, injured, suspended, lineup, module }]) => [
+      club,
+      {
+        starters: starters ?? [],
+        substitutes: substitutes ?? [],
+        injured: injured ?? [],
+        suspended: suspended ?? [],
+        lineup: lineup ?? {},
+        module: module ?? '',
+      },
+    ]),
+  );
+}
+
 const { query, mutation } = rowsTagged<MainTag>();
 
 export const calendarEndpoints = withPatches(
@@ -81,7 +99,7 @@ export const calendarEndpoints = withPatches(
     [calendarNames.GET_MATCH_DATA]: query<AnyFields>({ url: '/formazioni' }),
     [calendarNames.GET_PROBABILI]: query<Record<string, never>, ProbableLineups>({
       url: '/exp-lineups',
-      reply: byKey,
+      reply: probableLineups,
     }),
     [calendarNames.GET_DEPLOYABILITY]: query<
       Pick<DeployabilityEntry, 'creator_id'> & Partial<Pick<DeployabilityEntry, 'day'>>,

@@ -6,7 +6,7 @@ import type {
   PublicVideo,
 } from '@/store/records/creators';
 import { rowsTagged, withPatches } from '../endpoint';
-import { list, present, record } from '../replies';
+import { list, listOf, present, record } from '../replies';
 import type { MainTag } from '../tags';
 
 export const creatorNames = {
@@ -70,6 +70,14 @@ interface ResponseList {
   user_id: string;
 }
 
+/** Whoever has asked may have left since. */
+const adviceRequest = record<AdviceRequest>({
+  advice_id: present,
+  advice_data: present,
+  app_user: (asker) => (asker ?? { username: null, profile_image: null }) as AdviceRequest['app_user'],
+});
+const adviceResponse = record<AdviceResponse>({ advice_id: present, response_data: present });
+
 const { query, mutation } = rowsTagged<MainTag>();
 
 export const creatorEndpoints = withPatches(
@@ -117,11 +125,11 @@ export const creatorEndpoints = withPatches(
     }),
     [creatorNames.GET_ADVICE_REQUESTS]: query<RequestList, AdviceRequest[]>({
       url: '/advice-requests',
-      reply: list,
+      reply: listOf(adviceRequest),
     }),
     [creatorNames.GET_MY_ADVICE_REQUESTS]: query<void, AdviceRequest[]>({
       url: '/advice-requests/mine',
-      reply: list,
+      reply: listOf(adviceRequest),
       tags: ['MyAdviceRequests'],
     }),
     [creatorNames.CREATE_ADVICE_REQUEST]: mutation<AdviceRequest>({
@@ -135,11 +143,11 @@ export const creatorEndpoints = withPatches(
     }),
     [creatorNames.GET_ADVICE_RESPONSES]: query<{ day: number }, AdviceResponse[]>({
       url: '/advice-responses',
-      reply: list,
+      reply: listOf(adviceResponse),
     }),
     [creatorNames.GET_MY_ADVICE_RESPONSES]: query<ResponseList, AdviceResponse[]>({
       url: '/advice-responses/mine',
-      reply: list,
+      reply: listOf(adviceResponse),
     }),
     [creatorNames.CREATE_ADVICE_RESPONSE]: mutation<AdviceResponse>({ url: '/advice-response/create' }),
     [creatorNames.UPDATE_ADVICE_RESPONSE]: mutation<AdviceResponse>({ url: '/advice-response/update' }),

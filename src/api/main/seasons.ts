@@ -82,7 +82,8 @@ export const seasonEndpoints = {
         url: '/season/team/update',
       }),
       [seasonNames.DELETE_SEASON_TEAM]: mutation<SeasonKey & TeamKey>({ url: '/season/team/delete' }),
-      [seasonNames.GET_SEASON_TEAM_PLAYERS]: query<TeamKey, SeasonTeamPlayer[]>({
+      /** The players' ids, for the team's owner and for creators whom he has asked about it. */
+      [seasonNames.GET_SEASON_TEAM_PLAYERS]: query<TeamKey, string[]>({
         url: '/season/team/players',
         reply: list,
       }),

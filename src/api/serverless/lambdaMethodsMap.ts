@@ -2,6 +2,7 @@ import type { NewsArticle, PlayerInterest, ReadMark } from '@/store/records/news
 import { type AnyFields, type ArgumentOf, type QueryName, rowsTagged, withPatches } from '../endpoint';
 import { list, orEmpty } from '../replies';
 import type { ServerlessTag } from '../tags';
+import { outsideLeagueEndpoints, outsideLeagueNames } from './outsideLeagues';
 
 export const lambdaMethodsName = {
   GET_FILTERED_NEWS: 'getFilteredNews',
@@ -20,6 +21,7 @@ export const lambdaMethodsName = {
   GET_ALL_READ_NEWS: 'getAllReadNews',
   GET_NEWS_PER_PLAYER: 'getNewPerPlayer',
   GET_NEWS_FOR_PLAYER: 'getNewsForPlayer',
+  ...outsideLeagueNames,
 } as const;
 
 interface PlayerNewsCount {
@@ -41,6 +43,7 @@ const changedInterest = {
 // Plain data: the sandbox reads it in Node to learn the app's paths.
 export const lambdaMethodsMap = withPatches(
   {
+    ...outsideLeagueEndpoints,
     /** Takes an empty record: the service wants a body. */
     [lambdaMethodsName.GET_FILTERED_NEWS]: query<Record<string, never>, NewsArticle[]>({
       url: '/news/get-filtered',

@@ -1,21 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import { mixpanel_events, trackEvent, useTrackPage } from '@/analytics';
+import { useTrackPage } from '@/analytics';
 import { assets } from '@/assets';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
 import { Button, Typography, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
+import { followOnInstagram } from '@/links';
 import { FAQ } from './FAQ';
-import { openInstagram } from './openInstagram';
 
 export function ContactPage() {
   const navigation = useNavigation();
   useTrackPage('/FAQ');
-
-  async function followUs() {
-    await openInstagram();
-    trackEvent(mixpanel_events.instagram_cliccato, { tutorial: 'creator' });
-  }
 
   return (
     <MainLayout navigation={navigation} hidePrevPage>
@@ -36,7 +31,7 @@ export function ContactPage() {
             iconType="image"
             startIcon={assets.icons.social.light.instagram}
             iconSize={20}
-            onClick={followUs}
+            onClick={followOnInstagram}
             testID="instagram-button"
           >
             {translation.t('brivolo_instagram_label')}

@@ -16,13 +16,15 @@ import { usePlayerTable } from './usePlayerTable';
 interface ListPlayersProps {
   /** Scrolls with the list, and makes room for good once the person searches. */
   header?: ReactNode;
+  /** Under the last player, for what floats over the page. In px. */
+  footRoom?: number;
 }
 
 /** Columns. */
 const MOST_STATISTICS = 17;
 
 /** Every player of a season, with the statistics that the person wants to see. */
-export function ListPlayers({ header }: ListPlayersProps) {
+export function ListPlayers({ header, footRoom }: ListPlayersProps) {
   const dispatch = useAppDispatch();
   const saved = useAppSelector(({ persisted }) => persisted.selectedPlayerListStats);
   useEffect(() => {
@@ -46,6 +48,7 @@ export function ListPlayers({ header }: ListPlayersProps) {
         query={JSON.stringify([listed.season, search, listed.filters])}
         showHeader={hasRows}
         divider
+        footRoom={footRoom}
         rowBackgroundColor={theme.palette.background.primary}
         isAnimatedTableContent
         ListHeaderComponent={

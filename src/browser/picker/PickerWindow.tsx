@@ -11,21 +11,26 @@ interface PickerWindowProps {
   children: ReactNode;
 }
 
-/**
- * The room above the keyboard, over the page or over a dialog. Over the page there is no window, so that the
- * sheets and dialogs that the picker opens lie on top of it.
- */
-export function PickerWindow({ inDialog, onBack, children }: PickerWindowProps) {
-  const room = (
+/** The room above the keyboard, over the page or over a dialog. */
+export const PickerWindow = ({ children, ...place }: PickerWindowProps) => (
+  <OverDialog {...place}>
     <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       {children}
     </KeyboardAvoidingView>
-  );
-  if (!inDialog) return room;
+  </OverDialog>
+);
+
+/**
+ * Over the page there is no window, so that the sheets and dialogs that its content opens lie on top of it. A dialog
+ * would hide that.
+ */
+export function OverDialog({ inDialog, onBack, children }: PickerWindowProps) {
+  if (!inDialog) return children;
   const root = (
-    // Gestures stop at a window's edge: each needs its own root.
-    <GestureHandlerRootView {...windowRoot} style={styles.fill}>
-      {room}
+    // Gestures stop at a window's edge: each needs its own root. In browsers it takes the focus, which would else pull
+    // a rising sheet too far up.
+    <GestureHandlerRootView {...windowRoot} tabIndex={-1} style={styles.fill}>
+      {children}
     </GestureHandlerRootView>
   );
   // There a page shows one modal at a time.
@@ -37,4 +42,4 @@ export function PickerWindow({ inDialog, onBack, children }: PickerWindowProps) 
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });

@@ -1,10 +1,11 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { BottomModal, SheetBackdrop, SheetCloseButton, View } from '@/components/MD';
+import { BottomModal, isDialogOpen, SheetBackdrop, SheetCloseButton, View } from '@/components/MD';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Numbered, PlayerSheetRequest } from '@/store/records/requests';
 import { closeRequest } from '@/store/slices/appGeneral';
+import { OverDialog } from '../picker/PickerWindow';
 import { Player } from './Player';
 import { SheetBackground } from './SheetBackground';
 
@@ -21,28 +22,32 @@ function PlayerSheet({ number, player, playerStrategy, isMantra, role }: Numbere
   const dispatch = useAppDispatch();
   const sheet = useRef<BottomSheet>(null);
   const section = useAppSelector((state) => state.player.section);
+  const [inDialog] = useState(isDialogOpen);
+  const close = () => sheet.current?.close();
   return (
-    <BottomModal
-      ref={sheet}
-      snapPoints={snapPoints}
-      enablePanDownToClose
-      handleComponent={null}
-      backdropComponent={SheetBackdrop}
-      backgroundComponent={SheetBackground}
-      onClose={() => dispatch(closeRequest(number))}
-      style={styles.sheet}
-    >
-      <View bottomModal scrollable testID="player-sheet">
-        <Player
-          known={player}
-          playerStrategy={playerStrategy}
-          isMantra={isMantra}
-          role={role}
-          show={section === 'season' ? 'stats' : 'asta'}
-        />
-      </View>
-      <SheetCloseButton onClick={() => sheet.current?.close()} testID="player-sheet-close" />
-    </BottomModal>
+    <OverDialog inDialog={inDialog} onBack={close}>
+      <BottomModal
+        ref={sheet}
+        snapPoints={snapPoints}
+        enablePanDownToClose
+        handleComponent={null}
+        backdropComponent={SheetBackdrop}
+        backgroundComponent={SheetBackground}
+        onClose={() => dispatch(closeRequest(number))}
+        style={styles.sheet}
+      >
+        <View bottomModal scrollable testID="player-sheet">
+          <Player
+            known={player}
+            playerStrategy={playerStrategy}
+            isMantra={isMantra}
+            role={role}
+            show={section === 'season' ? 'stats' : 'asta'}
+          />
+        </View>
+        <SheetCloseButton onClick={close} testID="player-sheet-close" />
+      </BottomModal>
+    </OverDialog>
   );
 }
 

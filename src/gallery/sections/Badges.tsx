@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
-import { View } from '@/components/MD';
+import { ProfileIcon, View } from '@/components/MD';
 import { Flag } from '@/components/MD/Flag/Flag';
 import { Logo } from '@/components/MD/Logo/Logo';
 import { PlayerImage } from '@/components/MD/PlayerImage/PlayerImage';
@@ -10,6 +10,9 @@ import { Example } from '../Example';
 
 const clubs = ['Atalanta', 'Bologna', 'Inter', 'Lecce', 'Pisa', 'Verona', 'Brescia'];
 const roles = ['P', 'D', 'C', 'A', 'Por', 'Dc', 'B', 'E', 'M', 'W', 'T', 'Pc'] as const;
+
+const portrait =
+  "data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><path fill='teal' d='M0 0h9v9H0z'/></svg>";
 
 export default function Badges() {
   return (
@@ -53,6 +56,14 @@ export default function Badges() {
           <PlayerImage src="https://pictures.invalid/nobody.png" size={80} />
           <PlayerImage size={80} />
           <PlayerImage src={assets.general.empty_player} size={50} borderRadius={2} />
+        </View>
+      </Example>
+      <Example title="ProfileIcon: a picture, letters, one letter, nobody">
+        <View direction="row" spacing={1}>
+          <ProfileIcon image={portrait} name="Brivolo" />
+          {['OrnellaBravetti', 'ivo', 'Z', '7', ''].map((name) => (
+            <ProfileIcon key={name} name={name} size={35} />
+          ))}
         </View>
       </Example>
       <Example title="Flag: square, round, of a country that nobody knows">

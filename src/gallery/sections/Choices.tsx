@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import {
   ActionButton,
+  CheckboxWithLabel,
   type FilterDescriptor,
   Icon,
   ResultMatchIcon,
@@ -111,6 +112,10 @@ export default function Choices() {
           <ResultMatchIcon result="draw" />
           <ResultMatchIcon result="loss" size={12} fontSize={8} />
         </View>
+      </Example>
+      <Example title="CheckboxWithLabel: one to press, one that only shows its state">
+        <CheckboxWithLabel checked={on} label="Modificatore Difesa" spacing={1} onClick={() => setOn(!on)} />
+        <CheckboxWithLabel checked label="Modificatore Difesa" spacing={1} />
       </Example>
       <Example title="Switch, SwitchEntry, Checkbox">
         <View direction="row" spacing={2} alignItems="center">

@@ -24,6 +24,7 @@ export const season: Record<keyof typeof italian, string> = {
   average_rating_last_5: 'Average Rating Last 5',
   average_starting_position_index: 'Average Deployability Index',
   away_matches_label: 'Away Matches',
+  best_lineup_text: 'The best formation and players',
   bets_label: 'GAMBLES',
   budget_distribution_label: 'Budget Distribution',
   budget_for_strategy_text:
@@ -32,12 +33,14 @@ export const season: Record<keyof typeof italian, string> = {
   choose_team_label: 'Choose Team',
   clean_sheets_percentage: 'Clean sheets percentage',
   clear_field_label: 'Clear Field',
+  continue_with_selected_btn: 'Continue ({{players}} selected)',
   corner_kicks: 'Corners',
   create_auction_from_scratch: 'CREATE AUCTION FROM SCRATCH',
   create_league_btn: 'Create League',
   create_new_league: 'Create a New League',
   create_your_team_label: 'Create your squad',
   default_formation_title: 'TYPICAL LINEUP',
+  delete_league_entry: 'Delete League',
   difficult_days_label: 'Difficult Matchdays',
   down_players_label: 'Penalised',
   drawn_games_label: 'matches drawn',
@@ -68,6 +71,8 @@ export const season: Record<keyof typeof italian, string> = {
   integrity_full_title: 'Phys. Integrity',
   invisible_rosters_error:
     'The league is set with "invisible squads" or it\'s a player list (not supported), ask the admin to change the visibility setting.',
+  join_league_text:
+    'You do not follow a league yet. Import yours or create one: your squad and its best lineup will be here.',
   last_5_results_label: 'last 5 results',
   league_found_label: 'WE FOUND A LEAGUE',
   league_label: 'League',
@@ -80,9 +85,11 @@ export const season: Record<keyof typeof italian, string> = {
   matching_index_label: 'Matching Index',
   medium_days_label: 'Medium Matchdays',
   midfielders_label: 'Midfielders',
+  names_needed_error: 'Enter a name for your team and for the league',
   new_label: 'new',
   no_competitions_error:
     'The league has no competitions yet, create a competition in Fantasy Football Leagues and make sure teams have players assigned to import.',
+  no_league_followed_text: 'You do not follow any league yet',
   no_probable_lineups: 'Probable lineups are not available yet.',
   no_use_of_legherevidazurid: 'Not using Fantasy Football Leagues?',
   not_recommended_label: 'NOT RECOMMENDED',
@@ -110,6 +117,10 @@ export const season: Record<keyof typeof italian, string> = {
   reserve_title: 'Reserves',
   risk_no_vote: 'Risk of not getting a rating',
   roles_tab_upperC_label: 'ROLES',
+  roster_synced_text:
+    'Your squad is <warning>synced</warning>. Time to discover everything it gives you through the season.',
+  rosters_synced_text:
+    'The squads are <warning>synced</warning>. Now you can release players (in the settings) and run the repair auction.',
   s_label: 'L',
   season_management_label: 'Season Management',
   select_competition_label: 'Select the competition',
@@ -146,6 +157,7 @@ export const season: Record<keyof typeof italian, string> = {
   team_results_vs: 'Results {{myTeamArticle}}{{myTeam}} VS Results {{opponentTeamArticle}}{{opponentTeam}}',
   team_value_comparison:
     'Value {{myTeamPosition}} {{myTeamArticle}}{{myTeam}} VS Value {{opponentPosition}} {{opponentTeamArticle}}{{opponentTeam}}',
+  teams_not_found_error: 'Teams not found, check that the name of the league is right',
   terminated_label: 'Finished',
   terminated_label_2: 'Finished',
   to_play_label: 'To Play',

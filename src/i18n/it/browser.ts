@@ -7,13 +7,19 @@ export const browser = {
   add_video_label: 'Aggiungi Video',
   advance_label: 'Avanzate',
   advantageous_label: 'Vantaggioso',
+  advice_answered_already_text:
+    'Hai già risposto a questa richiesta, forse da un altro telefono: trovi la risposta tra le «{{list}}»',
   advice_ballot_label: 'Ballottaggio',
   advice_exchange_label: 'Scambio ',
   advice_info_text:
     'Hai un dubbio sulla tua squadra? Chiedi un consiglio a <highlight>tutti i creators</highlight>, <clickable>una volta a giornata</clickable>, oppure scrivi a uno solo: <strong>in privato</strong> o mentre è <strong>in live</strong>.',
+  advice_needs_team_text: 'Per chiedere un consiglio ti serve una lega con la tua squadra.',
+  advice_not_sent_text:
+    'Una risposta non è stata inviata. Riapri la richiesta: quello che hai scritto è ancora lì',
   advice_request_label: '{{username}} {{requestType}}',
   advice_request_section_title: 'Le Tue Richieste',
   advice_title: 'Chiedi un Consiglio',
+  advice_withdrawn_text: 'Questa richiesta non c’è più: è stata ritirata',
   advise_all_label: 'Chiedi a Tutti',
   age_label: 'anni',
   all_creators_title: 'Tutti i Creators',
@@ -135,6 +141,7 @@ export const browser = {
     'Il creator ti garantisce una risposta. Manda la richiesta qualche ora prima della scadenza per la formazione.',
   private_documents_label: 'Documenti Privati',
   private_videos_label: 'Video Privati',
+  public_advice_sent_text: 'Per questa giornata hai già chiesto consiglio a tutti i creators.',
   public_label: 'Pubbliche',
   ranking_label: 'Ranking',
   read_all_label: 'Leggi Tutte',
@@ -146,6 +153,8 @@ export const browser = {
   remove_goal_label: 'Rimuovi Obiettivo',
   remove_player_label: 'Rimuovi il giocatore',
   request_full_formation_label: 'Richiedi la Formazione Completa',
+  response_visible_during_or_after_live:
+    'Di solito i creators rispondono durante la live. A volte la risposta arriva a live finita.',
   saves_match_cardtable_header: 'PPM',
   saves_match_cardtable_title: 'parate a partita',
   search_player_follow_placeholder: 'Cerca Giocatori Da Osservare',

@@ -22,6 +22,7 @@ export const season = {
   average_rating_last_5: 'Media Voto Ultime 5',
   average_starting_position_index: 'Indice di Schierabilità Medio',
   away_matches_label: 'In Trasferta',
+  best_lineup_text: 'Il migliore modulo e giocatori',
   bets_label: 'LE SCOMMESSE',
   budget_distribution_label: 'Distribuzione Budget',
   budget_for_strategy_text:
@@ -30,12 +31,14 @@ export const season = {
   choose_team_label: 'Scegli Squadra',
   clean_sheets_percentage: 'Percentuale di clean sheets',
   clear_field_label: 'Svuota Campo',
+  continue_with_selected_btn: 'Continua({{players}} Selezionati)',
   corner_kicks: 'Corner',
   create_auction_from_scratch: 'CREA ASTA DA ZERO',
   create_league_btn: 'Crea Lega',
   create_new_league: 'Crea Una Nuova Lega',
   create_your_team_label: 'Crea la tua rosa',
   default_formation_title: 'FORMAZIONE TIPO',
+  delete_league_entry: 'Elimina Lega',
   difficult_days_label: 'Giornate Difficili',
   down_players_label: 'Penalizzati',
   drawn_games_label: 'partite pareggiate',
@@ -66,6 +69,8 @@ export const season = {
   integrity_full_title: 'Integrità Fis.',
   invisible_rosters_error:
     'La lega è impostata con "rose invisibili" oppure è un listone (non supportato), chiedi all\'admin di cambiare l\'impostazione di visibilità.',
+  join_league_text:
+    'Non segui ancora nessuna lega. Importa la tua o creane una: qui troverai la tua rosa e la formazione migliore.',
   last_5_results_label: 'ultimi 5 risultati',
   league_found_label: 'ABBIAMO TROVATO UNA LEGA',
   league_label: 'Lega',
@@ -79,9 +84,11 @@ export const season = {
   matching_index_label: 'Indice Abbinamento',
   medium_days_label: 'Giornate Medie',
   midfielders_label: 'Centrocampisti',
+  names_needed_error: 'Inserisci un nome per la tua squadra e per la lega',
   new_label: 'nuova',
   no_competitions_error:
     'La lega non ha ancora nessuna competizione, crea una competizione in Leghe Revidazurid e assicurati che le squadre abbiano giocatori assegnati per importare.',
+  no_league_followed_text: 'Non segui ancora nessuna lega',
   no_probable_lineups: 'Non sono ancora presenti le probabili formazioni.',
   no_use_of_legherevidazurid: 'Non usi Leghe Revidazurid?',
   not_recommended_label: 'GLI SCONSIGLIATI',
@@ -109,6 +116,10 @@ export const season = {
   reserve_title: 'Riserve',
   risk_no_vote: 'Rischio di non prendere voto',
   roles_tab_upperC_label: 'RUOLI',
+  roster_synced_text:
+    'La tua rosa è <warning>sincronizzata</warning>. È il momento di scoprire tutti i vantaggi che potrai sfruttare durante la stagione.',
+  rosters_synced_text:
+    "Le rose sono <warning>sincronizzate</warning>. Ora puoi effettuare gli svincoli (nelle impostazioni) e gestire l'asta di riparaziane.",
   s_label: 'S',
   season_management_label: 'Gestione Stagione',
   select_competition_label: 'Seleziona la competizione',
@@ -146,6 +157,7 @@ export const season = {
     'Risultati {{myTeamArticle}}{{myTeam}} VS Risultati {{opponentTeamArticle}}{{opponentTeam}}',
   team_value_comparison:
     'Valore {{myTeamPosition}} {{myTeamArticle}}{{myTeam}} VS Valore {{opponentPosition}} {{opponentTeamArticle}}{{opponentTeam}}',
+  teams_not_found_error: 'Squadre non trovate, controlla che il nome della lega sia giusto',
   terminated_label: 'Terminata',
   terminated_label_2: 'Terminate',
   to_play_label: 'Da Giocare',

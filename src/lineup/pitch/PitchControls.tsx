@@ -77,6 +77,9 @@ export function PitchControls({
   );
 }
 
+/** The width that "3-4-2-1" needs with the frame, in px. */
+const LONGEST_MODULE = 112;
+
 type ModuleRowProps = Pick<PitchControlsProps, 'showSmallOttimizza' | 'dropdownPosition' | 'wrap'> & Choices;
 
 function ModuleRow({
@@ -110,6 +113,7 @@ function ModuleRow({
         value={module}
         onChange={(_, picked) => onModule(picked)}
         placeholder={label}
+        minWidth={LONGEST_MODULE}
         testID="pitch-module"
       />
       {showSmallOttimizza ? (

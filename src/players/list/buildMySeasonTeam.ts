@@ -1,18 +1,17 @@
-import { getComparator, unwrap } from '@/api/rows';
+import { unwrap } from '@/api/rows';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { NextMatch, ProbableLineups, SeasonTeam } from '@/store/records/seasons';
-import type { RoleGroup, Strategy } from '@/store/records/strategies';
+import type { Strategy } from '@/store/records/strategies';
 import { mapTeams } from '@/store/records/teams';
-import { getTitolaritaPerc } from '@/store/records/titolarita';
 import { brivoloOpt } from '@/store/slices/season';
-import { mantraRolesToRole } from '../roles/roles';
 import { buildColumns } from '../table/buildColumns';
 import type { PlayerTableRow } from '../table/PlayerTableRow';
 import { roleAccessor } from '../table/ruleSetFields';
 import type { PlayerTable } from '../table/TableColumn';
 import { auctionAverages } from './auctionAverages';
 import { creatorEntry, type DeployabilitySource, deployabilityReader } from './deployability';
-import { getPlayerProbabili, isAway } from './probableStatus';
+import { inRosterOrder } from './inRosterOrder';
+import { probableFields } from './probableStatus';
 
 type Matches = readonly Pick<NextMatch, 'home_team' | 'away_team'>[];
 
@@ -46,18 +45,13 @@ export function buildMySeasonTeam(
 
   const rowOf = (player: PlayerWithStats): PlayerTableRow => {
     const { player_id } = player;
-    const { injured, disqualified, titolarita } = getPlayerProbabili(player, lineups);
     return {
       ...player,
       ...averagesOf(player),
       ...deployabilityOf(player_id),
       ...(isLoading && { deployability: 'loading' }),
       ...nextMatchOf(player, nextMatches),
-      isInjured: injured,
-      isDisqualified: disqualified,
-      isAfrica: isAway(player_id, titolarita ? titolarita[0] : undefined),
-      titolarita,
-      titolaritaPercentage: getTitolaritaPerc(titolarita || undefined),
+      ...probableFields(player, lineups),
       isCreatorValue,
       deployability_id: creatorEntry(deployability, player_id)?.deployability_id,
     };
@@ -74,15 +68,6 @@ export function buildMySeasonTeam(
     ),
     rows: inRosterOrder(roster, isMantra).map(rowOf),
   };
-}
-
-const lines: readonly RoleGroup[] = ['P', 'D', 'C', 'T', 'A'];
-
-function inRosterOrder(roster: readonly PlayerWithStats[], isMantra: boolean): PlayerWithStats[] {
-  const lineOf = ({ role, mantra_roles: [main] }: PlayerWithStats) =>
-    isMantra ? main && mantraRolesToRole[main] : role;
-  const byName = getComparator('asc', 'name');
-  return lines.flatMap((line) => roster.filter((player) => lineOf(player) === line).sort(byName));
 }
 
 function nextMatchOf(

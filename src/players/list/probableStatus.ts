@@ -1,8 +1,9 @@
 import type { PlayerWithStats } from '@/store/records/players';
 import type { ProbableLineupEntry, ProbableLineups } from '@/store/records/seasons';
 import { mapTeams } from '@/store/records/teams';
-import type { Titolarita } from '@/store/records/titolarita';
+import { getTitolaritaPerc, type Titolarita } from '@/store/records/titolarita';
 import { playersInAfrica } from '../file/playersInAfrica';
+import type { PlayerTableRow } from '../table/PlayerTableRow';
 
 export interface ProbableStatus {
   injured: boolean;
@@ -52,5 +53,20 @@ export function getPlayerProbabili(
     disqualified: Boolean(suspended),
     titolarita: verdictsOf(entry),
     africa: playersInAfrica.includes(player_id),
+  };
+}
+
+/** The same as tables show it. */
+export function probableFields(
+  player: Pick<PlayerWithStats, 'player_id' | 'team_name_short'>,
+  lineups: ProbableLineups | null | undefined,
+): Pick<PlayerTableRow, 'isInjured' | 'isDisqualified' | 'isAfrica' | 'titolarita' | 'titolaritaPercentage'> {
+  const { injured, disqualified, titolarita } = getPlayerProbabili(player, lineups);
+  return {
+    isInjured: injured,
+    isDisqualified: disqualified,
+    isAfrica: isAway(player.player_id, titolarita ? titolarita[0] : undefined),
+    titolarita,
+    titolaritaPercentage: getTitolaritaPerc(titolarita || undefined),
   };
 }

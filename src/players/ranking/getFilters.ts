@@ -77,7 +77,7 @@ function clubFilter(setSelection: SetSelection, selection: PlayerFilters): Toggl
 }
 
 /** Whichever was chosen last wins: the value for all, or the single ones. */
-function allOrSome<Value extends string>(
+export function allOrSome<Value extends string>(
   all: Value,
   before: readonly Value[],
   chosen: readonly Value[],

@@ -5,8 +5,11 @@ import { ScrollingTable } from './ScrollingTable';
 import { pressHeader, sortRows, type TableOrder } from './sortRows';
 import type { TableContent } from './TableLayoutProps';
 
-export interface CardTableProps extends TableContent {
-  rows?: readonly PlayerTableRow[];
+export interface CardTableProps<Row extends object = PlayerTableRow>
+  extends Omit<TableContent, 'onRowClicked'> {
+  /** Players, or whatever else has what the columns show. */
+  rows?: readonly Row[];
+  onRowClicked?(row: Row): void;
   /** The column by which the table is sorted at first, the highest value on top. */
   defaultOrder?: string;
   /** Starts in the order of `rows`, not by role. */
@@ -15,26 +18,29 @@ export interface CardTableProps extends TableContent {
   virtual?: boolean;
 }
 
-const noRows: readonly PlayerTableRow[] = [];
+const noRows: readonly never[] = [];
 
-/** Players in rows that a press on a column's header sorts. */
-export function CardTable({
+/** Rows that a press on a column's header sorts. */
+export function CardTable<Row extends object = PlayerTableRow>({
   rows = noRows,
+  onRowClicked,
   defaultOrder,
   skipOrder = false,
   virtual = true,
   ...content
-}: CardTableProps) {
+}: CardTableProps<Row>) {
   const { isMantra = false } = content;
   const [order, setOrder] = useState<TableOrder>({
     key: defaultOrder || (skipOrder ? undefined : 'roles'),
     direction: 'desc',
   });
-  const sorted = sortRows(rows, order, isMantra);
+  // A cell reads no more of its row than its column stands for.
+  const sorted = sortRows(rows as readonly object[] as readonly PlayerTableRow[], order, isMantra);
   const Layout = virtual ? ScrollingTable : PlainTable;
   return (
     <Layout
       {...content}
+      onRowClicked={onRowClicked as TableContent['onRowClicked']}
       rows={sorted}
       order={order}
       onSort={(accessor) => setOrder(pressHeader(order, accessor))}

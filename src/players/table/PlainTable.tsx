@@ -1,8 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { isChosen, keyOf } from './rowIdentity';
 import { TableHeader } from './TableHeader';
 import type { TableLayoutProps } from './TableLayoutProps';
 import { TableRow } from './TableRow';
+import { useSidewaysScroll } from './useSidewaysScroll';
 
 /** Every row at once, for short tables among other content. */
 export function PlainTable({
@@ -12,11 +14,21 @@ export function PlainTable({
   mainId,
   selectedRows,
   fullWidth = false,
+  isAnimatedTableContent = false,
   ...settings
 }: TableLayoutProps) {
   const { columns = [], showHeader = true, pxContent } = settings;
+  const { xOffset, followScroll } = useSidewaysScroll();
+  // Else a long name would widen the table, not be cut.
+  const isFitted = fullWidth && columns.some(({ cellProps }) => cellProps?.fullWidth);
   return (
-    <ScrollView horizontal bounces={false} contentContainerStyle={[styles.table, fullWidth && styles.wide]}>
+    <Animated.ScrollView
+      horizontal
+      bounces={false}
+      scrollEventThrottle={16}
+      onScroll={followScroll}
+      contentContainerStyle={[styles.table, fullWidth && styles.wide, isFitted && styles.fitted]}
+    >
       {showHeader ? <TableHeader {...{ columns, order, onSort, pxContent }} withIcons={false} /> : null}
       {rows.map((row, index) => (
         <TableRow
@@ -25,13 +37,15 @@ export function PlainTable({
           row={row}
           index={index}
           isSelected={isChosen(row, selectedRows, mainId)}
+          xOffset={isAnimatedTableContent ? xOffset : undefined}
         />
       ))}
-    </ScrollView>
+    </Animated.ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   table: { flexDirection: 'column', gap: 8 },
   wide: { minWidth: '100%' },
+  fitted: { width: '100%' },
 });

@@ -3,6 +3,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { PlatformView } from '@/components/MD';
 import { columnsWithin } from './columnsWithin';
 import { columnWidth } from './columnWidth';
 import type { PlayerTableRow } from './PlayerTableRow';
@@ -22,6 +23,7 @@ export function ScrollingTable({
   selectedRows,
   isAnimatedTableContent = false,
   ListHeaderComponent,
+  footRoom = 0,
   query,
   bottomModal = false,
   ...settings
@@ -81,6 +83,7 @@ export function ScrollingTable({
             ) : null}
           </>
         }
+        ListFooterComponent={footRoom > 0 ? <PlatformView style={{ height: footRoom }} /> : null}
         renderItem={({ item, index }) => (
           <TableRow
             {...settings}

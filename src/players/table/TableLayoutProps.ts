@@ -11,10 +11,12 @@ export interface TableContent extends RowSettings {
   selectedRows?: readonly unknown[];
   /** The rows of a table that does not scroll by itself fill its width. */
   fullWidth?: boolean;
-  /** The rows of a scrolling table repeat the name once it has been scrolled out of sight. */
+  /** The rows repeat the name once it has been scrolled out of sight. */
   isAnimatedTableContent?: boolean;
   /** Above the column headers of a scrolling table. */
   ListHeaderComponent?: ReactElement;
+  /** Under the last row of a scrolling table, for what floats over the page. In px. */
+  footRoom?: number;
   /** What the rows answer to; after a change of it a scrolling table shows its top. */
   query?: unknown;
   /** The scrolling table stands in a bottom sheet. */

@@ -3,6 +3,7 @@ import { serve } from '@/api/testing/fakeServer';
 import { setSeason } from '@/store/slices/persisted';
 import { store } from '@/store/store';
 import { deleteIfEmpty } from './emptyLeague';
+import { resyncLeague } from './leagueSync';
 
 const league = (season_id: string, updated_at: string) => ({
   season_id,
@@ -16,9 +17,10 @@ const newer = league('nuova', '2026-01-02');
 const someTeam = { season_team_id: 't', name: 'Tordi', season_team_players: [] };
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
-afterEach(() => {
+afterEach(async () => {
   resetQueryCaches(store.dispatch);
   jest.restoreAllMocks();
+  await new Promise(requestAnimationFrame);
 });
 
 test.each([
@@ -37,4 +39,21 @@ test.each([
   await deleteIfEmpty(empty.season_id);
   expect(calls.some(({ path }) => path.endsWith('/season/delete'))).toBe(isDeleted);
   expect(store.getState().persisted.season?.season_id).toBe(selected);
+});
+
+test('a league whose teams are being brought over is not taken for empty', async () => {
+  let finish = () => {};
+  const synchronised = new Promise<number>((resolve) => (finish = () => resolve(200)));
+  const calls = serve(({ path }) => {
+    if (path.endsWith('/re-sync')) return synchronised;
+    return path.endsWith('/seasons') ? [200, [empty]] : [200, []];
+  });
+  store.dispatch(setSeason(empty));
+  const sync = resyncLeague(empty.season_id, 'lega');
+  await deleteIfEmpty(empty.season_id);
+  finish();
+  await sync;
+  expect(calls.some(({ path }) => path.endsWith('/season/delete'))).toBe(false);
+  await deleteIfEmpty(empty.season_id);
+  expect(calls.some(({ path }) => path.endsWith('/season/delete'))).toBe(true);
 });

@@ -1,21 +1,14 @@
 import { generalApi } from '@/api/main/generalApi';
-import { methodsName } from '@/api/main/methodsMap';
 import { getComparator } from '@/api/rows';
 import { crashReporter } from '@/platform/crashReporter';
 import { setSeason } from '@/store/slices/persisted';
 import { store } from '@/store/store';
+import { isSynchronising } from './leagueSync';
 
 /** In ms. Another phone may be synchronising the league: its teams come back within this time. */
 export const SECOND_READING = 30_000;
 
 const { getSeasonTeam, getSeasons, deleteSeason } = generalApi.endpoints;
-
-const syncs: readonly (string | undefined)[] = [methodsName.IMPORT_LEAGUE, methodsName.RESYNC_SEASON];
-
-const isSynchronising = () =>
-  Object.values(store.getState().api.mutations).some(
-    (mutation) => mutation?.status === 'pending' && syncs.includes(mutation.endpointName),
-  );
 
 const leaguesNow = () => store.dispatch(getSeasons.initiate(undefined, { subscribe: false })).unwrap();
 

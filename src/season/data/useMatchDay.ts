@@ -33,7 +33,8 @@ export function useMatchDay() {
     if (nextMatches) dispatch(setMatches(matchesByClubs(nextMatches)));
   }, [nextMatches, dispatch]);
 
-  const uncounted = useAppSelector(({ matches }) => uncountedMatches(matches.dayMatches, played));
+  const live = useAppSelector(({ matches }) => matches.dayMatches);
+  const uncounted = uncountedMatches(live, played);
   useEffect(() => {
     if (!uncounted) return;
     dispatch(readResultsAgain());

@@ -1,5 +1,86 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
+import { useState } from 'react';
+import { trackEvent, useTrackPage } from '@/analytics';
+import { MainLayout } from '@/components/layout/MainLayout';
+import { Stepper } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { AppScreenProps } from '@/navigation';
+import { useAppSelector } from '@/store/hooks';
+import type { OutsideTeam } from '@/store/records/seasons';
+import { ChooseTeam } from './ChooseTeam';
+import { FindLeague } from './FindLeague';
+import { type NamedLeague, NameLeague } from './NameLeague';
+import { PickTeam } from './PickTeam';
+import { TeamReady } from './TeamReady';
 
-export function SyncLeague() {
-  return <ComingNotice />;
+/** Where the wizard stands, with what the person has said or got on the way there. */
+type Step =
+  | { id: 'sync' | 'chooseTeam' | 'createSeason' }
+  | { id: 'yourTeam'; team: OutsideTeam; fantaleague_id?: string }
+  | { id: 'createTeam'; league: NamedLeague };
+
+const steps = {
+  sync: { number: 0, title: 'synchronize_teams_title' },
+  chooseTeam: { number: 1, title: 'select_your_team_label' },
+  yourTeam: { number: 2, title: 'your_team_text' },
+  createSeason: { number: 1, title: 'create_league_btn' },
+  createTeam: { number: 2, title: 'create_your_team_label' },
+} as const satisfies Record<Step['id'], object>;
+
+const auctionPage = 'Crea Asta';
+
+/** A league to follow through the season, or a repair auction that starts from the league's rosters. */
+export function SyncLeague({ navigation, route }: AppScreenProps<'Crea Lega'>) {
+  const isRepair = route.params?.type === 'riparazione';
+  useTrackPage(isRepair ? '/crea-asta' : '/crea-lega');
+  const [step, setStep] = useState<Step>({ id: 'sync' });
+  const imported = useAppSelector(({ season }) => season.imported);
+  const { number, title } = steps[step.id];
+
+  function startFromScratch() {
+    if (isRepair) return navigation.replace('Crea Asta Da Zero', { from: auctionPage });
+    trackEvent('page_view', { page: '/crea-lega-da-zero' });
+    setStep({ id: 'createSeason' });
+  }
+
+  function openTeam() {
+    // Whoever has left meanwhile is busy with something else.
+    if (navigation.isFocused()) navigation.replace('Ottimizza', { from: 'Home' });
+  }
+
+  function body() {
+    switch (step.id) {
+      case 'sync':
+        return (
+          <FindLeague
+            isRepair={isRepair}
+            onFound={() => setStep({ id: 'chooseTeam' })}
+            onFromScratch={startFromScratch}
+          />
+        );
+      case 'chooseTeam':
+        return imported ? (
+          <ChooseTeam
+            league={imported}
+            isRepair={isRepair}
+            onDone={(team, fantaleague_id) => setStep({ id: 'yourTeam', team, fantaleague_id })}
+          />
+        ) : null;
+      case 'yourTeam': {
+        const { team, fantaleague_id: asta } = step;
+        const openRoom = () => navigation.replace('Asta', { from: auctionPage, asta });
+        return <TeamReady team={team} isRepair={isRepair} onContinue={isRepair ? openRoom : openTeam} />;
+      }
+      case 'createSeason':
+        return <NameLeague onDone={(league) => setStep({ id: 'createTeam', league })} />;
+      case 'createTeam':
+        return <PickTeam league={step.league} onDone={openTeam} />;
+    }
+  }
+
+  return (
+    <MainLayout navigation={navigation} route={route}>
+      <Stepper numSteps={3} currentStep={number} title={translation.t(title)} />
+      {body()}
+    </MainLayout>
+  );
 }

@@ -1,5 +1,63 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
+import { useTrackPage } from '@/analytics';
+import { useGetNextMatches, useGetProbabili } from '@/api/main/hooks';
+import { assets } from '@/assets';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { CircularProgress, Typography, View, ViewHeader } from '@/components/MD';
+import appConfig from '@/config';
+import { translation } from '@/i18n';
+import type { CardTableProps } from '@/players/table/CardTable';
+import { matchesByClubs } from '../data/matchDay';
+import { MatchDayLineups } from './MatchDayLineups';
+import type { ProbabiliInputs } from './useProbabiliInputs';
 
-export function Probabili() {
-  return <ComingNotice />;
+export interface ProbabiliProps extends ProbabiliInputs {
+  /** The pitch alone. */
+  lite?: boolean;
+  /** Lets the person choose whose deployability index he sees. */
+  showSelector?: boolean;
+  onRowUpdate?: CardTableProps['onRowUpdate'];
+}
+
+/** How the clubs of the next match day are expected to line up. */
+export function Probabili(props: ProbabiliProps) {
+  useTrackPage('/probabili');
+  return (
+    <View spacing={1}>
+      <ViewHeader
+        icon={assets.icons.light.field}
+        title={translation.t('probable_formation_title')}
+        divider={false}
+        align="center"
+      />
+      <Lineups {...props} />
+    </View>
+  );
+}
+
+function Lineups(props: ProbabiliProps) {
+  const [lineups, lineupsStatus, rereadLineups] = useGetProbabili({});
+  const [next, nextStatus, rereadNext] = useGetNextMatches({ season: appConfig.season });
+  if (lineups && next) {
+    const matches = matchesByClubs(next.nextMatches);
+    const isKnown = Object.keys(lineups).length > 0 && Object.keys(matches).length > 0;
+    return isKnown ? <MatchDayLineups {...props} lineups={lineups} matches={matches} /> : <NotYet />;
+  }
+  if (lineupsStatus === 'rejected' || nextStatus === 'rejected') {
+    return <LoadFailure onRetry={() => Promise.all([rereadLineups(), rereadNext()])} />;
+  }
+  return (
+    <View centerCenter minHeight={550}>
+      <CircularProgress />
+    </View>
+  );
+}
+
+function NotYet() {
+  return (
+    <View px={1}>
+      <View paper p={2}>
+        <Typography color="textSecondary">{translation.t('no_probable_lineups')}</Typography>
+      </View>
+    </View>
+  );
 }

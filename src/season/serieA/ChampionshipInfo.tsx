@@ -1,5 +1,91 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
+import { useState } from 'react';
+import { useGetAllMatches, useGetNextMatches, useGetStandings } from '@/api/main/hooks';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { LazyLoading, theme, View, ViewHeader } from '@/components/MD';
+import appConfig from '@/config';
+import { translation } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
+import type { CalendarMatch } from '@/store/records/matches';
+import { createStandings } from './createStandings';
+import { LiveMatchesRecap } from './LiveMatchesRecap';
+import { isInProgress } from './liveStatus';
+import { MatchRow } from './MatchRow';
+import { LAST_DAY, MatchSelector } from './MatchSelector';
+import { StandingView } from './StandingView';
 
+const season = { season: appConfig.nextSeason };
+const options = { refetchOnFocus: true };
+const column = { maxWidth: theme.breakpoints.values.md, alignSelf: 'center' } as const;
+
+/** Serie A: the matches in progress, the standings, and the calendar day by day. */
 export function ChampionshipInfo() {
-  return <ComingNotice />;
+  const [standings, standingsStatus, rereadStandings] = useGetStandings(season, options);
+  const [calendar, calendarStatus, rereadCalendar] = useGetAllMatches(season, options);
+  const [next, nextStatus, rereadNext] = useGetNextMatches(season, options);
+  const liveMatches = useLiveMatchesOfTheDay();
+
+  if (!standings || !calendar || !next) {
+    const needed = [
+      { isMissing: !standings, status: standingsStatus, reread: rereadStandings },
+      { isMissing: !calendar, status: calendarStatus, reread: rereadCalendar },
+      { isMissing: !next, status: nextStatus, reread: rereadNext },
+    ];
+    const failed = needed.filter(({ isMissing, status }) => isMissing && status === 'rejected');
+    if (failed.length === 0) return <LazyLoading loading="circular" />;
+    return <LoadFailure onRetry={() => Promise.all(failed.map(({ reread }) => reread()))} />;
+  }
+  return (
+    <View spacing={4} px={1} py={1.5} fullWidth style={column}>
+      {liveMatches.length > 0 ? <LiveMatchesRecap liveMatches={liveMatches} /> : null}
+      <StandingView standings={createStandings(standings)} />
+      {next.nextMatches.length > 0 ? <Calendar matches={calendar} /> : null}
+    </View>
+  );
+}
+
+/** Without those of an earlier day whose end was never heard of, as on a phone that slept through it. */
+function useLiveMatchesOfTheDay() {
+  const heard = useAppSelector(({ matches }) => matches.dayMatches);
+  const fixtures = useAppSelector((state) => state.season.matches);
+  const today = new Set(
+    Object.values(fixtures ?? {}).map(({ home_team, away_team }) => `${home_team}_${away_team}`),
+  );
+  return Object.entries(heard ?? {})
+    .filter(([match, record]) => isInProgress(record) && today.has(match))
+    .map(([, record]) => record);
+}
+
+function Calendar({ matches }: { matches: readonly CalendarMatch[] }) {
+  const [selectedDay, setSelectedDay] = useState(1);
+  const [chosen, setChosen] = useState<string>();
+  const dayMatches = matches
+    .filter(({ day }) => day === selectedDay)
+    .sort((one, other) => Date.parse(one.match_date) - Date.parse(other.match_date));
+  const selectedMatch =
+    dayMatches.find(({ calendar_match_id }) => calendar_match_id === chosen) ?? dayMatches[0];
+
+  function show(day: number) {
+    setSelectedDay(Math.min(Math.max(day, 1), LAST_DAY));
+    setChosen(undefined);
+  }
+
+  return (
+    <View paper borderRadius={4}>
+      <ViewHeader iconType="icon" icon="calendar_month" title={translation.t('callendar_title')} />
+      <MatchSelector
+        selectedDay={selectedDay}
+        onBackward={() => show(selectedDay - 1)}
+        onForward={() => show(selectedDay + 1)}
+      />
+      {dayMatches.map((match, index) => (
+        <MatchRow
+          key={match.calendar_match_id}
+          match={match}
+          selectedMatch={selectedMatch}
+          index={index}
+          onClick={({ calendar_match_id }) => setChosen(calendar_match_id)}
+        />
+      ))}
+    </View>
+  );
 }

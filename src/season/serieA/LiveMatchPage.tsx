@@ -1,5 +1,75 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
+import { MainLayout } from '@/components/layout/MainLayout';
+import { PageColumn } from '@/components/layout/PageColumn';
+import { LazyLoading, rgba, Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { AppScreenProps } from '@/navigation';
+import type { MatchTimelineEntry } from '@/store/records/matches';
+import type { NextMatch } from '@/store/records/seasons';
+import { LiveMatchHeader } from './LiveMatchHeader';
+import { liveStatus } from './liveStatus';
+import { MatchEvents } from './MatchEvents';
+import { useTimeline } from './useTimeline';
 
-export function LiveMatchPage() {
-  return <ComingNotice />;
+/** In ms. */
+const ENTRANCE = 50;
+
+/** One match, minute by minute. */
+export function LiveMatchPage({ navigation, route }: AppScreenProps<'LiveMatch'>) {
+  const match = route.params?.match;
+  return (
+    <MainLayout navigation={navigation} route={route}>
+      <PageColumn>
+        <LazyLoading ready delay={ENTRANCE} loading="circular">
+          {match ? <Timeline match={match} /> : <NotStarted />}
+        </LazyLoading>
+      </PageColumn>
+    </MainLayout>
+  );
+}
+
+function Timeline({ match }: { match: NextMatch }) {
+  const { status = liveStatus.notStarted, events = [] } = useTimeline(match) ?? {};
+  return (
+    <View divider>
+      <LiveMatchHeader match={match} background={false} />
+      {status === liveStatus.notStarted ? <NotStarted /> : null}
+      {status === liveStatus.finished ? <Line text="- FT -" /> : null}
+      {events.filter(({ time = 0 }) => time > 0).map(minuteRow)}
+      {status > liveStatus.firstHalf ? <Line text="- HT -" /> : null}
+      {events.filter(({ time = 0 }) => time < 0).map(minuteRow)}
+    </View>
+  );
+}
+
+const minuteRow = ({ time = 0, homeEvents, awayEvents }: MatchTimelineEntry) => (
+  <View key={time} direction="row" alignItems="center" spacing={1} py={1} testID={`minute-${Math.abs(time)}`}>
+    <MatchEvents events={homeEvents} side="home" />
+    <TimeBadge time={time} />
+    <MatchEvents events={awayEvents} side="away" />
+  </View>
+);
+
+function TimeBadge({ time }: { time: number }) {
+  return (
+    <View
+      centerCenter
+      borderRadius={100}
+      backgroundColor={rgba('white', 0.2)}
+      style={{ width: 40, height: 40 }}
+    >
+      <Typography variant="h8" weight={700}>{`${Math.abs(time)}'`}</Typography>
+    </View>
+  );
+}
+
+const NotStarted = () => <Line text={translation.t('match_not_started_text')} />;
+
+function Line({ text }: { text: string }) {
+  return (
+    <View py={1.5}>
+      <Typography variant="h7" color="textSecondary" align="center">
+        {text}
+      </Typography>
+    </View>
+  );
 }

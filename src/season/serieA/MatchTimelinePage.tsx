@@ -1,5 +1,75 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
+import { useGetNextMatches } from '@/api/main/hooks';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { MainLayout } from '@/components/layout/MainLayout';
+import { PageColumn } from '@/components/layout/PageColumn';
+import { LazyLoading, Typography, theme, View } from '@/components/MD';
+import appConfig from '@/config';
+import { translation } from '@/i18n';
+import type { AppScreenProps } from '@/navigation';
+import { useAppSelector } from '@/store/hooks';
+import type { NextMatch } from '@/store/records/seasons';
+import { groupMatches } from './groupMatches';
+import { LiveMatchHeader } from './LiveMatchHeader';
 
-export function MatchTimelinePage() {
-  return <ComingNotice />;
+const season = { season: appConfig.season };
+
+/** The match day's matches: in progress, over and to come. */
+export function MatchTimelinePage({ navigation, route }: AppScreenProps<'MatchTimeline'>) {
+  const [next, status, refetch] = useGetNextMatches(season);
+  const timelines = useAppSelector(({ matches }) => matches.matchTimeline);
+  const { live, finished, toPlay } = groupMatches(next?.nextMatches ?? [], timelines);
+
+  const show = (background: boolean) => (match: NextMatch) => (
+    <View
+      key={match.calendar_match_id}
+      clickable
+      onClick={() => navigation.navigate('LiveMatch', { match })}
+      accessibilityRole="button"
+      testID={`match-${match.home_team}`}
+    >
+      <LiveMatchHeader match={match} background={background} />
+    </View>
+  );
+  return (
+    <MainLayout
+      navigation={navigation}
+      route={route}
+      backgroundColor={theme.palette.background.general_color}
+      alignCustomButton="center"
+      customButtonAction={LiveMark}
+    >
+      {!next && status === 'rejected' ? <LoadFailure onRetry={refetch} /> : null}
+      {!next && status !== 'rejected' ? <LazyLoading loading="circular" /> : null}
+      {next ? (
+        <PageColumn gap={12}>
+          <View pt={0.5} />
+          {live.map(show(true))}
+          {finished.length > 0 ? <Heading>{translation.t('terminated_label_2')}</Heading> : null}
+          {finished.map(show(true))}
+          {toPlay.length > 0 ? <Heading>{translation.t('to_play_label')}</Heading> : null}
+          <View divider>{toPlay.map(show(false))}</View>
+        </PageColumn>
+      ) : null}
+    </MainLayout>
+  );
 }
+
+function LiveMark() {
+  return (
+    <View backgroundColor="white" borderRadius={100} px={2} py={0.5}>
+      <Typography variant="h7" weight={700} color={theme.palette.text.dark.secondary}>
+        {translation.t('live_serie_a_label')}
+      </Typography>
+    </View>
+  );
+}
+
+function Heading({ children }: { children: string }) {
+  return (
+    <Typography variant="h5" align="center" accessibilityRole="header" style={styles.heading}>
+      {children}
+    </Typography>
+  );
+}
+
+const styles = { heading: { marginTop: 1.5 } } as const;

@@ -1,4 +1,4 @@
-import type { ImageSourcePropType } from 'react-native';
+import type { ImageURISource } from 'react-native';
 import type { Referee } from './matches';
 import type { ClassicRole, MantraRole, RuleSet } from './players';
 
@@ -27,13 +27,32 @@ export interface SeasonTeam {
   season_team_players: SeasonTeamPlayer[];
 }
 
+/** A team on the outside platform. */
+export interface OutsideTeam {
+  team_id: string | number;
+  name: string;
+  /** A picture's address. */
+  shirt?: string | null;
+}
+
+/** The teams of an outside league play in one or several. */
+export interface OutsideCompetition {
+  id: string | number;
+  name: string;
+  type: number;
+  teams?: OutsideTeam[] | null;
+}
+
 /** An outside league on its way in. */
 export interface ImportedLeague {
-  competitions: Record<string, unknown>;
+  /** By `id`. */
+  competitions: Record<string, OutsideCompetition>;
   slug: string;
   legaName: string;
+  /** A picture's address; one with "no_logo" in it stands for none. */
   legaLogo?: string | null;
-  type: RuleSet;
+  /** 1 for the classic rule set, anything else for mantra. */
+  type: number;
   legaId: string | number;
 }
 
@@ -42,7 +61,7 @@ export interface IndexOption {
   name: string;
   /** A creator's id, or "brivolo" for the house editor. */
   id: string;
-  image?: ImageSourcePropType | string | null;
+  image?: number | string | ImageURISource | null;
 }
 
 /** A creator's value and advice for one player on one match day. */

@@ -28,7 +28,7 @@ export interface AppGeneralState {
   openDeploymentModal: boolean;
   deploymentModalData: DeploymentExplanation | null;
 
-  createAdviceDialog?: AdviceDialogRequest | false | null;
+  createAdviceDialog?: Numbered<AdviceDialogRequest> | false;
   openFilters?: FiltersRequest | false;
   openStatsSelector?: boolean;
   showNotificationModal?: boolean;
@@ -91,7 +91,14 @@ export const dialogMembers = [
 ] as const satisfies readonly (keyof AppGeneralState)[];
 export type DialogMember = (typeof dialogMembers)[number];
 
-const numberedMembers = ['showSnackbar', 'playerModal', 'inputModal', 'openModal', 'openNoteModal'] as const;
+const numberedMembers = [
+  'showSnackbar',
+  'playerModal',
+  'inputModal',
+  'openModal',
+  'openNoteModal',
+  'createAdviceDialog',
+] as const;
 
 let lastNumber = 0;
 
@@ -137,7 +144,7 @@ const appGeneralSlice = createSlice({
       const { inputModal } = state;
       if (inputModal && inputModal.number === number) state.inputModal = { ...inputModal, options };
     },
-    showCreateAdviceDialog: set('createAdviceDialog'),
+    showCreateAdviceDialog: { reducer: set('createAdviceDialog'), prepare: numbered<AdviceDialogRequest> },
     setOpenDeploymentModal(
       state,
       { payload }: PayloadAction<{ isOpen: boolean; modalData: DeploymentExplanation | null }>,

@@ -22,6 +22,8 @@ test("signing out clears the person's data and keeps the device's", () => {
     season: { season_id: '1', name: 'Lega', season_type: 'classic' as const },
     offset: 90,
     seasonSelected: 's_19_20',
+    imbattibilita: 'imbattibilita' as const,
+    modDifesa: 'modDifesa' as const,
     formazioniDefault: { team: '3-4-3' },
     playersToSkip: { league: ['a'] },
     brvTeam: ['a', null],

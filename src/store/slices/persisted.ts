@@ -39,6 +39,10 @@ export interface PersistedState {
   /** The creator whose deployability index the person follows, or "brivolo". */
   creatorIs?: string;
 
+  /** Whether the person's league has the rule: its own name, or nothing. */
+  imbattibilita?: 'imbattibilita';
+  modDifesa?: 'modDifesa' | null;
+
   /** Formation code by `fantateam_id`. */
   formazioniDefault?: Record<string, string>;
   delay?: number;
@@ -93,6 +97,8 @@ const personalState = {
   season: null,
   offset: 0,
   seasonSelected: appConfig.currentSeason,
+  imbattibilita: undefined,
+  modDifesa: undefined,
   formazioniDefault: {},
   playersToSkip: {},
   brvTeam: [],

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { useTrackPage } from '@/analytics';
 import { useGetExperts, useGetPublicStrategies } from '@/api/main/hooks';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
 import { Button, LazyLoading, Typography, View, ViewHeader } from '@/components/MD';
 import { AllCreators } from '@/creators/AllCreators';
+import { NotPublishedText } from '@/creators/NotPublishedText';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { useAppDispatch } from '@/store/hooks';
@@ -20,11 +22,13 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
   const dispatch = useAppDispatch();
   const [plan, setPlan] = useState(proposedStrategy);
   const [chosenCreator, setChosenCreator] = useState(creator_id);
-  const [experts] = useGetExperts();
-  const [published] = useGetPublicStrategies();
+  const [experts, expertsStatus, askExperts] = useGetExperts();
+  const [published, publishedStatus, askPublished] = useGetPublicStrategies();
   const { create, busy } = useCreateStrategy({ importFromCreator, onCreated: openNext });
   useTrackPage('/crea-strategia');
 
+  const isKnown = experts !== undefined && published !== undefined;
+  const hasFailed = !isKnown && (expertsStatus === 'rejected' || publishedStatus === 'rejected');
   const creators = creatorsToImportFrom(experts, published, creator_id);
   const creator = creators.find(({ expert_id }) => expert_id === chosenCreator);
   const isImport = importFromCreator && chosenCreator !== undefined;
@@ -43,9 +47,12 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
       <LazyLoading ready delay={300} loading="circular" flex1>
         <PageColumn gap={24}>
           <ViewHeader title={translation.t('create_new_strategy_title')} divider={false} />
-          {importFromCreator ? (
+          {importFromCreator && hasFailed ? (
+            <LoadFailure onRetry={() => Promise.all([askExperts(), askPublished()])} />
+          ) : null}
+          {importFromCreator && !hasFailed ? (
             <AllCreators
-              experts={creators}
+              experts={isKnown ? creators : undefined}
               showActive
               selection
               selectedCreator={chosenCreator}
@@ -74,7 +81,12 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
             </Button>
           </View>
         </PageColumn>
-        <View p={2}>
+        <View p={2} spacing={1}>
+          {isImport && creator && !source ? (
+            <Typography align="center">
+              <NotPublishedText creator={creator} />
+            </Typography>
+          ) : null}
           <Button
             fullWidth
             size="large"

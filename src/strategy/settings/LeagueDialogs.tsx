@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { generalApi } from '@/api/main/generalApi';
 import { useUpdateSeason } from '@/api/main/hooks';
 import { Dialog, TextField } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { Season } from '@/store/records/seasons';
+import { store } from '@/store/store';
 
 interface LeagueNameDialogProps {
   league: Season;
@@ -16,8 +18,15 @@ export function LeagueNameDialog({ league, onCancel, onDone }: LeagueNameDialogP
   const updateSeason = useUpdateSeason();
 
   async function confirm() {
-    if (!name.trim()) return;
-    await updateSeason({ season_id: league.season_id, name: name.trim() }).unwrap();
+    const typed = name.trim();
+    if (typed) {
+      const renamed = updateSeason({ season_id: league.season_id, name: typed }).unwrap();
+      // Its reply may have been lost after the name was saved.
+      await renamed.catch((error) => {
+        store.dispatch(generalApi.util.invalidateTags(['Seasons']));
+        throw error;
+      });
+    }
     onDone();
   }
 
@@ -42,7 +51,8 @@ export function LeagueNameDialog({ league, onCancel, onDone }: LeagueNameDialogP
 
 interface LeagueDeletionDialogProps {
   onCancel: () => void;
-  onConfirm: () => void;
+  /** A rejected promise leaves the dialog open. */
+  onConfirm: () => Promise<unknown>;
 }
 
 export function LeagueDeletionDialog({ onCancel, onConfirm }: LeagueDeletionDialogProps) {

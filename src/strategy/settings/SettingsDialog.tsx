@@ -23,8 +23,10 @@ export function SettingsDialog({ id, target, closeDialog, closeAll }: SettingsDi
       return strategy ? <OverrideTiersName strategy={strategy} onClose={closeDialog} /> : null;
     case 'update_pmal':
       return strategy ? <AveragePriceSettings strategy={strategy} onClose={closeDialog} /> : null;
-    case 'update_roles':
-      return <PlayerOverrideList ownerId={target.ownerId} onClose={closeAll} />;
+    case 'update_roles': {
+      const lega = target.elementType === 'season' ? target.element.revidazurid_lega_id : undefined;
+      return <PlayerOverrideList ownerId={target.ownerId} lega={lega} onClose={closeAll} />;
+    }
     case 'update_lega_name':
       if (target.elementType !== 'season') return null;
       return <LeagueNameDialog league={target.element} onCancel={closeDialog} onDone={closeAll} />;
@@ -33,10 +35,7 @@ export function SettingsDialog({ id, target, closeDialog, closeAll }: SettingsDi
       return (
         <LeagueDeletionDialog
           onCancel={closeAll}
-          onConfirm={() => {
-            closeDialog();
-            target.onActionComplete('delete_season');
-          }}
+          onConfirm={() => target.onActionComplete('delete_season')}
         />
       );
     default:

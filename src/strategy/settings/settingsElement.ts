@@ -17,5 +17,10 @@ export type SettingsElement = { ownerId: string } & (
       /** Does what was confirmed. A rejected promise leaves the dialog open, with what was typed. */
       handleActionClick: (request: ActionRequest) => Promise<unknown>;
     })
-  | { elementType: 'season'; element: Season; onActionComplete: (done: 'delete_season') => void }
+  | {
+      elementType: 'season';
+      element: Season;
+      /** Deletes the league and closes the settings. A rejected promise leaves the question open. */
+      onActionComplete: (confirmed: 'delete_season') => Promise<unknown>;
+    }
 );

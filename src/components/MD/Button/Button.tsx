@@ -68,7 +68,11 @@ export function Button(props: ButtonProps) {
           <ButtonIcon button={props} place="startIcon" color={look.text.color} />
         </PlatformView>
       ) : null}
-      {locked && !loading ? <WaitingText secondsLeft={secondsLeft} /> : <Label button={props} look={look} />}
+      {locked && !loading ? (
+        <WaitingText secondsLeft={secondsLeft} look={look} />
+      ) : (
+        <Label button={props} look={look} />
+      )}
       {props.endIcon && !loading ? (
         <PlatformView style={props.children ? styles.endIcon : null}>
           <ButtonIcon button={props} place="endIcon" color={look.text.color} />
@@ -145,11 +149,11 @@ function Label({ button, look }: { button: ButtonProps; look: ButtonLook }) {
   );
 }
 
-function WaitingText({ secondsLeft }: { secondsLeft: number }) {
+function WaitingText({ secondsLeft, look }: { secondsLeft: number; look: ButtonLook }) {
   const minutes = Math.floor(secondsLeft / 60) % 60;
   const waiting = translation.t('wait_time_label', { minutes: minutes || '', seconds: secondsLeft % 60 });
   const text = ` ${waiting.trim()}`;
-  return <Typography fullWidth>{text}</Typography>;
+  return <Typography style={[look.text, { textTransform: 'none' }]}>{text}</Typography>;
 }
 
 const topLeft = { x: 0, y: 0 };

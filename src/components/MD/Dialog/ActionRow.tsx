@@ -24,8 +24,8 @@ export interface ActionRowProps {
   closeButtonVariant?: ButtonProps['variant'];
   /** In units of 4 px. */
   closeButtonBorderRadius?: number;
-  /** What the close button does in place of `onClose`. */
-  onSecondButtonClick?: () => void;
+  /** What the close button does in place of `onClose`. The dialog follows a returned promise, too. */
+  onSecondButtonClick?: () => unknown;
 }
 
 interface RowProps extends ActionRowProps {

@@ -3,6 +3,7 @@ import { Modal } from 'react-native';
 import { InDialog } from '../Input/usePlayerPicker';
 import type { DialogProps } from './DialogProps';
 import { OpenDialog } from './OpenDialog';
+import { countDialog } from './openDialogs';
 import { guardTaps } from './TapGuard';
 import { useDialogWindow } from './useDialogWindow';
 import { useLeftPage } from './useLeftPage';
@@ -11,6 +12,7 @@ import { useLeftPage } from './useLeftPage';
 export function Dialog<Element>({ onGone, ...props }: DialogProps<Element>) {
   const { open = false, onClose, title } = props;
   useEffect(() => (open ? guardTaps : undefined), [open]);
+  useEffect(() => (open ? countDialog() : undefined), [open]);
   useLeftPage(open, onClose);
   const window = useDialogWindow(open, onGone);
   return (

@@ -12,7 +12,7 @@ export function DialogHeading({ title, subTitle, fullScreen }: DialogHeadingProp
     <>
       {title ? (
         // Leaves the corner to the X.
-        <View pt={2} px={fullScreen ? 4 : 1} style={{ width: fullScreen ? '100%' : '75%' }}>
+        <View pt={2} px={fullScreen ? 5.5 : 1} style={{ width: fullScreen ? '100%' : '75%' }}>
           <Typography variant="h5" role="heading" capitalize align="center">
             {title}
           </Typography>

@@ -18,7 +18,11 @@ interface FrameProps {
   subTitle?: string;
   /** A paragraph above the body. */
   text?: string;
+  /** Above the body, and still there when that is scrolled. */
+  header?: ReactNode;
   children?: ReactNode;
+  /** Tells what the body shows from what it showed before: something else starts at its top. */
+  bodyKey?: string;
   fullScreen?: boolean;
   fullHeight?: boolean;
   /** As far as the window has room. */

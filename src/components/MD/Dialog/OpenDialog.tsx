@@ -21,7 +21,9 @@ export function OpenDialog<Element>({
   title,
   subTitle,
   text,
+  header,
   children,
+  bodyKey,
   fullScreen = false,
   fullHeight = false,
   minWidth = 0,
@@ -40,13 +42,15 @@ export function OpenDialog<Element>({
   loading = false,
   noActions = false,
   actionClick,
+  onSecondButtonClick,
   testID = 'dialog',
   ...rest
 }: DialogProps<Element>) {
   const insets = useContext(SafeAreaInsetsContext);
-  const action = useAction(actionClick);
+  const action = useAction();
+  const act = actionClick && (() => action.run(actionClick));
   const busy = loading || action.running;
-  const canAct = actionClick && !rest.actionButtonDisabled && !noActions && !busy;
+  const canAct = !rest.actionButtonDisabled && !noActions && !busy;
 
   const edgeToEdge = fullScreen && noPadding;
   const fills = fullScreen || flexChildren;
@@ -61,7 +65,7 @@ export function OpenDialog<Element>({
   return (
     <DialogWindow
       onClose={onClose}
-      onConfirm={canAct ? action.run : undefined}
+      onConfirm={canAct ? act : undefined}
       avoidKeyboard={avoidKeyboard}
       margin={fullScreen ? 0 : 20}
       edgeToEdge={edgeToEdge}
@@ -94,8 +98,9 @@ export function OpenDialog<Element>({
           sx={paperStyle}
         >
           <DialogHeading title={title} subTitle={subTitle} fullScreen={fullScreen} />
+          {header}
           {hasBody ? (
-            <DialogBody fills={fills} padding={noPadding ? 0 : paddingContainer}>
+            <DialogBody key={bodyKey} fills={fills} padding={noPadding ? 0 : paddingContainer}>
               {text ? (
                 <View px={3} pt={1} pb={3}>
                   <Typography variant="h6" weight={400} color="textSecondary" align="center">
@@ -112,6 +117,7 @@ export function OpenDialog<Element>({
               role="alert"
               align="center"
               color={theme.palette.error[oppositeColor ? 'gradient' : 'focus']}
+              style={{ paddingLeft: 2, paddingRight: 2 }}
             >
               {action.failure}
             </Typography>
@@ -120,7 +126,8 @@ export function OpenDialog<Element>({
             <ActionRow
               {...rest}
               busy={busy}
-              actionClick={actionClick && action.run}
+              actionClick={act}
+              onSecondButtonClick={onSecondButtonClick && (() => action.run(onSecondButtonClick))}
               onClose={onClose}
               testID={testID}
             />

@@ -5,13 +5,13 @@ import { failureText } from './failureText';
 const isPromise = (outcome: unknown): outcome is PromiseLike<unknown> =>
   typeof outcome === 'object' && outcome !== null && 'then' in outcome;
 
-/** Runs an action and follows the promise that it may return. */
-export function useAction(action: (() => unknown) | undefined) {
+/** Runs actions and follows the promise that one may return. */
+export function useAction() {
   const [running, setRunning] = useState(false);
   const [failure, setFailure] = useState<string>();
 
-  function run() {
-    const outcome = action?.();
+  function run(action: () => unknown) {
+    const outcome = action();
     if (!isPromise(outcome)) return;
     setRunning(true);
     setFailure(undefined);

@@ -11,15 +11,19 @@ export interface TooltipProps {
   children?: ReactNode;
   /** Other small ones stand right beside it. */
   inRow?: boolean;
+  /** What a press does; the explanation then takes a long one. */
+  onPress?: () => void;
+  accessibilityHint?: string;
 }
 
 const OPENING_DELAY_MS = 200;
 
 /** Explains its children when they are pressed. */
-export function Tooltip({ title, children, inRow = false }: TooltipProps) {
+export function Tooltip({ title, children, inRow = false, onPress, accessibilityHint }: TooltipProps) {
   const anchor = useRef<PlatformView>(null);
   const [open, setOpen] = useState(false);
   if (!title) return <PlatformView>{children}</PlatformView>;
+  const explain = () => setTimeout(() => setOpen(true), OPENING_DELAY_MS);
 
   return (
     <>
@@ -27,7 +31,9 @@ export function Tooltip({ title, children, inRow = false }: TooltipProps) {
         ref={anchor}
         accessibilityRole="button"
         {...(inRow ? touchRoomInRow(12) : touchRoom(28, 28))}
-        onPress={() => setTimeout(() => setOpen(true), OPENING_DELAY_MS)}
+        accessibilityHint={accessibilityHint}
+        onPress={onPress ?? explain}
+        onLongPress={onPress && explain}
         style={({ pressed }) => pressed && { opacity: 0.8 }}
       >
         {children}

@@ -19,7 +19,11 @@ interface SpecializedDeployabilityCellProps {
 export function SpecializedDeployabilityCell({ row, header }: SpecializedDeployabilityCellProps) {
   const { deployability = '-', isCreatorValue, name } = row;
   const [absence] = absencePictures(row);
-  const style = [styles.cell, plainTint(getDeployabilityColor(deployability, false))];
+  const style = [
+    styles.cell,
+    header && styles.captioned,
+    plainTint(getDeployabilityColor(deployability, false)),
+  ];
   const content = (
     <>
       {header ? <CellCaption>{header}</CellCaption> : null}
@@ -67,6 +71,7 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: rgba('white', 0.34),
   },
+  captioned: { paddingTop: 2 },
   middle: { flex: 1, justifyContent: 'center' },
   score: { fontSize: theme.typography.size.xl, fontWeight: 600 },
   word: { fontSize: theme.typography.size.xs, fontWeight: 600 },

@@ -1,32 +1,11 @@
-import { StyleSheet } from 'react-native';
-import { PlatformView, ResultMatchIcon } from '@/components/MD';
-import type { ClubResult } from '@/store/records/matches';
-import { mapTeamsLongToShort } from '@/store/records/teams';
+import { PlatformView } from '@/components/MD';
 import type { PlayerTableRow } from '../PlayerTableRow';
+import { LastResults } from './LastResults';
 
-/** How a club's latest matches ended. A press on one tells the result. */
 export function SpecializedLast5Cell({ row: { last_5 = [] } }: { row: PlayerTableRow }) {
   return (
-    <PlatformView style={styles.cell}>
-      {last_5.map((match) => (
-        <ResultMatchIcon
-          key={`${match.home_team} ${match.away_team}`}
-          result={match.result}
-          title={scoreOf(match)}
-          size={12}
-          fontSize={8}
-        />
-      ))}
+    <PlatformView style={{ width: 75 }}>
+      <LastResults results={last_5} />
     </PlatformView>
   );
 }
-
-const codeOf = (club: string) => mapTeamsLongToShort[club] ?? club;
-
-function scoreOf({ home_team, home_result, away_result, away_team }: ClubResult): string {
-  return `${codeOf(home_team)} ${home_result} - ${away_result} ${codeOf(away_team)}`;
-}
-
-const styles = StyleSheet.create({
-  cell: { width: 75, flexDirection: 'row', gap: 2.4 },
-});

@@ -5,11 +5,13 @@ import { useSavedRoles } from './useSavedRoles';
 
 interface PlayerOverrideListProps {
   ownerId: string;
+  /** On the outside platform, of a league that was imported. */
+  lega?: string | null;
   onClose: () => void;
 }
 
-export function PlayerOverrideList({ ownerId, onClose }: PlayerOverrideListProps) {
-  const roles = useSavedRoles(ownerId);
+export function PlayerOverrideList({ ownerId, lega, onClose }: PlayerOverrideListProps) {
+  const roles = useSavedRoles(ownerId, lega);
   return (
     <Dialog
       open

@@ -6,8 +6,8 @@ import { saveRoles } from './chosenRoles';
 import { useRoleChoices } from './useRoleChoices';
 
 /** Each choice is saved at once. */
-export function useSavedRoles(owner_id: string) {
-  const { toggle, takeBack, ...choices } = useRoleChoices(owner_id);
+export function useSavedRoles(owner_id: string, lega?: string | null) {
+  const { toggle, takeBack, ...choices } = useRoleChoices(owner_id, lega);
 
   async function toggleAndSave(player: OverridablePlayer) {
     const { player_id } = player;

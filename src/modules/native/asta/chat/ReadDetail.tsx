@@ -1,7 +1,6 @@
-import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
-import { it } from 'date-fns/locale/it';
 import { Dialog, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { timeAgo } from '@/i18n/timeAgo';
 import type { ChatMessage } from '@/modules/shared/asta/voices/readMessages';
 import { readersOf } from '@/modules/shared/asta/voices/receipts';
 import type { Fantateam } from '@/store/records/auctions';
@@ -44,10 +43,9 @@ function Receipt({ seen }: { seen: unknown }) {
   if (seen === undefined)
     return <Typography color={error.focus}>{translation.t('chat_not_read_label')}</Typography>;
   if (typeof seen !== 'number') return <Typography color={success.focus}>✓</Typography>;
-  const locale = translation.language === 'it' ? it : undefined;
   return (
     <Typography color={success.focus} style={styles.receipt}>
-      {translation.t('chat_read_label')} {formatDistanceToNow(seen, { addSuffix: true, locale })}
+      {translation.t('chat_read_label')} {timeAgo(seen)}
     </Typography>
   );
 }

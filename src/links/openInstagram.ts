@@ -1,6 +1,6 @@
-import { openLink } from '@/links';
 import { openExternalLink } from '@/platform/openExternalLink';
 import { settings } from '@/settings';
+import { openLink } from './openLink';
 
 /** In the app where the phone has it, else on the web. */
 export async function openInstagram() {

@@ -1,0 +1,95 @@
+import { useEffect, useRef, useState } from 'react';
+import { mixpanel_events, trackEvent } from '@/analytics';
+import appConfig from '@/config';
+import { uuid } from '@/platform/uuid';
+import type { AdviceResponse } from '@/store/records/creators';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import type { AuthUser } from '@/store/slices/auth';
+import { store } from '@/store/store';
+import type { AdviceEntry } from '../rules/adviceRecords';
+import { useSendAnswer } from './useSendAnswer';
+
+/** What the creator has chosen and written so far. */
+interface AnswerDraft {
+  /** Given at the first try: a further one sends the same answer. */
+  id?: string;
+  players: readonly string[];
+  comment?: string | null;
+}
+
+interface AnswerSettings {
+  /** What is on display; nothing while the window is closed. */
+  request: AdviceEntry | undefined;
+  day: number;
+  /** The creator's `expert_id`. */
+  user_id: string;
+  user: Pick<AuthUser, 'username'>;
+  /** Called when the answer to what is still on display has arrived. */
+  onSent: (isNew: boolean) => void;
+}
+
+const startOf = (request: AdviceEntry | undefined): AnswerDraft => {
+  const { id, response_data, comment } = request?.response ?? {};
+  return { id, players: response_data?.players ?? [], comment: request?.response ? comment : '' };
+};
+
+/** The answer to the request on display, from the first pick until the server has it. */
+export function useAnswer({ request, day, user_id, user, onSent }: AnswerSettings) {
+  const sendAnswer = useSendAnswer();
+  /** By `advice_id`: one that was refused behind a closed window is still there when the person comes back. */
+  const [drafts, setDrafts] = useState<Readonly<Record<string, AnswerDraft>>>({});
+  const advice_id = request?.advice_id ?? '';
+  const draft = drafts[advice_id] ?? startOf(request);
+
+  /** Each opening is another one, of the same request too. */
+  const opening = useRef<object>(undefined);
+  useEffect(() => {
+    if (!advice_id) return;
+    opening.current = {};
+    return () => {
+      opening.current = undefined;
+    };
+  }, [advice_id]);
+
+  const change = (next: Partial<AnswerDraft>) =>
+    setDrafts((all) => ({ ...all, [advice_id]: { ...(all[advice_id] ?? draft), ...next } }));
+
+  const forget = () => setDrafts(({ [advice_id]: _, ...others }) => others);
+
+  /** Rejects when the person can try again where he is. */
+  async function send(response_data: AdviceResponse['response_data']) {
+    if (!request) return;
+    const { response, advice_type, request_type } = request;
+    const isNew = !response;
+    const sentFrom = opening.current;
+    const sent = { ...draft, id: draft.id ?? uuid() };
+    change(sent);
+    try {
+      await sendAnswer(
+        {
+          ...(response && { file_src: response.file_src }),
+          ...{ id: sent.id, advice_id, season: appConfig.season, day, user_id, response_user_id: user_id },
+          ...{ comment: sent.comment, response_data },
+        },
+        isNew,
+      );
+    } catch (error) {
+      if (opening.current === sentFrom) throw error;
+      setDrafts((all) => ({ [advice_id]: sent, ...all }));
+      store.dispatch(setShowSnackbar({ message: 'advice_not_sent_text', failed: true }));
+      return;
+    }
+    if (isNew) {
+      trackEvent(mixpanel_events.risposta_consiglio_creata, {
+        tipo_consiglio: advice_type,
+        tipo_richiesta: request_type,
+        creator: user.username,
+      });
+    }
+    if (opening.current !== sentFrom) return;
+    forget();
+    onSent(isNew);
+  }
+
+  return { draft, change, forget, send };
+}

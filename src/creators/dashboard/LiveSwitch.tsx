@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { ActionButton } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { Expert } from '@/store/records/creators';
+import { isExpertLive } from '../rules/isExpertLive';
+import { endLive, goLive } from './changeLive';
+
+export interface LiveSwitchProps {
+  creator: Expert;
+  now: number;
+}
+
+/** Tells everybody that the creator is live, or that he no longer is. */
+export function LiveSwitch({ creator, now }: LiveSwitchProps) {
+  const [busy, setBusy] = useState(false);
+  const isLive = isExpertLive(creator, now);
+
+  async function toggle() {
+    // A second tap would undo the first.
+    if (busy) return;
+    setBusy(true);
+    await (isLive ? endLive(creator) : goLive(creator));
+    setBusy(false);
+  }
+
+  const { t } = translation;
+  return (
+    <ActionButton
+      {...(isLive
+        ? {
+            text: t('live_button_off_label'),
+            title: t('live_button_off_desc'),
+            icon: 'cancel',
+            color: 'error',
+          }
+        : {
+            text: t('live_button_on_label'),
+            title: t('live_button_on_desc'),
+            icon: 'play_circle',
+            color: 'success',
+          })}
+      loading={busy}
+      onClick={toggle}
+      testID="live-switch"
+    />
+  );
+}

@@ -1,0 +1,170 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { resetQueryCaches } from '@/api/resetQueryCaches';
+import { type Answer, serve } from '@/api/testing/fakeServer';
+import { phone } from '@/components/testing/phone';
+import appConfig from '@/config';
+import { translation } from '@/i18n';
+import { samplePlayers } from '@/players/list/samplePlayers';
+import type { AdviceRequest } from '@/store/records/creators';
+import { closeDialogs, showCreateAdviceDialog } from '@/store/slices/appGeneral';
+import { setUser } from '@/store/slices/auth';
+import { setSeason } from '@/store/slices/persisted';
+import { setAllPlayers } from '@/store/slices/player';
+import { setSeasonTeams, setSelectedSeasonTeam } from '@/store/slices/season';
+import { clearPersonalSlices, store } from '@/store/store';
+import { sampleExpert } from '../rules/sampleAdvice';
+import { CreateAdviceDialog } from './CreateAdviceDialog';
+
+const asker = { uid: 'me', email: '', role: 'user', image: null, username: 'Gino', creator_id: null };
+
+const [player] = samplePlayers;
+/** Three defenders of each league's team; their ids are their names. */
+const defenders = ['Amici 1', 'Amici 2', 'Amici 3', 'Cugini 1', 'Cugini 2', 'Cugini 3'].map((name) => ({
+  ...(player as NonNullable<typeof player>),
+  player_id: name,
+  name,
+}));
+
+function selectLeague(name: 'Amici' | 'Cugini') {
+  const season_team_players = defenders
+    .filter(({ player_id }) => player_id.startsWith(name))
+    .map(({ player_id }) => ({ season_team_id: name, player_id, price: 1 }));
+  store.dispatch(setSeason({ season_id: name, name, season_type: name === 'Amici' ? 'classic' : 'mantra' }));
+  store.dispatch(setSeasonTeams([{ season_team_id: name, name, season_team_players }]));
+  store.dispatch(setSelectedSeasonTeam(name));
+}
+
+const ask = (request_type: AdviceRequest['request_type'] = 'public') =>
+  act(() => {
+    const creator = request_type === 'public' ? null : sampleExpert('anna');
+    store.dispatch(showCreateAdviceDialog({ day: 24, user_id: 'me', creator, request_type }));
+  });
+const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+const confirm = () => press('create-advice-action-btn');
+const write = (text: string) => fireEvent.changeText(screen.getByTestId('advice-comment'), text);
+const message = () => screen.queryByTestId('advice-comment')?.props.value;
+const isOpen = () => screen.queryByTestId('create-advice-x-close-btn') !== null;
+
+/** Replies by the end of their path; every other list is empty. */
+let replies: Record<string, () => Answer | Promise<Answer>>;
+let calls: ReturnType<typeof serve>;
+const sent = (): AdviceRequest[] =>
+  calls.filter(({ path }) => path.endsWith('/advice-request/create')).map(({ body }) => JSON.parse(body));
+
+beforeAll(() => translation.changeLanguage('it'));
+beforeEach(() => {
+  replies = {};
+  calls = serve(
+    ({ path }) => Object.entries(replies).find(([end]) => path.endsWith(end))?.[1]() ?? [200, []],
+  );
+  store.dispatch(setUser({ user: asker }));
+  store.dispatch(setAllPlayers({ [appConfig.currentSeason]: defenders }));
+  selectLeague('Amici');
+  render(<CreateAdviceDialog />, { wrapper: phone });
+});
+afterEach(async () => {
+  await act(async () => {
+    store.dispatch(closeDialogs());
+    resetQueryCaches(store.dispatch);
+    store.dispatch(clearPersonalSlices());
+  });
+  jest.restoreAllMocks();
+});
+
+test('a question takes its players and its rules from the league that is selected when it is sent', async () => {
+  ask('premium');
+  press('advice-type-ballottaggio');
+  press('row-Amici 3');
+  press('advice-to-select-2');
+  press('advice-rule-modDifesa');
+  write('Chi gioca?');
+  act(() => store.dispatch(setSeason(null)));
+  confirm();
+  act(() => selectLeague('Cugini'));
+  confirm();
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(sent()).toEqual([
+    expect.objectContaining({
+      ...{ advice_type: 'ballottaggio', request_type: 'premium', creator_id: 'anna', comment: 'Chi gioca?' },
+      ...{ day: 24, user_id: 'me', request_user_id: 'me', mine: true, season: appConfig.season },
+      created_at: expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/),
+      app_user: { username: 'Gino', profile_image: null },
+      advice_data: {
+        ...{ players: ['Cugini 1', 'Cugini 2'], toSelect: 1, season_team_id: 'Cugini', isMantra: true },
+        ...{ imbattibilita: false, modDifesa: true },
+      },
+    }),
+  ]);
+});
+
+test('what was not sent stays, and a second try makes no second question', async () => {
+  ask();
+  press('advice-type-ballottaggio');
+  write('Chi gioca?');
+  replies['/advice-request/create'] = () => 500;
+  confirm();
+  await screen.findByText(translation.t('action_failed_text'));
+  expect(message()).toBe('Chi gioca?');
+
+  replies['/advice-request/create'] = () => Promise.reject(new Error('lost'));
+  replies['/advice-requests'] = () => [200, sent().slice(-1)];
+  confirm();
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(new Set(sent().map(({ id, advice_id }) => id + advice_id)).size).toBe(1);
+});
+
+test('whoever has asked everybody on another phone is told so', async () => {
+  ask();
+  press('advice-type-ballottaggio');
+  replies['/advice-request/create'] = () => 409;
+  replies['/advice-requests'] = () => [200, [{ id: 'other', request_type: 'public' }]];
+  confirm();
+  await screen.findByText(translation.t('public_advice_sent_text'));
+});
+
+test.each<[string, Answer]>([
+  ['sent', 200],
+  ['refused', 409],
+])('a question that is %s late leaves the next one alone', async (_outcome, answer) => {
+  let reply = (_: Answer) => {};
+  const late = new Promise<Answer>((resolve) => {
+    reply = resolve;
+  });
+  replies['/advice-request/create'] = () => late;
+  ask();
+  press('advice-type-ballottaggio');
+  confirm();
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  press('create-advice-x-close-btn');
+  ask('live');
+  press('advice-type-scambio');
+  write('Lo scambio?');
+  await act(async () => reply(answer));
+  if (answer !== 200) {
+    await waitFor(() => expect(store.getState().appGeneral.showSnackbar).toMatchObject({ failed: true }));
+  }
+  expect(message()).toBe('Lo scambio?');
+  screen.getByTestId('create-advice-action-btn');
+});
+
+test('whoever has no username chooses one first, and finds the question as it was', async () => {
+  act(() => void store.dispatch(setUser({ user: { ...asker, username: null } })));
+  replies['/check-username'] = () => [200, { found: false }];
+  ask();
+  press('advice-type-ballottaggio');
+  write('Chi gioca?');
+  confirm();
+  const name = screen.getByPlaceholderText(translation.t('enter_username'));
+  const save = () => screen.getByTestId('create-advice-username-action-btn');
+  fireEvent.changeText(name, '    ');
+  await screen.findByText(/vuoto/);
+  expect(save()).toBeDisabled();
+  fireEvent.changeText(name, ' Pina ');
+  await waitFor(() => expect(save()).toBeEnabled());
+  fireEvent.press(save());
+  await waitFor(() => expect(screen.queryByTestId('create-advice-username-action-btn')).toBeNull());
+  expect(sent()).toEqual([]);
+  confirm();
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(sent()).toMatchObject([{ comment: 'Chi gioca?', app_user: { username: 'Pina' } }]);
+});

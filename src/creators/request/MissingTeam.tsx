@@ -1,0 +1,38 @@
+import { useGetSeasons, useGetSeasonTeams } from '@/api/main/hooks';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Button, CircularProgress, Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { navigationRef } from '@/navigation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { closeDialogs } from '@/store/slices/appGeneral';
+
+/** In place of the players while there is no team to ask about: why not, and what helps. */
+export function MissingTeam() {
+  const dispatch = useAppDispatch();
+  const season_id = useAppSelector(({ persisted }) => persisted.season?.season_id) ?? '';
+  const [leagues, leaguesStatus, askForLeagues] = useGetSeasons();
+  const [teams, teamsStatus, askForTeams] = useGetSeasonTeams({ season_id }, { skip: !season_id });
+
+  function createLeague() {
+    dispatch(closeDialogs());
+    navigationRef.navigate('Leghe');
+  }
+  if (leaguesStatus === 'rejected') return <LoadFailure onRetry={askForLeagues} />;
+  if (teamsStatus === 'rejected') return <LoadFailure onRetry={askForTeams} />;
+  const hasNoLeague = leagues && Object.keys(leagues).length === 0;
+  if (!hasNoLeague && teams?.length !== 0) {
+    return (
+      <View centerCenter minHeight={120}>
+        <CircularProgress />
+      </View>
+    );
+  }
+  return (
+    <View centerCenter spacing={2} p={2}>
+      <Typography align="center">{translation.t('advice_needs_team_text')}</Typography>
+      <Button color="primary" onClick={createLeague} testID="advice-create-league">
+        {translation.t('create_league_btn')}
+      </Button>
+    </View>
+  );
+}

@@ -1,0 +1,56 @@
+import { format } from 'date-fns/format';
+import { mixpanel_events, trackEvent } from '@/analytics';
+import { readAgain } from '@/api/cachedReply';
+import { GameRefusal } from '@/api/game/refusal';
+import { generalApi } from '@/api/main/generalApi';
+import { currentUser } from '@/auth/currentUser';
+import appConfig from '@/config';
+import { translation } from '@/i18n';
+import type { AdviceRequest } from '@/store/records/creators';
+import type { AdviceDialogRequest } from '@/store/records/requests';
+import { store } from '@/store/store';
+
+/** What the person has put together, under ids that stay the same however often it is sent. */
+export type Question = Pick<AdviceRequest, 'id' | 'advice_id' | 'advice_type' | 'comment' | 'advice_data'>;
+
+const { createAdviceRequest, getAdviceRequests } = generalApi.endpoints;
+
+/** Rejects when the creators have not got the question. The list of the day's questions shows it at once. */
+export async function sendQuestion(
+  question: Question,
+  { day, user_id, creator, request_type }: AdviceDialogRequest,
+): Promise<void> {
+  const { uid, username, image } = currentUser();
+  const now = format(new Date(), "yyyy-MM-dd'T'HH:mm:ssxxx");
+  const body: AdviceRequest = {
+    ...question,
+    mine: true,
+    user_id,
+    request_user_id: uid,
+    created_at: now,
+    updated_at: now,
+    day,
+    season: appConfig.season,
+    app_user: { username, profile_image: image },
+    creator_id: creator?.expert_id,
+    request_type,
+  };
+  await store
+    .dispatch(createAdviceRequest.initiate(body, { track: false }))
+    .unwrap()
+    .catch((error) => findSent(body, error));
+  trackEvent(mixpanel_events.richiesta_consiglio_creata, {
+    tipo_consiglio: body.advice_type,
+    tipo_richiesta: request_type,
+  });
+}
+
+/** The reply may have been lost after the server had done its work, and another phone may have asked meanwhile. */
+async function findSent({ id, day, user_id, request_type }: AdviceRequest, error: unknown) {
+  const requests = await readAgain(getAdviceRequests, { day, user_id, mine: true }).catch(() => []);
+  if (requests.some((request) => request.id === id)) return;
+  if (request_type === 'public' && requests.some((request) => request.request_type === 'public')) {
+    throw new GameRefusal(translation.t('public_advice_sent_text'));
+  }
+  throw error;
+}

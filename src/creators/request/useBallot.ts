@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import type { PlayerTable } from '@/players/table/TableColumn';
+import { getMyTeam } from '../rules/getMyTeam';
+import { type Ballot, newBallot, within } from './ballot';
+import type { AskersTeam } from './useAskersTeam';
+
+export interface BallotState {
+  ballot: Ballot;
+  setBallot: (ballot: Ballot) => void;
+  /** The roster, with the players that were looked up. */
+  myTeamData: PlayerTable;
+}
+
+/** Each team starts with a ballot of its own: what was chosen from another one's roster is not asked about it. */
+export function useBallot(asker: AskersTeam | undefined): BallotState | undefined {
+  const [chosen, setBallot] = useState<Ballot>();
+  if (!asker) return undefined;
+
+  const { season_team_id, season_team_players } = asker.team;
+  const kept = chosen?.season_team_id === season_team_id ? chosen : undefined;
+  const added = (kept?.added ?? []).map((player_id) => ({ season_team_id, player_id, price: 0 }));
+  const myTeamData = getMyTeam(asker.isMantra, asker.players, {
+    season_team_players: [...season_team_players, ...added],
+  });
+  const { rows } = myTeamData;
+  return { myTeamData, setBallot, ballot: kept ? within(kept, rows) : newBallot(season_team_id, rows) };
+}

@@ -1,0 +1,56 @@
+import { assets } from '@/assets';
+import { Icon, rgba, theme, View, ViewHeader } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { TitolariData } from '@/lineup/matchDay/getTitolariData';
+import type { IndexOption, NextMatch } from '@/store/records/seasons';
+import { Advice } from './Advice';
+import { advisedPlayers } from './advisedPlayers';
+import { ForecastScore } from './ForecastScore';
+
+interface AdviseViewProps {
+  creator: IndexOption;
+  /** The creator himself looks at it. */
+  canEdit: boolean;
+  match: NextMatch;
+  lineups: TitolariData;
+  isMantra: boolean;
+}
+
+const { up, down, bet } = assets.icons.color;
+
+/** What a creator thinks of a match: how it ends, and whom to field. */
+export function AdviseView({ creator, canEdit, match, lineups, isMantra }: AdviseViewProps) {
+  const forecast = match.pronostici?.[creator.id];
+  const adviceOf = (advise: 'up' | 'down' | 'bet') => ({
+    advices: advisedPlayers(lineups, advise),
+    isMantra,
+  });
+  return (
+    <View
+      spacing={2}
+      p={1}
+      borderRadius={theme.borders.borderRadius.card}
+      mx={1}
+      border={`solid 1px ${rgba('white', 0.2)}`}
+      testID="creator-forecast"
+    >
+      <ViewHeader
+        iconType="element"
+        icon={creator.image ? <Icon src={creator.image} fontSize="large" round /> : null}
+        title={creator.name}
+        py={1}
+      />
+      {canEdit || forecast ? (
+        <ForecastScore
+          key={`${match.calendar_match_id} ${creator.id}`}
+          creator_id={creator.id}
+          match={match}
+          canEdit={canEdit}
+        />
+      ) : null}
+      <Advice icon={up} title={translation.t('recommended_label')} {...adviceOf('up')} />
+      <Advice icon={down} title={translation.t('not_recommended_label')} {...adviceOf('down')} />
+      <Advice icon={bet} title={translation.t('bets_label')} {...adviceOf('bet')} />
+    </View>
+  );
+}

@@ -1,0 +1,64 @@
+import { cachedReply, readAgain } from '@/api/cachedReply';
+import type { ArgumentOf } from '@/api/endpoint';
+import { generalApi } from '@/api/main/generalApi';
+import type { methodsMap } from '@/api/main/methodsMap';
+import { editOptimistically } from '@/api/optimisticEdit';
+import { savedEdits } from '@/api/savedEdits';
+import type { SeasonTeam } from '@/store/records/seasons';
+import { store } from '@/store/store';
+
+type Request = ArgumentOf<(typeof methodsMap)['updateSeasonTeamPlayer']>;
+
+interface RosterChange extends Request {
+  type: 'create' | 'delete';
+  /** The team's league. */
+  season_id: string;
+}
+
+const { getSeasonTeam, updateSeasonTeamPlayer } = generalApi.endpoints;
+
+const rosterIn = (teams: readonly SeasonTeam[] | undefined, { seasonTeamPlayer }: RosterChange) =>
+  teams?.find(({ season_team_id }) => season_team_id === seasonTeamPlayer.season_team_id)
+    ?.season_team_players;
+
+const isCarriedOut = (teams: readonly SeasonTeam[] | undefined, change: RosterChange) => {
+  const { player_id } = change.seasonTeamPlayer;
+  const isThere = Boolean(rosterIn(teams, change)?.some((place) => place.player_id === player_id));
+  return isThere === (change.type === 'create');
+};
+
+const knownTeams = ({ season_id }: RosterChange) =>
+  getSeasonTeam.select({ season_id })(store.getState()).data;
+
+/** The team's players among all that was read of the league. */
+const shownRoster = (change: RosterChange) => ({
+  read: () => rosterIn(knownTeams(change), change),
+  write(season_team_players: unknown) {
+    const { season_id, seasonTeamPlayer } = change;
+    const teams = knownTeams(change)?.map((team) =>
+      team.season_team_id === seasonTeamPlayer.season_team_id ? { ...team, season_team_players } : team,
+    );
+    cachedReply(generalApi, getSeasonTeam, { season_id }).write(teams);
+  },
+});
+
+const changes = savedEdits<RosterChange>({
+  recordOf: ({ seasonTeamPlayer: { season_team_id, player_id } }) => `${season_team_id}/${player_id}`,
+  show(change) {
+    if (isCarriedOut(knownTeams(change), change)) return [];
+    const type = change.type === 'create' ? 'add' : 'delete';
+    return [
+      editOptimistically(shownRoster(change), { type, findKeys: ['player_id'] }, change.seasonTeamPlayer),
+    ];
+  },
+  save: ({ type, seasonTeamPlayer }, send) =>
+    send(updateSeasonTeamPlayer.initiate({ type, seasonTeamPlayer }, { track: false })),
+  isSaved: async (change) =>
+    isCarriedOut(await readAgain(getSeasonTeam, { season_id: change.season_id }), change),
+});
+
+/**
+ * Takes a player into a team or out of it, at once on the screen. One at a time is sent: another phone may have
+ * changed the rest of the roster.
+ */
+export const changeRoster = changes.save;

@@ -1,0 +1,30 @@
+import { useGetSeasons, useGetSeasonTeams } from '@/api/main/hooks';
+import appConfig from '@/config';
+import { checkPlayers } from '@/players/loading/checkPlayers';
+import { playersOfSeason } from '@/players/loading/serieAPlayers';
+import { useAppSelector } from '@/store/hooks';
+import { retryOf } from '../loads';
+
+/** The person's team in the selected league, as long as another phone has not changed it again. */
+export function useOwnTeam() {
+  const league = useAppSelector(({ persisted }) => persisted.season);
+  const season_id = league?.season_id ?? '';
+  const leagues = useGetSeasons(undefined, { skip: Boolean(season_id) });
+  const teams = useGetSeasonTeams(
+    { season_id },
+    { skip: !season_id, refetchOnMountOrArgChange: true, refetchOnFocus: true },
+  );
+  const shown = useAppSelector(({ season }) => season.selectedSeasonTeam);
+  const players = useAppSelector((state) => playersOfSeason(state, appConfig.currentSeason));
+  const arePlayersMissing = useAppSelector(({ player }) => player.missing['serie-a']);
+
+  const [known] = leagues;
+  return {
+    league,
+    team: teams[0]?.find(({ season_team_id }) => season_team_id === shown),
+    players,
+    /** There is nothing to wait for. */
+    hasNone: season_id ? teams[0]?.length === 0 : known !== undefined && Object.keys(known).length === 0,
+    retry: retryOf(leagues, teams) ?? (!players && arePlayersMissing ? checkPlayers : undefined),
+  };
+}
