@@ -135,7 +135,10 @@ test('whoever has asked everybody on another phone is told so', async () => {
   ask();
   press('advice-type-ballottaggio');
   replies['/advice-request/create'] = () => 409;
-  replies['/advice-requests'] = () => [200, [{ id: 'other', request_type: 'public' }]];
+  replies['/advice-requests'] = () => [
+    200,
+    [{ id: 'other', advice_id: 'other', advice_data: {}, request_type: 'public' }],
+  ];
   confirm();
   await screen.findByText(translation.t('public_advice_sent_text'));
 });
