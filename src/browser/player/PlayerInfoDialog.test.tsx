@@ -2,9 +2,11 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import { BackHandler } from 'react-native';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
+import { Dialog } from '@/components/MD';
 import { phone } from '@/components/testing/phone';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
+import { TopLayer } from '@/platform/topLayer';
 import { samplePlayers } from '@/players/list/samplePlayers';
 import { openPlayerSheet } from '@/players/table/openPlayerSheet';
 import type { PlayerWithStats } from '@/store/records/players';
@@ -197,4 +199,18 @@ test('a season without the player says so and lets one choose another', async ()
   fireEvent.press(screen.getByRole('button', { name: /21\/22/ }));
   fireEvent.press(screen.getByText('24/25'));
   screen.getByTestId('player-follow');
+});
+
+test.each([false, true])('the sheet gets a window of its own over an open dialog alone: %s', async (open) => {
+  serve(() => [200, []]);
+  render(
+    <>
+      <Dialog open={open} />
+      <PlayerInfoDialog />
+    </>,
+    { wrapper: phone },
+  );
+  await act(async () => openPlayerSheet(player));
+  screen.getByTestId('player-sheet');
+  expect(screen.UNSAFE_queryAllByType(TopLayer)).toHaveLength(open ? 1 : 0);
 });

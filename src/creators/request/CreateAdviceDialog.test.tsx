@@ -97,7 +97,15 @@ test('a question takes its players and its rules from the league that is selecte
   ]);
 });
 
-test('what was not sent stays, and a second try makes no second question', async () => {
+test('what was not sent stays, and however often it is tried the creators get one question, the latest', async () => {
+  let arrived: AdviceRequest[] = [];
+  let isOffline = false;
+  const reply = async (answer: Answer) => (isOffline ? Promise.reject(new Error('offline')) : answer);
+  replies['/advice-requests'] = () => reply([200, arrived]);
+  replies['/advice-request/delete'] = () => {
+    arrived = [];
+    return 200;
+  };
   ask();
   press('advice-type-ballottaggio');
   write('Chi gioca?');
@@ -106,18 +114,31 @@ test('what was not sent stays, and a second try makes no second question', async
   await screen.findByText(translation.t('action_failed_text'));
   expect(message()).toBe('Chi gioca?');
 
-  replies['/advice-request/create'] = () => Promise.reject(new Error('lost'));
-  replies['/advice-requests'] = () => [200, sent().slice(-1)];
+  replies['/advice-request/create'] = () => {
+    const [question] = sent().slice(-1);
+    if (arrived.some(({ id }) => id === question?.id)) return 409;
+    arrived.push(...sent().slice(-1));
+    return reply(200);
+  };
+  isOffline = true;
+  confirm();
+  await waitFor(() => expect(arrived).toHaveLength(1));
+  await screen.findByText(translation.t('action_failed_text'));
+  isOffline = false;
+  write('Chi gioca domenica?');
   confirm();
   await waitFor(() => expect(isOpen()).toBe(false));
-  expect(new Set(sent().map(({ id, advice_id }) => id + advice_id)).size).toBe(1);
+  expect(arrived).toMatchObject([{ comment: 'Chi gioca domenica?' }]);
 });
 
 test('whoever has asked everybody on another phone is told so', async () => {
   ask();
   press('advice-type-ballottaggio');
   replies['/advice-request/create'] = () => 409;
-  replies['/advice-requests'] = () => [200, [{ id: 'other', request_type: 'public' }]];
+  replies['/advice-requests'] = () => [
+    200,
+    [{ id: 'other', advice_id: 'other', advice_data: {}, request_type: 'public' }],
+  ];
   confirm();
   await screen.findByText(translation.t('public_advice_sent_text'));
 });

@@ -3,6 +3,7 @@ import { mixpanel_events, trackEvent } from '@/analytics';
 import { readAgain } from '@/api/cachedReply';
 import { GameRefusal } from '@/api/game/refusal';
 import { generalApi } from '@/api/main/generalApi';
+import { hasChange } from '@/api/savedEdits';
 import { currentUser } from '@/auth/currentUser';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
@@ -13,7 +14,7 @@ import { store } from '@/store/store';
 /** What the person has put together, under ids that stay the same however often it is sent. */
 export type Question = Pick<AdviceRequest, 'id' | 'advice_id' | 'advice_type' | 'comment' | 'advice_data'>;
 
-const { createAdviceRequest, getAdviceRequests } = generalApi.endpoints;
+const { createAdviceRequest, deleteAdviceRequest, getAdviceRequests } = generalApi.endpoints;
 
 /** Rejects when the creators have not got the question. The list of the day's questions shows it at once. */
 export async function sendQuestion(
@@ -35,20 +36,29 @@ export async function sendQuestion(
     creator_id: creator?.expert_id,
     request_type,
   };
-  await store
-    .dispatch(createAdviceRequest.initiate(body, { track: false }))
-    .unwrap()
-    .catch((error) => findSent(body, error));
+  await create(body).catch((error) => findSent(body, error));
   trackEvent(mixpanel_events.richiesta_consiglio_creata, {
     tipo_consiglio: body.advice_type,
     tipo_richiesta: request_type,
   });
 }
 
+const create = (body: AdviceRequest) =>
+  store.dispatch(createAdviceRequest.initiate(body, { track: false })).unwrap();
+
 /** The reply may have been lost after the server had done its work, and another phone may have asked meanwhile. */
-async function findSent({ id, day, user_id, request_type }: AdviceRequest, error: unknown) {
-  const requests = await readAgain(getAdviceRequests, { day, user_id, mine: true }).catch(() => []);
-  if (requests.some((request) => request.id === id)) return;
+async function findSent(body: AdviceRequest, error: unknown) {
+  const { id, day, user_id, request_type, comment, advice_data } = body;
+  const mine = { day, user_id, mine: true };
+  const requests = await readAgain(getAdviceRequests, mine).catch(() => []);
+  const known = requests.find((request) => request.id === id);
+  if (known) {
+    if (hasChange<Partial<AdviceRequest>>(known, { comment, advice_data })) return;
+    // An earlier try has arrived without anybody knowing, and the person has gone on with the question.
+    await store.dispatch(deleteAdviceRequest.initiate({ id, ...mine }, { track: false })).unwrap();
+    await create(body);
+    return;
+  }
   if (request_type === 'public' && requests.some((request) => request.request_type === 'public')) {
     throw new GameRefusal(translation.t('public_advice_sent_text'));
   }

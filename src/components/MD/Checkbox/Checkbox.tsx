@@ -46,7 +46,7 @@ export function Checkbox({
 
   if (!onChange || disabled) {
     return (
-      <PlatformView {...semantics} style={look}>
+      <PlatformView {...semantics} accessible={accessibilityLabel !== undefined} style={look}>
         {mark}
       </PlatformView>
     );
