@@ -57,7 +57,7 @@ export function ClubLineup({ matchKey, match, club, lineups, matches, ...props }
                 creator={selectedIS}
                 canEdit={isCreator}
                 match={match}
-                lineups={data}
+                lineups={props.advices && data}
                 isMantra={isMantra}
               />
             ) : null}

@@ -22,7 +22,8 @@ export function useProbabiliInputs() {
   const { creator_id, table: ownTable } = useOwnTable();
   const deployability = shownTable ?? undefined;
   const isHouse = followed.id === brivoloOpt.id;
-  const hasValues = Object.keys(deployability ?? {}).length > 0;
+  // A table that is still being read counts: the page would change its shape twice.
+  const hasValues = !deployability || Object.keys(deployability).length > 0;
   return {
     isMantra: !creator_id && league?.season_type === 'mantra',
     selectedIS: creator_id ? { id: creator_id, name: user?.username ?? '', image: user?.image } : followed,
