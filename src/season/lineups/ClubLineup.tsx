@@ -61,6 +61,7 @@ export function ClubLineup({ matchKey, match, club, lineups, matches, ...props }
                 canEdit={isCreator}
                 match={match}
                 lineups={props.advices && data}
+                onRetry={props.retryAdvices}
                 isMantra={isMantra}
               />
             ) : null}

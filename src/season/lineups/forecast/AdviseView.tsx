@@ -1,4 +1,5 @@
 import { assets } from '@/assets';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Icon, rgba, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { TitolariData } from '@/lineup/matchDay/getTitolariData';
@@ -14,6 +15,8 @@ interface AdviseViewProps {
   match: NextMatch;
   /** Nothing until the creator's advice is there. */
   lineups?: TitolariData;
+  /** Reads the advice again that could not be had. */
+  onRetry?: () => unknown;
   isMantra: boolean;
 }
 
@@ -24,7 +27,7 @@ const lists = [
 ] as const;
 
 /** What a creator thinks of a match: how it ends, and whom to field. */
-export function AdviseView({ creator, canEdit, match, lineups, isMantra }: AdviseViewProps) {
+export function AdviseView({ creator, canEdit, match, lineups, onRetry, isMantra }: AdviseViewProps) {
   const forecast = match.pronostici?.[creator.id];
   return (
     <View
@@ -59,7 +62,7 @@ export function AdviseView({ creator, canEdit, match, lineups, isMantra }: Advis
               isMantra={isMantra}
             />
           ))
-        : null}
+        : onRetry && <LoadFailure onRetry={onRetry} />}
     </View>
   );
 }
