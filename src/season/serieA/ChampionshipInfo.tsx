@@ -32,7 +32,11 @@ export function ChampionshipInfo() {
     ];
     const failed = needed.filter(({ isMissing, status }) => isMissing && status === 'rejected');
     if (failed.length === 0) return <LazyLoading loading="circular" />;
-    return <LoadFailure onRetry={() => Promise.all(failed.map(({ reread }) => reread()))} />;
+    return (
+      <View py={6}>
+        <LoadFailure onRetry={() => Promise.all(failed.map(({ reread }) => reread()))} />
+      </View>
+    );
   }
   return (
     <View spacing={4} px={1} py={1.5} fullWidth style={column}>
