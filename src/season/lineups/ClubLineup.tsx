@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { useGetPlayedMatches } from '@/api/main/hooks';
 import { Transition, View } from '@/components/MD';
 import { translation } from '@/i18n';
@@ -35,6 +36,8 @@ export function ClubLineup({ matchKey, match, club, lineups, matches, ...props }
   const data = getTitolariData(lineups, matches, matchKey, tables, playersMap, props.isCreatorDeployability);
   const side = club === match.home_team ? data.casa : data.fuori;
   const table = { isMantra, onRowUpdate };
+  // The pitch fills the window: what is under it may take its time.
+  const isFull = useDeferredValue(!lite, false);
   return (
     <Transition in>
       <View spacing={2}>
@@ -50,14 +53,15 @@ export function ClubLineup({ matchKey, match, club, lineups, matches, ...props }
           minMax={props.minMax}
           testID="probabili"
         />
-        {lite ? null : (
+        {isFull ? (
           <>
             {showIS && selectedIS.id !== brivoloOpt.id ? (
               <AdviseView
                 creator={selectedIS}
                 canEdit={isCreator}
                 match={match}
-                lineups={data}
+                lineups={props.advices && data}
+                onRetry={props.retryAdvices}
                 isMantra={isMantra}
               />
             ) : null}
@@ -74,7 +78,7 @@ export function ClubLineup({ matchKey, match, club, lineups, matches, ...props }
               testID="riserve"
             />
           </>
-        )}
+        ) : null}
       </View>
     </Transition>
   );

@@ -2,7 +2,7 @@ import { useTrackPage } from '@/analytics';
 import { useGetNextMatches, useGetProbabili } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { CircularProgress, Typography, View, ViewHeader } from '@/components/MD';
+import { CircularProgress, Typography, theme, View, ViewHeader } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import type { CardTableProps } from '@/players/table/CardTable';
@@ -55,7 +55,7 @@ function Lineups(props: ProbabiliProps) {
 function NotYet() {
   return (
     <View px={1}>
-      <View paper p={2}>
+      <View backgroundColor="secondary" borderRadius={theme.borders.borderRadius.card} p={2}>
         <Typography color="textSecondary">{translation.t('no_probable_lineups')}</Typography>
       </View>
     </View>

@@ -1,5 +1,4 @@
 import { useGetExperts } from '@/api/main/hooks';
-import { LoadFailure } from '@/components/layout/LoadFailure';
 import { View } from '@/components/MD';
 import type { RowUpdate } from '@/players/table/RowUpdate';
 import { Probabili, type ProbabiliProps } from './Probabili';
@@ -10,7 +9,7 @@ import { useProbabiliInputs } from './useProbabiliInputs';
 /** The probable lineups in full; creators say here whom they recommend. */
 export function ProbabiliPage({ showSelector }: Pick<ProbabiliProps, 'showSelector'>) {
   const inputs = useProbabiliInputs();
-  const { creator_id, day, hasFailed, reread } = useOwnTable();
+  const { creator_id, day } = useOwnTable();
   // For the creators whose index can be followed.
   useGetExperts(undefined, { refetchOnMountOrArgChange: true });
 
@@ -21,7 +20,6 @@ export function ProbabiliPage({ showSelector }: Pick<ProbabiliProps, 'showSelect
   }
   return (
     <View flexGrow>
-      {hasFailed ? <LoadFailure onRetry={reread} /> : null}
       <Probabili {...inputs} showSelector={showSelector} onRowUpdate={updateRow} />
     </View>
   );

@@ -65,6 +65,12 @@ test.each<[string, Partial<ProbabiliSource>, object, string]>([
     { deployability: '7.0', advise: 'bet', deployability_id: 'd' },
     'advise',
   ],
+  [
+    'a follower while the table of a creator is read',
+    { sourceId: 'c', isCreatorDeployability: true, deployabilityVarno: entry('up', 7) },
+    { deployability: 'loading' },
+    '',
+  ],
   ['a creator whose own table is not there yet', creator, { advise: undefined }, ''],
 ])('%s sees the scores and the advice that are his', (_, given, row, advice) => {
   const { columns, rows } = build(given).fuori.titolari;

@@ -41,7 +41,8 @@ export function buildTitolariProbabili(
   source: ProbabiliSource,
   { home_team, away_team }: { home_team: string; away_team: string },
 ): ProbableTables {
-  const { lineups, playersMap, advices, isCreator, showIS } = source;
+  const { lineups, playersMap, advices, isCreator, showIS, isCreatorDeployability } = source;
+  const isReading = isCreatorDeployability && !source.deployability;
   // Before his own table is there a creator would overwrite advice that he cannot see.
   const canAdvise = isCreator && Boolean(advices);
   const deployabilityOf = deployabilityReader({ ...source, calculateDeployability });
@@ -59,9 +60,10 @@ export function buildTitolariProbabili(
         titolarita,
         titolaritaPercentage: getTitolaritaPerc(titolarita),
         ...deployabilityOf(player_id),
+        ...(isReading && { deployability: 'loading' }),
         deployability_id: advice?.deployability_id,
         advise: advice?.advise,
-        isCreatorValue: source.isCreatorDeployability,
+        isCreatorValue: isCreatorDeployability,
         myTeam: isAtHome ? home_team : away_team,
         opponent: isAtHome ? away_team : home_team,
       };

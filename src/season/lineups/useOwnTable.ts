@@ -3,7 +3,7 @@ import appConfig from '@/config';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
 
-/** A signed-in creator's values and advice for the next match day, by `player_id`. */
+/** A signed-in creator's values and advice for the next match day, by `player_id`; `retry` if they could not be read. */
 export function useOwnTable() {
   const creator_id = useAppSelector((state) => selectCurrentUser(state)?.creator_id) ?? '';
   const [next] = useGetNextMatches({ season: appConfig.season });
@@ -13,5 +13,5 @@ export function useOwnTable() {
     // He may have advised on another phone.
     { skip: !creator_id || !day, refetchOnFocus: true, refetchOnMountOrArgChange: 60 },
   );
-  return { creator_id, day, table, hasFailed: !table && status === 'rejected', reread };
+  return { creator_id, day, table, retry: !table && status === 'rejected' ? reread : undefined };
 }

@@ -19,10 +19,11 @@ export function useProbabiliInputs() {
   const players = useAppSelector((state) => playersOfSeason(state, currentSeason));
   const minMax = useAppSelector(({ player }) => player.min_max?.[currentSeason]);
 
-  const { creator_id, table: ownTable } = useOwnTable();
+  const { creator_id, table: ownTable, retry } = useOwnTable();
   const deployability = shownTable ?? undefined;
   const isHouse = followed.id === brivoloOpt.id;
-  const hasValues = Object.keys(deployability ?? {}).length > 0;
+  // A table that is still being read counts: the page would change its shape twice.
+  const hasValues = !deployability || Object.keys(deployability).length > 0;
   return {
     isMantra: !creator_id && league?.season_type === 'mantra',
     selectedIS: creator_id ? { id: creator_id, name: user?.username ?? '', image: user?.image } : followed,
@@ -34,6 +35,8 @@ export function useProbabiliInputs() {
     deployableValues,
     /** By `player_id`. A creator's own also while he follows the house's index. */
     advices: creator_id ? ownTable : deployability,
+    /** Reads the advice once more; there only after a failure. */
+    retryAdvices: retry,
     playersMap: unwrap(players, 'player_id'),
     minMax,
   };

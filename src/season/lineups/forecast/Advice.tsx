@@ -1,5 +1,5 @@
 import type { Picture } from '@/assets';
-import { Icon, Typography, View } from '@/components/MD';
+import { Icon, Typography, theme, View } from '@/components/MD';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import { StatusList } from './StatusList';
 
@@ -20,7 +20,7 @@ export function Advice({ icon, title, advices, isMantra }: AdviceProps) {
           {title}
         </Typography>
       </View>
-      <View backgroundColor="secondary" borderRadius={4} p={1}>
+      <View backgroundColor="secondary" borderRadius={theme.borders.borderRadius.card} p={1}>
         {advices.length > 0 ? (
           <StatusList list={advices} isMantra={isMantra} />
         ) : (

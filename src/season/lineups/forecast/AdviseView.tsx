@@ -1,4 +1,5 @@
 import { assets } from '@/assets';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Icon, rgba, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { TitolariData } from '@/lineup/matchDay/getTitolariData';
@@ -12,19 +13,22 @@ interface AdviseViewProps {
   /** The creator himself looks at it. */
   canEdit: boolean;
   match: NextMatch;
-  lineups: TitolariData;
+  /** Nothing until the creator's advice is there. */
+  lineups?: TitolariData;
+  /** Reads the advice again that could not be had. */
+  onRetry?: () => unknown;
   isMantra: boolean;
 }
 
-const { up, down, bet } = assets.icons.color;
+const lists = [
+  ['up', 'recommended_label'],
+  ['down', 'not_recommended_label'],
+  ['bet', 'bets_label'],
+] as const;
 
 /** What a creator thinks of a match: how it ends, and whom to field. */
-export function AdviseView({ creator, canEdit, match, lineups, isMantra }: AdviseViewProps) {
+export function AdviseView({ creator, canEdit, match, lineups, onRetry, isMantra }: AdviseViewProps) {
   const forecast = match.pronostici?.[creator.id];
-  const adviceOf = (advise: 'up' | 'down' | 'bet') => ({
-    advices: advisedPlayers(lineups, advise),
-    isMantra,
-  });
   return (
     <View
       spacing={2}
@@ -48,9 +52,17 @@ export function AdviseView({ creator, canEdit, match, lineups, isMantra }: Advis
           canEdit={canEdit}
         />
       ) : null}
-      <Advice icon={up} title={translation.t('recommended_label')} {...adviceOf('up')} />
-      <Advice icon={down} title={translation.t('not_recommended_label')} {...adviceOf('down')} />
-      <Advice icon={bet} title={translation.t('bets_label')} {...adviceOf('bet')} />
+      {lineups
+        ? lists.map(([advise, title]) => (
+            <Advice
+              key={advise}
+              icon={assets.icons.color[advise]}
+              title={translation.t(title)}
+              advices={advisedPlayers(lineups, advise)}
+              isMantra={isMantra}
+            />
+          ))
+        : onRetry && <LoadFailure onRetry={onRetry} />}
     </View>
   );
 }
