@@ -1,16 +1,12 @@
-import { useState } from 'react';
 import { useGetAllMatches, useGetNextMatches, useGetStandings } from '@/api/main/hooks';
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { LazyLoading, theme, View, ViewHeader } from '@/components/MD';
+import { LazyLoading, theme, View } from '@/components/MD';
 import appConfig from '@/config';
-import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
-import type { CalendarMatch } from '@/store/records/matches';
 import { createStandings } from './createStandings';
 import { LiveMatchesRecap } from './LiveMatchesRecap';
 import { isInProgress } from './liveStatus';
-import { MatchRow } from './MatchRow';
-import { LAST_DAY, MatchSelector } from './MatchSelector';
+import { MatchCalendar } from './MatchCalendar';
 import { StandingView } from './StandingView';
 
 const season = { season: appConfig.nextSeason };
@@ -32,13 +28,17 @@ export function ChampionshipInfo() {
     ];
     const failed = needed.filter(({ isMissing, status }) => isMissing && status === 'rejected');
     if (failed.length === 0) return <LazyLoading loading="circular" />;
-    return <LoadFailure onRetry={() => Promise.all(failed.map(({ reread }) => reread()))} />;
+    return (
+      <View py={6}>
+        <LoadFailure onRetry={() => Promise.all(failed.map(({ reread }) => reread()))} />
+      </View>
+    );
   }
   return (
     <View spacing={4} px={1} py={1.5} fullWidth style={column}>
       {liveMatches.length > 0 ? <LiveMatchesRecap liveMatches={liveMatches} /> : null}
       <StandingView standings={createStandings(standings)} />
-      {next.nextMatches.length > 0 ? <Calendar matches={calendar} /> : null}
+      {next.nextMatches.length > 0 ? <MatchCalendar matches={calendar} /> : null}
     </View>
   );
 }
@@ -53,39 +53,4 @@ function useLiveMatchesOfTheDay() {
   return Object.entries(heard ?? {})
     .filter(([match, record]) => isInProgress(record) && today.has(match))
     .map(([, record]) => record);
-}
-
-function Calendar({ matches }: { matches: readonly CalendarMatch[] }) {
-  const [selectedDay, setSelectedDay] = useState(1);
-  const [chosen, setChosen] = useState<string>();
-  const dayMatches = matches
-    .filter(({ day }) => day === selectedDay)
-    .sort((one, other) => Date.parse(one.match_date) - Date.parse(other.match_date));
-  const selectedMatch =
-    dayMatches.find(({ calendar_match_id }) => calendar_match_id === chosen) ?? dayMatches[0];
-
-  function show(day: number) {
-    setSelectedDay(Math.min(Math.max(day, 1), LAST_DAY));
-    setChosen(undefined);
-  }
-
-  return (
-    <View paper borderRadius={4}>
-      <ViewHeader iconType="icon" icon="calendar_month" title={translation.t('callendar_title')} />
-      <MatchSelector
-        selectedDay={selectedDay}
-        onBackward={() => show(selectedDay - 1)}
-        onForward={() => show(selectedDay + 1)}
-      />
-      {dayMatches.map((match, index) => (
-        <MatchRow
-          key={match.calendar_match_id}
-          match={match}
-          selectedMatch={selectedMatch}
-          index={index}
-          onClick={({ calendar_match_id }) => setChosen(calendar_match_id)}
-        />
-      ))}
-    </View>
-  );
 }

@@ -41,13 +41,14 @@ export function MatchTimelinePage({ navigation, route }: AppScreenProps<'MatchTi
       {!next && status === 'rejected' ? <LoadFailure onRetry={refetch} /> : null}
       {!next && status !== 'rejected' ? <LazyLoading loading="circular" /> : null}
       {next ? (
-        <PageColumn gap={12}>
-          <View pt={0.5} />
-          {live.map(show(true))}
-          {finished.length > 0 ? <Heading>{translation.t('terminated_label_2')}</Heading> : null}
-          {finished.map(show(true))}
-          {toPlay.length > 0 ? <Heading>{translation.t('to_play_label')}</Heading> : null}
-          <View divider>{toPlay.map(show(false))}</View>
+        <PageColumn>
+          <View spacing={1.5} pt={2}>
+            {live.map(show(true))}
+            {finished.length > 0 ? <Heading>{translation.t('terminated_label_2')}</Heading> : null}
+            {finished.map(show(true))}
+            {toPlay.length > 0 ? <Heading>{translation.t('to_play_label')}</Heading> : null}
+            <View divider>{toPlay.map(show(false))}</View>
+          </View>
         </PageColumn>
       ) : null}
     </MainLayout>

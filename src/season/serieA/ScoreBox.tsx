@@ -19,7 +19,7 @@ export function ScoreBox({ home, away, minWidth = 50 }: ScoreBoxProps) {
       centerCenter
     >
       <Typography variant="h7" weight={700} color="white" sx={{ fontVariant: ['tabular-nums'] }}>
-        {`${home} - ${away}`}
+        {`${home ?? ''} - ${away ?? ''}`}
       </Typography>
     </View>
   );

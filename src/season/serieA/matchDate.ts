@@ -6,5 +6,5 @@ import { translation } from '@/i18n';
 export function matchDate(match_date: string, pattern: 'EEE, dd MMM, HH:mm' | 'dd/MM/yy - HH:mm'): string {
   const kickOff = Date.parse(match_date);
   if (Number.isNaN(kickOff)) return '-';
-  return format(kickOff, pattern, translation.language.startsWith('it') ? { locale: it } : {});
+  return format(kickOff, pattern, translation.language === 'en' ? {} : { locale: it });
 }
