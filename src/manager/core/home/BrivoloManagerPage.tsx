@@ -1,5 +1,120 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { mixpanel_events, trackEvent, useTrackPage } from '@/analytics';
+import {
+  useGetBRVInfo,
+  useGetBRVMatches,
+  useGetBRVPreviousMatches,
+  useGetEvent,
+  useGetUserEvents,
+  useUpdateMatch,
+} from '@/api/game/hooks';
+import { GameRefusal, refusalOf } from '@/api/game/refusal';
+import { assets } from '@/assets';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { LazyLoading, PlatformView, View } from '@/components/MD';
+import { claimRoles } from '@/players/loading/roleSources';
+import { useAppSelector } from '@/store/hooks';
+import type { BRVEvent, BRVInfo } from '@/store/records/game';
+import type { GameDay } from '@/store/records/matches';
+import { Backdrop } from '../../shared/Backdrop';
+import { ChallengeModal } from '../../shared/ChallengeModal';
+import { PrevResults } from '../matches/PrevResults';
+import { BRVHeader } from './BRVHeader';
+import { ChallengeButton } from './ChallengeButton';
+import { DuelRow } from './DuelRow';
+import { HomeTiles } from './HomeTiles';
+import { homeState } from './homeState';
+import { StructureView } from './StructureView';
+import { useNow } from './useNow';
+import { WeekActions } from './WeekActions';
 
+/** In ms. */
+const MATCHES_PAUSE = 180_000;
+
+/** The manager game's home. */
 export function BrivoloManagerPage() {
-  return <ComingNotice />;
+  useTrackPage('/brv-home');
+  useFocusEffect(useCallback(() => claimRoles('game'), []));
+  const [info, status, reread] = useGetBRVInfo();
+  const currentDay = useAppSelector(({ matches }) => matches.currentDay);
+  if (!info && status === 'rejected') return <LoadFailure onRetry={reread} />;
+  return (
+    <PlatformView style={{ flex: 1 }}>
+      {/* A new match day begins with a new page: nothing of the old one stays open. */}
+      <LazyLoading key={currentDay?.day} delay={300} ready={info !== undefined && currentDay !== undefined}>
+        {info && currentDay ? <GameHome info={info} currentDay={currentDay} /> : null}
+      </LazyLoading>
+    </PlatformView>
+  );
+}
+
+function GameHome({ info, currentDay }: { info: BRVInfo; currentDay: GameDay }) {
+  const navigation = useNavigation();
+  const { name: from } = useRoute();
+  const [matches = []] = useGetBRVMatches({ pollingInterval: MATCHES_PAUSE });
+  const [prevMatches] = useGetBRVPreviousMatches({ skip: currentDay.day <= 1 });
+  const state = homeState(info, matches, currentDay, useNow(currentDay.end_current_transfer_market));
+  const [match] = matches;
+
+  const openMarket = () => navigation.navigate(state.isNew ? 'BRV Crea' : 'Mercato', { from });
+  const openLive = () => navigation.navigate('Match Day', { from, type: 'live' });
+  return (
+    <View scrollable flex1>
+      <View spacing={2} pb={4}>
+        <View>
+          <BRVHeader
+            info={info}
+            match={match}
+            currentDay={currentDay}
+            onMedalClicked={() => navigation.navigate('Medaglie', { from })}
+            onMarketClicked={openMarket}
+            onRankingClicked={() => navigation.navigate('BRV Ranking', { from })}
+            onUnpackingClicked={() => navigation.navigate('Sbusta', { from })}
+          />
+          <PlatformView style={{ marginTop: -110, minHeight: 255 }}>
+            <Backdrop src={assets.background.lamina} />
+            <DuelRow info={info} match={match} state={state} onLive={openLive} />
+            {state.isFinal ? null : (
+              <WeekActions matches={matches} currentDay={currentDay} state={state} onLive={openLive} />
+            )}
+          </PlatformView>
+        </View>
+        <HomeTiles isNew={state.isNew} onMarket={openMarket} />
+        {state.isDrawn && state.isOpen ? <SpecialEvent /> : null}
+        <PrevResults prevMatches={prevMatches} />
+        <StructureView />
+      </View>
+    </View>
+  );
+}
+
+function SpecialEvent() {
+  const [event] = useGetEvent(undefined);
+  const [accepted] = useGetUserEvents(undefined);
+  const updateMatch = useUpdateMatch();
+  const [shown, setShown] = useState<BRVEvent>();
+  const isOpen = event?.type === 'gym' && accepted?.every(({ event_id }) => event_id !== event.event_id);
+
+  async function accept() {
+    if (!shown) return;
+    const refusal = refusalOf(await updateMatch({ event_id: shown.event_id }).unwrap());
+    if (refusal) throw new GameRefusal(refusal);
+    trackEvent(mixpanel_events.gioco_event_accept);
+    setShown(undefined);
+  }
+  return (
+    <>
+      {isOpen ? (
+        <ChallengeButton
+          event={event}
+          onSfidaClicked={() => {
+            trackEvent(mixpanel_events.gioco_event_clicked);
+            setShown(event);
+          }}
+        />
+      ) : null}
+      {shown ? <ChallengeModal event={shown} onAccept={accept} onClose={() => setShown(undefined)} /> : null}
+    </>
+  );
 }
