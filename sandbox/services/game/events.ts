@@ -26,7 +26,7 @@ export function getEvent({ context, origin }: Call): BRVEvent | null {
     day,
     creator_id: creator.expert_id,
     expert: { name: creator.name, level: creator.level },
-    image: `${origin}/content/medals/webp/${creator.expert_id}.webp`,
+    image: `${origin}/content/cartoon/${creator.expert_id}.webp`,
     brvInfo: { userItem: { item_id, name, url } },
   };
 }

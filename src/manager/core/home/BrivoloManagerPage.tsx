@@ -72,7 +72,7 @@ function GameHome({ info, currentDay }: { info: BRVInfo; currentDay: GameDay }) 
             onRankingClicked={() => navigation.navigate('BRV Ranking', { from })}
             onUnpackingClicked={() => navigation.navigate('Sbusta', { from })}
           />
-          <PlatformView style={{ marginTop: -110, minHeight: 255 }}>
+          <PlatformView style={{ marginTop: -110, minHeight: 255, paddingBottom: 16 }}>
             <Backdrop src={assets.background.lamina} />
             <DuelRow info={info} match={match} state={state} onLive={openLive} />
             {state.isFinal ? null : (

@@ -17,7 +17,7 @@ export function EventView({ canDraw }: { canDraw: boolean }) {
       {event ? (
         <>
           <PlatformView style={styles.image}>
-            <Image src={event.image} newLibrary width={280} height={280} resizeMode="contain" />
+            <Image src={event.image} newLibrary width={200} height={280} resizeMode="contain" />
           </PlatformView>
           <PlatformView style={[styles.texts, { top: top + 75 }]}>
             <Typography fontSize={13} color="textSecondary" align="center">
@@ -62,7 +62,7 @@ export function EventView({ canDraw }: { canDraw: boolean }) {
 
 const styles = StyleSheet.create({
   box: { height: 326 },
-  image: { position: 'absolute', left: -40, bottom: 0, opacity: 0.9 },
+  image: { position: 'absolute', left: -30, bottom: 40, opacity: 0.9 },
   texts: { position: 'absolute', left: 16, right: 16 },
   prize: {
     position: 'absolute',
@@ -75,7 +75,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#E3BD4A',
   },
   prizePicture: { position: 'absolute', right: -50, top: -28, transform: [{ rotate: '6deg' }] },
-  draw: { position: 'absolute', left: 0, right: 0, bottom: 50 },
+  /** Above the plate on which the duel stands. */
+  draw: { position: 'absolute', left: 0, right: 0, bottom: 118 },
   button: {
     width: 230,
     height: 44,

@@ -1,0 +1,14 @@
+import type { BRVLeaderboard } from '@/api/game/rankings';
+import { finalStanding } from './finalStanding';
+
+test.each([
+  [1, 1, 'own'],
+  [1, 7, 'own'],
+  [1, 8, 'below'],
+  [4, 3, 'above'],
+  [4, 4, 'own'],
+  [4, 8, 'below'],
+])('division %i, place %i: %s', (brv_league_id, position, name) => {
+  const leaderboard = { brv_league_id, position, name: 'own', promotion: 'above', regation: 'below' };
+  expect(finalStanding(leaderboard as BRVLeaderboard).name).toBe(name);
+});
