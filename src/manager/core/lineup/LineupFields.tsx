@@ -87,8 +87,10 @@ function Notice() {
   const notice = lineupNotice(useAppSelector(({ appGeneral }) => appGeneral.infoFormazione));
   if (!notice) return null;
   return (
-    <View centerCenter borderRadius={2} {...notice.box}>
-      <Typography {...notice.look}>{notice.text}</Typography>
+    <View px={1} fullWidth>
+      <View centerCenter borderRadius={2} {...notice.box}>
+        <Typography {...notice.look}>{notice.text}</Typography>
+      </View>
     </View>
   );
 }

@@ -49,13 +49,13 @@ export function LineupView({ navigation, route }: AppScreenProps<'BRV Formazione
       customButtonAction={() => (
         <Button
           variant="text"
-          color="textPrimary"
+          color="light"
           size="small"
           disabled={!isReady || isSaving}
           onClick={() => setIsClearing(true)}
           testID="clear-formation-LV"
         >
-          {translation.t('clear_button_label').toUpperCase()}
+          {translation.t('clear_button_label')}
         </Button>
       )}
     >
