@@ -3,11 +3,11 @@ import { View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import { type CardMode, CREATION_MODE, LINEUP_MODE } from '@/lineup/card/cardModes';
 import type { BoundsByRole, FigureSet } from '@/lineup/card/figures';
-import { SinglePlayer } from '@/lineup/card/SinglePlayer';
 import type { FormationModule } from '@/lineup/modules/pitchLines';
 import type { Places } from '@/lineup/pitch/PitchUse';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import type { ClassicRole } from '@/store/records/players';
+import { BenchPlace } from './BenchPlace';
 import { BenchRole, type BenchRoleProps } from './BenchRole';
 
 interface BenchProps {
@@ -82,16 +82,16 @@ function Substitutes({
       {substitutes.map((place) => {
         const player = selectedPlayers[place] ?? null;
         return (
-          <SinglePlayer
+          <BenchPlace
             key={place}
             managerMode={LINEUP_MODE}
             player={player}
+            place={place}
             role={player?.role}
-            minWidth={87}
             minHeight={100}
             selectedFilter={selectedFilter}
             minMax={minMax}
-            onClick={onPlayerClicked && (() => onPlayerClicked(player, place))}
+            onPlayerClicked={onPlayerClicked}
             testID={`player-index-${place}`}
           />
         );

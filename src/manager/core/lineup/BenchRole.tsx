@@ -1,11 +1,11 @@
 import { alpha, RoleIcon, theme, View } from '@/components/MD';
 import type { CardMode } from '@/lineup/card/cardModes';
-import { SinglePlayer } from '@/lineup/card/SinglePlayer';
 import { modulesListClassic } from '@/lineup/modules/classicModules';
 import type { FormationModule, LineName } from '@/lineup/modules/pitchLines';
 import type { Places } from '@/lineup/pitch/PitchUse';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import type { ClassicRole } from '@/store/records/players';
+import { BenchPlace } from './BenchPlace';
 
 export interface BenchRoleProps {
   position: { role: ClassicRole; roleExtended: LineName };
@@ -14,7 +14,7 @@ export interface BenchRoleProps {
   type?: CardMode;
   /** A lineup of 25. */
   selectedPlayers?: Places;
-  onPlayerClicked?: (player: PlayerTableRow | null, position: number, role: ClassicRole) => void;
+  onPlayerClicked?: (player: PlayerTableRow | null, position: number, role?: ClassicRole) => void;
   testID?: string;
 }
 
@@ -39,22 +39,20 @@ export function BenchRole({
     >
       <RoleIcon position={role} />
       <View direction="row" wrap spacing={0.5}>
-        {places.map((place, index) => {
-          const player = selectedPlayers[place] ?? null;
-          return (
-            <SinglePlayer
-              key={place}
-              managerMode={type}
-              player={player}
-              role={role}
-              minWidth={87}
-              minHeight={87}
-              emptySize={87}
-              onClick={onPlayerClicked && (() => onPlayerClicked(player, place, role))}
-              testID={`${testID ? `${testID}-` : ''}${index}-BR`}
-            />
-          );
-        })}
+        {places.map((place, index) => (
+          <BenchPlace
+            key={place}
+            managerMode={type}
+            player={selectedPlayers[place] ?? null}
+            place={place}
+            role={role}
+            wanted={role}
+            minHeight={87}
+            emptySize={87}
+            onPlayerClicked={onPlayerClicked}
+            testID={`${testID ? `${testID}-` : ''}${index}-BR`}
+          />
+        ))}
       </View>
     </View>
   );
