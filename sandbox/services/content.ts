@@ -6,7 +6,13 @@ import type { Call } from '../http/call';
 import { RawReply, Refusal } from '../http/replies';
 import { anyone, type Routes } from '../http/routes';
 import { structureTypes } from '../world/game/catalogue';
-import { badgePicture, medalPicture, medalsPicture, structurePicture } from '../world/game/pictures';
+import {
+  badgePicture,
+  medalPicture,
+  medalsPicture,
+  scenePicture,
+  structurePicture,
+} from '../world/game/pictures';
 import { cartoon } from '../world/players/cartoon';
 import { playerFile } from '../world/players/playerFile';
 import { endYearOf, seasons } from '../world/players/seasonCodes';
@@ -42,6 +48,7 @@ export const contentRoutes: Routes = {
   'stemma/thumb/*': picture(badgePicture),
   'medals/webp/*': picture(medalPicture),
   'medals/*': picture(medalPicture),
+  'scenes/*': picture(scenePicture),
   'assets/icons/colored/*': picture(medalsPicture),
   ...Object.fromEntries(
     structureTypes.flatMap((type) =>

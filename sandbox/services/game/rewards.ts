@@ -19,14 +19,14 @@ function missingItems({ foundBadges, foundStructures = [], rewards = [] }: Manag
   return [...hidden, ...rare].flatMap(({ item_id }) => (had.includes(item_id) ? [] : item_id));
 }
 
-function giveReward(manager: Manager, reward_id: string) {
+/** Nothing for somebody who has everything. */
+export function giveReward(manager: Manager, reward_id: string) {
   const missing = missingItems(manager);
   const item_id = missing[Math.floor(seededRandom(`reward/${reward_id}`)() * missing.length)];
-  const { rewards = [] } = manager;
-  if (item_id && rewards.length < mostWaiting) manager.rewards = [...rewards, { reward_id, item_id }];
+  if (item_id) manager.rewards = [...(manager.rewards ?? []), { reward_id, item_id }];
 }
 
-const hasWon = ({ team_home, result_home, result_away }: StoredMatch, user_id: string) =>
+export const hasWon = ({ team_home, result_home, result_away }: StoredMatch, user_id: string) =>
   (team_home === user_id ? 1 : -1) * ((result_home ?? 0) - (result_away ?? 0)) > 0;
 
 /** One for each match of a day that was won, and one for whoever has won none. */
@@ -36,7 +36,7 @@ export function giveRewards({ state }: Context, matches: readonly StoredMatch[])
     const played = matches.filter(({ team_home, team_away }) => [team_home, team_away].includes(user_id));
     const won = played.filter((match) => hasWon(match, user_id));
     for (const { match_id } of won.length > 0 ? won : played.slice(0, 1)) {
-      giveReward(manager, `${match_id}/${user_id}`);
+      if ((manager.rewards?.length ?? 0) < mostWaiting) giveReward(manager, `${match_id}/${user_id}`);
     }
   }
 }

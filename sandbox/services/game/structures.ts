@@ -22,7 +22,7 @@ function sentType({ fields: { type } }: Call): StructureType {
 const itemsOf = (type: StructureType, level: number) =>
   structures.filter(({ category }) => category.type === type && category.level === level);
 
-const ownedLevel = ({ ownedLevels }: Manager, type: StructureType) => ownedLevels?.[type] ?? 1;
+export const ownedLevel = ({ ownedLevels }: Manager, type: StructureType) => ownedLevels?.[type] ?? 1;
 
 const freeCreators: readonly string[] = settings.freeCreatorIds;
 

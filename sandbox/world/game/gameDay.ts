@@ -21,6 +21,9 @@ export const deadline = (times: Times, day: number) => Math.min(...kickOffs(time
 
 const lastWhistle = (times: Times, day: number) => Math.max(...kickOffs(times, day)) + matchLength;
 
+/** Until then managers say what they keep for the next season. */
+export const renewalsEnd = ({ season }: Times) => season.end() + 30 * 24 * hour;
+
 /** The day after the season's last one is the game's last. */
 export const dayNow = ({ season }: Times) => season.nextDay() || lastDay + 1;
 

@@ -92,3 +92,24 @@ export function structurePicture(id: string): string {
   const { type = 'stadium', level = 1 } = item?.category ?? {};
   return draw(200, 130, (type === 'stadium' ? bowl : house)(level, colours(id)));
 }
+
+/** A ground in the evening, for whatever wants a picture that fills its frame. */
+export function scenePicture(id: string): string {
+  const [sky, glow] = colours(id);
+  const random = seededRandom(`scene/${id}`);
+  const crowd = Array.from(
+    { length: 60 },
+    () => `<circle cx="${Math.round(random() * 300)}" cy="${Math.round(96 + random() * 34)}" r="3"/>`,
+  );
+  const moon = Math.round(40 + random() * 220);
+  return draw(
+    300,
+    200,
+    `<defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="#0F0648"/><stop offset="1" stop-color="${sky}"/>` +
+      `</linearGradient></defs><path fill="url(#g)" d="M0 0h300v200H0z"/>` +
+      `<circle cx="${moon}" cy="46" r="24" fill="${glow}" opacity=".8"/>` +
+      `<path fill="#251A86" d="M0 96l150-12 150 12v40H0z"/><g fill="#F4F2FF" opacity=".55">${crowd.join('')}</g>` +
+      `<path fill="${grass}" d="M0 134h300v66H0z"/>` +
+      '<path fill="none" stroke="#F4F2FF" stroke-width="3" d="M0 152h300M150 152v48M110 200a40 22 0 0 1 80 0"/>',
+  );
+}
