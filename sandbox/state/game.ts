@@ -1,3 +1,4 @@
+import type { BRVConfirmation } from '@/api/game/challenges';
 import type { BRVLineup, BRVMatch, BRVRosterEntry, Friendship, StructureType } from '@/store/records/game';
 import type { Belongings } from '../world/game/catalogue';
 
@@ -21,6 +22,16 @@ export interface StoredPack {
   id: string;
   /** Their `player_id`s. */
   players: string[];
+}
+
+/** One level of a quest that the manager has, or had. Times are in ms. */
+export interface StoredQuest {
+  quest_id: string;
+  level: number;
+  begun_at: number;
+  completed_at?: number;
+  redeemed_at?: number;
+  replaced_at?: number;
 }
 
 /** Somebody who plays the manager game: a person, a creator or nobody at all. */
@@ -53,6 +64,11 @@ export interface Manager extends Belongings {
   transfers?: Transfer[];
   /** The `player_id`s of his collection: found by scouts and in packs. */
   unlockedPlayers?: string[];
+  /** What he keeps for the next season, in its places. */
+  renewals?: (BRVConfirmation | null)[];
+  quests?: StoredQuest[];
+  /** The place of the option that he has taken, by match day. */
+  choices?: Record<string, number>;
 }
 
 export type StoredMatch = Omit<BRVMatch, 'team_home_info' | 'team_away_info'>;

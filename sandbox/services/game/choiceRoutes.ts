@@ -1,11 +1,14 @@
-import { type EndpointRoutes, refuseEarly } from './endpointRoutes';
+import { listChoices, makeChoice } from './choices';
+import type { EndpointRoutes } from './endpointRoutes';
+import { listQuests, redeemQuest, replaceQuest } from './quests';
+import { listRenewals, saveRenewals } from './renewals';
 
 export const choiceRoutes = {
-  getBrvConfirmations: () => [],
-  upsertBrvConfirmation: refuseEarly,
-  getBrvChoiceUser: () => [],
-  updateChoice: refuseEarly,
-  getUserQuests: () => [],
-  redeemQuest: refuseEarly,
-  replaceQuest: refuseEarly,
+  getBrvConfirmations: listRenewals,
+  upsertBrvConfirmation: saveRenewals,
+  getBrvChoiceUser: listChoices,
+  updateChoice: makeChoice,
+  getUserQuests: listQuests,
+  redeemQuest,
+  replaceQuest,
 } satisfies EndpointRoutes;
