@@ -8,7 +8,8 @@ import type { AnalyticsEventName } from './events';
 import { installationId } from './installationId';
 
 /** Members without a value are left out of the report. */
-export type AnalyticsProps = Record<string, string | number | boolean | null | undefined>;
+export type AnalyticsProps = Record<string, Scalar | readonly Scalar[] | Readonly<Record<string, Scalar>>>;
+type Scalar = string | number | boolean | null | undefined;
 
 export function getDeviceId(): Promise<string> {
   return installationId('deviceId');
