@@ -22,6 +22,8 @@ export interface BRVConfirmation {
   type: 'player' | StructureType;
   /** A player's id, or the structure's type again. */
   object_id: string;
+  /** In credits. */
+  renew?: number;
 }
 
 /** One of the things that a match day lets the manager choose from. Titles and descriptions are text keys. */
@@ -101,6 +103,12 @@ export interface PrizeRoom {
 
 type QuestKey = Pick<BRVUserQuest, 'quest_id' | 'level'>;
 
+/** Beside the credits, by the option's type. */
+const whatChoicesChange: Readonly<Record<string, GameTag[] | undefined>> = {
+  EXTRA_PACKS: ['BRVPacks'],
+  RANDOM_FACILITY_UPGRADE: ['Structures'],
+};
+
 const { query, mutation } = rowsTagged<GameTag>();
 
 export const challengeEndpoints = {
@@ -121,15 +129,22 @@ export const challengeEndpoints = {
   }),
   [challengeNames.UPDATE_CHOICE]: mutation<{ choice_id: string; choice: ChosenOption }>({
     url: '/update-brv-choice-user',
-    invalidatesTags: (_reply, _error, { choice }) =>
-      choice?.type === 'EXTRA_PACKS' ? ['BRVPacks', 'BRVChoice'] : ['BRVChoice'],
+    invalidatesTags: (_reply, _error, { choice }) => [
+      'BRVChoice',
+      'Credits',
+      'BRVInfo',
+      ...(whatChoicesChange[choice.type] ?? []),
+    ],
   }),
   [challengeNames.GET_USER_QUESTS]: query<void, BRVUserQuest[]>({
     url: '/get-user-quests',
     reply: orEmpty(list),
     tags: ['Quests'],
   }),
-  [challengeNames.REDEEM_QUEST]: mutation<QuestKey>({ url: '/redeem-quest', invalidatesTags: ['Quests'] }),
+  [challengeNames.REDEEM_QUEST]: mutation<QuestKey>({
+    url: '/redeem-quest',
+    invalidatesTags: ['Quests', 'BRVPacks'],
+  }),
   [challengeNames.REPLACE_QUEST]: mutation<QuestKey>({ url: '/replace-quest', invalidatesTags: ['Quests'] }),
   [challengeNames.GET_PRIZE_ROOMS]: query<void, PrizeRoom[]>({
     url: '/get-prize-rooms',

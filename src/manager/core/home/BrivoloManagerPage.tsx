@@ -19,6 +19,7 @@ import type { BRVEvent, BRVInfo } from '@/store/records/game';
 import type { GameDay } from '@/store/records/matches';
 import { Backdrop } from '../../shared/Backdrop';
 import { ChallengeModal } from '../../shared/ChallengeModal';
+import { ConfirmationsHome } from '../../shared/ConfirmationsHome';
 import { useNow } from '../../shared/useNow';
 import { PrevResults } from '../matches/PrevResults';
 import { BRVHeader } from './BRVHeader';
@@ -75,7 +76,9 @@ function GameHome({ info, currentDay }: { info: BRVInfo; currentDay: GameDay }) 
           <PlatformView style={{ marginTop: -110, minHeight: 255, paddingBottom: 16 }}>
             <Backdrop src={assets.background.lamina} />
             <DuelRow info={info} match={match} state={state} onLive={openLive} />
-            {state.isFinal ? null : (
+            {state.isFinal ? (
+              <ConfirmationsHome />
+            ) : (
               <WeekActions matches={matches} currentDay={currentDay} state={state} onLive={openLive} />
             )}
           </PlatformView>

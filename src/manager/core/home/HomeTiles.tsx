@@ -4,6 +4,7 @@ import { View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppDispatch } from '@/store/hooks';
 import { setShowRules } from '@/store/slices/matches';
+import { setLastRenewBadge } from '@/store/slices/persisted';
 import { BRVButtonFunction } from './BRVButtonFunction';
 
 interface HomeTilesProps {
@@ -18,6 +19,10 @@ export function HomeTiles({ isNew, onMarket }: HomeTilesProps) {
   const { name: from } = useRoute();
   const dispatch = useAppDispatch();
   const { general, background } = assets;
+  function openRenewals() {
+    dispatch(setLastRenewBadge(Date.now()));
+    navigation.navigate('Riconferme', { from });
+  }
   const rows = [
     [
       ['medals_title', general.medals, () => navigation.navigate('Medaglie', { from })],
@@ -25,7 +30,7 @@ export function HomeTiles({ isNew, onMarket }: HomeTilesProps) {
       ['structure_title', general.track, () => navigation.navigate('Strutture', { from })],
     ],
     [
-      ['renewals_title', general.renewals_button, () => navigation.navigate('Riconferme', { from })],
+      ['renewals_title', general.renewals_button, openRenewals],
       ['training_title', general.training_image, () => navigation.navigate('Allenamento', { from })],
       ['team_roster', background.manager_6, () => navigation.navigate('Rosa', { from })],
     ],

@@ -1,0 +1,81 @@
+import { useWindowDimensions } from 'react-native';
+import { assets } from '@/assets';
+import { Icon, PlatformView, readableWidth, Typography, View } from '@/components/MD';
+import appConfig from '@/config';
+import { RichText, translation } from '@/i18n';
+import { TRANSFER_MODE } from '@/lineup/card/cardModes';
+import { SinglePlayer } from '@/lineup/card/SinglePlayer';
+import { playersOfSeason } from '@/players/loading/serieAPlayers';
+import { useAppSelector } from '@/store/hooks';
+import { TrainingRuleEntry } from '../../shared/TrainingRuleEntry';
+
+const { light, colored } = assets.icons;
+
+const rules = [
+  ['renew_first', light.contract],
+  ['renew_second', light.budget],
+  ['renew_second_bis', colored.dollar],
+  ['renew_third', light.stadium],
+  ['renew_fourth', light.timer],
+  ['renew_fifth', light.flight],
+] as const;
+
+const example = [
+  ['renew_quendaro_1', 100],
+  ['renew_quendaro_2', 180],
+  ['renew_quendaro_3', 130],
+] as const;
+const EXAMPLE_NAME = 'QUENDARO';
+const EXAMPLE_ROLE = 'A';
+
+const tags = {
+  highlight: <Typography weight={700} color="warning" />,
+  green: <Typography weight={700} color="success" />,
+  red: <Typography weight={700} color="error" />,
+};
+const descriptionTags = { highlight: <Typography weight={700} color="error" /> };
+
+interface RenewalExplanationProps {
+  /** Of each column of the example, in px. */
+  width?: number;
+}
+
+/** What renewing somebody costs, and what else there is to know. */
+export function RenewalExplanation({ width }: RenewalExplanationProps) {
+  const usualWidth = readableWidth(useWindowDimensions().width) / 3.1;
+  const player = useAppSelector((state) =>
+    playersOfSeason(state, appConfig.currentSeason)?.find(({ name }) => name === EXAMPLE_NAME),
+  );
+  return (
+    <View spacing={2} px={1}>
+      <Typography align="center">
+        <RichText text={translation.t('renew_description')} tags={descriptionTags} />
+      </Typography>
+      <PlatformView style={{ flexDirection: 'row', justifyContent: 'center' }}>
+        {example.map(([textKey, price], place) => (
+          <PlatformView key={textKey} style={{ width: width ?? usualWidth, alignItems: 'center', gap: 8 }}>
+            <SinglePlayer
+              player={{ ...player, actual_fvm: price }}
+              role={EXAMPLE_ROLE}
+              managerMode={TRANSFER_MODE}
+              cardWidth={72}
+              cardHeight={50}
+              playerImageSize={48}
+            />
+            {place > 0 ? (
+              <PlatformView style={{ position: 'absolute', left: -9, top: 38 }}>
+                <Icon name="arrow_forward" fontSize={18} color="white" />
+              </PlatformView>
+            ) : null}
+            <Typography variant="body3" align="center">
+              <RichText text={translation.t(textKey)} tags={tags} />
+            </Typography>
+          </PlatformView>
+        ))}
+      </PlatformView>
+      {rules.map(([textKey, icon]) => (
+        <TrainingRuleEntry key={textKey} icon={icon} text={translation.t(textKey)} />
+      ))}
+    </View>
+  );
+}
