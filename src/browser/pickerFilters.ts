@@ -2,7 +2,7 @@ import { teams } from '@/assets';
 import { translation } from '@/i18n';
 import { mantraRolesMapFlat, rolesMapFlat } from '@/players/roles/roles';
 import { roleAccessor } from '@/players/table/ruleSetFields';
-import type { FilterOption } from '@/store/records/requests';
+import type { ChoiceFilter, FilterOption } from '@/store/records/requests';
 import { activeTeams, mapTeams } from '@/store/records/teams';
 
 /** Those who have played at least so many matches of the season. */
@@ -32,7 +32,7 @@ export function clubsFilter(): FilterOption {
 }
 
 /** One role at a time. */
-export function roleFilter(isMantra: boolean): FilterOption {
+export function roleFilter(isMantra: boolean): ChoiceFilter {
   const allLabel = translation.t('all_label');
   return {
     filterId: roleAccessor(isMantra),

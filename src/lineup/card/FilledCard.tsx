@@ -94,7 +94,7 @@ function PictureArea({ player, role, managerMode, ...card }: FilledCardProps) {
         </PlatformView>
       ) : (
         <PlayerImage
-          src={`${settings.contentUrl}cartoon/${player.player_id}.webp`}
+          src={player.player_id && `${settings.contentUrl}cartoon/${player.player_id}.webp`}
           size={playerImageSize}
           backgroundColor=""
           bottom={-5}

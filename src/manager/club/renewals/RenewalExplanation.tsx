@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { assets } from '@/assets';
-import { Icon, PlatformView, readableWidth, Typography, View } from '@/components/MD';
+import { Icon, PlatformView, readableWidth, Typography, theme, View } from '@/components/MD';
 import appConfig from '@/config';
 import { RichText, translation } from '@/i18n';
 import { TRANSFER_MODE } from '@/lineup/card/cardModes';
@@ -28,12 +28,13 @@ const example = [
 const EXAMPLE_NAME = 'QUENDARO';
 const EXAMPLE_ROLE = 'A';
 
+const { warning, success, error } = theme.palette;
 const tags = {
-  highlight: <Typography weight={700} color="warning" />,
-  green: <Typography weight={700} color="success" />,
-  red: <Typography weight={700} color="error" />,
+  highlight: <Typography variant="inherit" color={warning.focus} />,
+  green: <Typography variant="inherit" color={success.focus} />,
+  red: <Typography variant="inherit" color={error.focus} />,
 };
-const descriptionTags = { highlight: <Typography weight={700} color="error" /> };
+const descriptionTags = { highlight: <Typography variant="inherit" color={error.focus} /> };
 
 interface RenewalExplanationProps {
   /** Of each column of the example, in px. */
@@ -55,7 +56,7 @@ export function RenewalExplanation({ width }: RenewalExplanationProps) {
         {example.map(([textKey, price], place) => (
           <PlatformView key={textKey} style={{ width: width ?? usualWidth, alignItems: 'center', gap: 8 }}>
             <SinglePlayer
-              player={{ ...player, actual_fvm: price }}
+              player={{ ...player, type: 'player', actual_fvm: price }}
               role={EXAMPLE_ROLE}
               managerMode={TRANSFER_MODE}
               cardWidth={72}

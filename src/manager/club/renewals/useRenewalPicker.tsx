@@ -12,6 +12,9 @@ import { NEXT_YEAR_CREDITS } from './nextYearCredits';
 import type { RenewalSlots } from './renewalEdits';
 import { type Club, type RenewalRecord, renewablePlayers, renewableStructures } from './renewalRecords';
 
+/** Goalkeepers cannot be renewed. */
+const renewableRoles = ['D', 'C', 'A'];
+
 type Choose = (place: number, record: RenewalRecord) => void;
 
 /** Offers what a slot can take. */
@@ -28,7 +31,7 @@ export function useRenewalPicker(slots: RenewalSlots, club: Club, choose: Choose
       options: renewablePlayers(slots, club),
       handleRowClick: pick,
       header: <PickerHeader structures={renewableStructures(slots, club)} onPick={pick} />,
-      filterOptions: [roleFilter(false)],
+      filterOptions: [{ ...roleFilter(false), selectionParams: renewableRoles }],
       showFilterModal: true,
       showColumns: ['face', 'name_with_team', 'renew'],
       defaultValue: 'renew',

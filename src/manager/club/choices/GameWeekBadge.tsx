@@ -1,0 +1,61 @@
+import { StyleSheet } from 'react-native';
+import { PlatformView, Typography, type TypographyProps, theme } from '@/components/MD';
+import { Hexagon } from './Hexagon';
+
+interface GameWeekBadgeProps {
+  text: string;
+  /** In px. */
+  size?: number;
+  backgroundColor?: string;
+  strokeColor?: string;
+  textColor?: string;
+  textVariant?: TypographyProps['variant'];
+  selected?: boolean;
+  disabled?: boolean;
+  completed?: boolean;
+}
+
+export const DARK = '#211C3E';
+
+const { success, contrast } = theme.palette;
+
+/** A match day in a hexagon. */
+export function GameWeekBadge({
+  text,
+  size = 56,
+  backgroundColor = DARK,
+  strokeColor = contrast.main,
+  textColor = contrast.main,
+  textVariant = 'h5',
+  selected = false,
+  disabled = false,
+  completed = false,
+}: GameWeekBadgeProps) {
+  const stroke = completed ? success.main : strokeColor;
+  function colours(): [fill: string, color: string] {
+    if (disabled) return [backgroundColor, 'textSecondary'];
+    if (selected) return [strokeColor, backgroundColor];
+    return completed ? [success.main, 'white'] : [backgroundColor, textColor];
+  }
+  const [fill, color] = colours();
+  return (
+    <PlatformView style={[styles.badge, { width: size, height: size }]}>
+      <Hexagon
+        width={size}
+        height={size}
+        strokeWidth={1}
+        fill={fill}
+        strokeColor={disabled ? backgroundColor : stroke}
+        style={StyleSheet.absoluteFill}
+      />
+      <Typography variant={textVariant} weight={700} color={color} style={selected ? undefined : styles.text}>
+        {text}
+      </Typography>
+    </PlatformView>
+  );
+}
+
+const styles = {
+  badge: { alignItems: 'center', justifyContent: 'center' },
+  text: { textShadowColor: 'black', textShadowRadius: 3 },
+} as const;

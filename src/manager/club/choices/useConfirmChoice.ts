@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import type { BRVChoice } from '@/api/game/challenges';
+import { gameApi } from '@/api/game/gameApi';
+import { useUpdateChoice } from '@/api/game/hooks';
+import { store } from '@/store/store';
+import { carriedOut } from '../../shared/carriedOut';
+import { problemOf } from '../../shared/problemOf';
+
+async function isConfirmed(choice_id: string): Promise<boolean> {
+  const read = gameApi.endpoints.getBrvChoiceUser.initiate(undefined, {
+    forceRefetch: true,
+    subscribe: false,
+  });
+  const choices = await store.dispatch(read).unwrap();
+  return choices.some((choice) => choice.choice_id === choice_id && Boolean(choice.choice_selected));
+}
+
+/** Sends what the manager has chosen. */
+export function useConfirmChoice() {
+  const updateChoice = useUpdateChoice();
+  const [isBusy, setIsBusy] = useState(false);
+  const [problem, setProblem] = useState<string>();
+
+  /** Tells whether the game has taken it. */
+  async function confirm({ choice_id, choice_data }: BRVChoice, index: number): Promise<boolean> {
+    const option = choice_data.choices[index];
+    if (!option) return false;
+    setIsBusy(true);
+    const reply = updateChoice({ choice_id, choice: { ...option, index } }).unwrap();
+    const found = await problemOf(carriedOut(reply, () => isConfirmed(choice_id)));
+    setProblem(found);
+    setIsBusy(false);
+    return found === undefined;
+  }
+  return { confirm, isBusy, problem, forgetProblem: () => setProblem(undefined) };
+}

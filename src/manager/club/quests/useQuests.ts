@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import type { BRVUserQuest } from '@/api/game/challenges';
+import { gameApi } from '@/api/game/gameApi';
+import { useGetQuests, useRedeemQuest, useReplaceQuest } from '@/api/game/hooks';
+import { GameRefusal, refusalOf } from '@/api/game/refusal';
+import { waitUntil } from '@/platform/waitUntil';
+import { store } from '@/store/store';
+import { carriedOut } from '../../shared/carriedOut';
+import { nextChange, nextReplacement } from './questRules';
+
+/** Another phone may have redeemed something, and quests go on while the page is closed. */
+const fresh = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
+const anew = { forceRefetch: true, subscribe: false };
+/** In ms: so long before another replacement becomes possible the list is read again. */
+const HEAD_START = 1000;
+
+const nothing: readonly BRVUserQuest[] = [];
+
+/** The manager's quests, at a time that moves on whenever that changes something on the page. */
+export function useQuests() {
+  const [quests, status, reread] = useGetQuests(fresh);
+  const [now, setNow] = useState(Date.now);
+  const next = nextReplacement(quests ?? nothing, now);
+  const change = nextChange(quests ?? nothing, now);
+
+  useEffect(() => {
+    if (next === undefined || next - HEAD_START <= Date.now()) return;
+    return waitUntil(next - HEAD_START, () => void reread());
+  }, [next, reread]);
+  useEffect(() => (change === undefined ? undefined : waitUntil(change, () => setNow(Date.now()))), [change]);
+
+  return { quests, hasFailed: !quests && status === 'rejected', reread, now, next };
+}
+
+const isSame = (one: BRVUserQuest, other: BRVUserQuest) =>
+  one.quest_id === other.quest_id && one.level === other.level;
+
+/** Both fail with the game's reason when it refuses. */
+export function useQuestActions() {
+  const redeemQuest = useRedeemQuest();
+  const replaceQuest = useReplaceQuest();
+
+  async function follow(reply: PromiseLike<unknown>, isDone: (quests: BRVUserQuest[]) => boolean) {
+    const { getUserQuests } = gameApi.endpoints;
+    const readAgain = () => store.dispatch(getUserQuests.initiate(undefined, anew)).unwrap();
+    const refusal = refusalOf(await carriedOut(reply, async () => isDone(await readAgain())));
+    if (refusal) throw new GameRefusal(refusal);
+  }
+  return {
+    async redeem(quest: BRVUserQuest) {
+      const request = redeemQuest({ quest_id: quest.brv_quest.id, level: quest.level });
+      await follow(request.unwrap(), (quests) =>
+        quests.some((one) => isSame(one, quest) && Boolean(one.redeemed_at)),
+      );
+      void store.dispatch(gameApi.endpoints.getRewards.initiate(undefined, anew));
+    },
+    async replace(quest: BRVUserQuest) {
+      const request = replaceQuest({ quest_id: quest.quest_id, level: quest.level });
+      await follow(
+        request.unwrap(),
+        (quests) => !quests.some((one) => isSame(one, quest) && !one.replaced_at),
+      );
+    },
+  };
+}
