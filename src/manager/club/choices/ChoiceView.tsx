@@ -64,7 +64,7 @@ export function ChoiceView({ day, choice, creditsLeft }: ChoiceViewProps) {
               <CreditsCounter
                 {...cost}
                 creditsWeight={900}
-                containerBorderColor="warning"
+                containerBorderColor={warning}
                 containerBackgroundColor={rgba('white', 0.08)}
                 borderWidth={2}
                 borderRadius={2}

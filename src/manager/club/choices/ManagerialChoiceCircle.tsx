@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import type { BRVChoice } from '@/api/game/challenges';
 import { Image, PlatformView, readableWidth, rgba, Typography, theme } from '@/components/MD';
 import { serverText, translation } from '@/i18n';
+import { fittingLabel } from '@/lineup/card/names';
 import type { DayState } from './choiceDays';
 import { DARK } from './GameWeekBadge';
 
@@ -15,6 +16,9 @@ interface ManagerialChoiceCircleProps {
 }
 
 const LARGEST = 168;
+/** In px: the day's badge lies over the circle's edge. */
+const BADGE_ROOM = 30;
+const LARGEST_LETTERS = 20;
 const GOLD = '#EFC548';
 const borders = { locked: DARK, open: GOLD, done: theme.palette.success.main };
 
@@ -23,13 +27,14 @@ export function ManagerialChoiceCircle({ day, side, state, choice, onClick }: Ma
   const half = readableWidth(useWindowDimensions().width) / 2;
   const size = Math.min(LARGEST, half - 4);
   const { img, title } = choice?.choice_data ?? {};
+  const name = title ? serverText(title) : '';
   const isOpen = state === 'open';
   return (
     <Pressable
       disabled={state === undefined || state === 'locked'}
       onPress={onClick}
       accessibilityRole="button"
-      accessibilityLabel={`${day}${translation.t('matchday_abbr')} ${title ? serverText(title) : ''}`}
+      accessibilityLabel={`${day}${translation.t('matchday_abbr')} ${name}`}
       testID={`choice-${day}`}
       style={[
         styles.circle,
@@ -46,11 +51,14 @@ export function ManagerialChoiceCircle({ day, side, state, choice, onClick }: Ma
         ) : null}
         {isOpen ? (
           <PlatformView style={styles.overlay}>
-            {title ? (
-              <Typography variant="h5" color="black" align="center">
-                {serverText(title)}
-              </Typography>
-            ) : null}
+            <Typography
+              variant="h5"
+              color="black"
+              align="center"
+              fontSize={fittingLabel(name, size - 2 * BADGE_ROOM, LARGEST_LETTERS).fontSize}
+            >
+              {name}
+            </Typography>
           </PlatformView>
         ) : null}
       </PlatformView>
@@ -66,7 +74,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 24,
+    paddingHorizontal: BADGE_ROOM,
     backgroundColor: rgba(GOLD, 0.8),
   },
 });

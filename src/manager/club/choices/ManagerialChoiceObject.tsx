@@ -39,6 +39,9 @@ interface ManagerialChoiceObjectProps {
   onClick?: () => void;
 }
 
+/** In px: a narrower card cuts them off. */
+const ROOM_FOR_LARGE_STARS = 150;
+
 /** One of the things that the manager can choose. */
 export const ManagerialChoiceObject = memo(function ManagerialChoiceObject({
   title,
@@ -57,6 +60,7 @@ export const ManagerialChoiceObject = memo(function ManagerialChoiceObject({
 }: ManagerialChoiceObjectProps) {
   const { width, height } = useWindowDimensions();
   const isSelected = selected === index;
+  const isAsset = typeof image !== 'string';
   const { imageAnimatedStyle, containerAnimatedStyle, scaleStyle } = useManagerialChoiceAnimations(
     selected,
     index,
@@ -87,7 +91,12 @@ export const ManagerialChoiceObject = memo(function ManagerialChoiceObject({
             </PlatformView>
             {ranking ? (
               <Animated.View style={scaleStyle}>
-                <Rating value={ranking} maxStars={maxRanking} size="large" iconColor="warning" />
+                <Rating
+                  value={ranking}
+                  maxStars={maxRanking}
+                  size={size.width < ROOM_FOR_LARGE_STARS ? 'medium' : 'large'}
+                  iconColor="warning"
+                />
               </Animated.View>
             ) : null}
             <PlatformView style={styles.description}>
@@ -101,13 +110,8 @@ export const ManagerialChoiceObject = memo(function ManagerialChoiceObject({
             </PlatformView>
           </PlatformView>
           <PlatformView style={styles.pictureHalf}>
-            <Animated.View style={[styles.picture, imageAnimatedStyle]}>
-              <Image
-                src={image}
-                width="100%"
-                height="100%"
-                resizeMode={typeof image === 'string' ? 'cover' : 'contain'}
-              />
+            <Animated.View style={[styles.picture, isAsset && styles.whole, imageAnimatedStyle]}>
+              <Image src={image} width="100%" height="100%" resizeMode={isAsset ? 'contain' : 'cover'} />
             </Animated.View>
           </PlatformView>
         </PlatformView>
@@ -121,8 +125,8 @@ export const ManagerialChoiceObject = memo(function ManagerialChoiceObject({
               iconPosition="right"
               iconSize={16}
               minWidth={0}
-              containerBorderColor="error"
-              containerBackgroundColor="general_color"
+              containerBorderColor={theme.palette.error.main}
+              containerBackgroundColor={theme.palette.background.general_color}
               borderWidth={1.5}
               borderRadius={2}
               px={1}
@@ -156,5 +160,6 @@ const styles = StyleSheet.create({
   description: { flex: 1, justifyContent: 'center', maxWidth: 160 },
   pictureHalf: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
   picture: { width: '100%' },
+  whole: { maxHeight: '100%' },
   price: { position: 'absolute', bottom: 10, left: 0, right: 0, alignItems: 'center' },
 });

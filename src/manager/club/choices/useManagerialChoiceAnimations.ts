@@ -41,7 +41,7 @@ export function useManagerialChoiceAnimations(
 
   function targetShift(): number {
     if (total === 1 || !hasChoice) return 0;
-    if (isSelected) return ((index % 2 === 0 ? 1 : -1) * width) / 4;
+    if (isSelected) return (Math.sign((total - 1) / 2 - index) * width) / 4;
     return (index < selected ? -1 : 1) * 0.3 * width;
   }
   const target = targetShift();

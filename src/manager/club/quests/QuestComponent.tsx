@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', left: 0, top: 0, bottom: 0, width: '40%' },
   faded: { opacity: 0.5 },
   body: { width: '60%', alignSelf: 'flex-end', paddingVertical: 12, paddingRight: 20, gap: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   reward: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   pill: {
     flexDirection: 'row',
@@ -137,10 +137,9 @@ const styles = StyleSheet.create({
     gap: 4,
     height: 32,
     borderRadius: 16,
-    flexShrink: 1,
   },
   redeem: { paddingHorizontal: 10, backgroundColor: theme.palette.contrast.main },
-  progress: { flexBasis: 110, backgroundColor: theme.palette.info.main },
+  progress: { flexGrow: 1, flexBasis: 70, maxWidth: 110, backgroundColor: theme.palette.info.main },
   replaceStrip: {
     position: 'absolute',
     left: -25,

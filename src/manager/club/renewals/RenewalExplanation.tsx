@@ -1,4 +1,4 @@
-import { useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { assets } from '@/assets';
 import { Icon, PlatformView, readableWidth, Typography, theme, View } from '@/components/MD';
 import appConfig from '@/config';
@@ -52,9 +52,9 @@ export function RenewalExplanation({ width }: RenewalExplanationProps) {
       <Typography align="center">
         <RichText text={translation.t('renew_description')} tags={descriptionTags} />
       </Typography>
-      <PlatformView style={{ flexDirection: 'row', justifyContent: 'center' }}>
+      <PlatformView style={styles.example}>
         {example.map(([textKey, price], place) => (
-          <PlatformView key={textKey} style={{ width: width ?? usualWidth, alignItems: 'center', gap: 8 }}>
+          <PlatformView key={textKey} style={[styles.column, { width: width ?? usualWidth }]}>
             <SinglePlayer
               player={{ ...player, type: 'player', actual_fvm: price }}
               role={EXAMPLE_ROLE}
@@ -64,7 +64,7 @@ export function RenewalExplanation({ width }: RenewalExplanationProps) {
               playerImageSize={48}
             />
             {place > 0 ? (
-              <PlatformView style={{ position: 'absolute', left: -9, top: 38 }}>
+              <PlatformView style={styles.arrow}>
                 <Icon name="arrow_forward" fontSize={18} color="white" />
               </PlatformView>
             ) : null}
@@ -80,3 +80,9 @@ export function RenewalExplanation({ width }: RenewalExplanationProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  example: { flexDirection: 'row', justifyContent: 'center' },
+  column: { flexShrink: 1, alignItems: 'center', gap: 8 },
+  arrow: { position: 'absolute', left: -9, top: 38 },
+});

@@ -9,6 +9,7 @@ import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { Backdrop } from '../../shared/Backdrop';
 import { CreditsHeader } from '../../shared/CreditsHeader';
+import { CreditsLeft } from '../../shared/CreditsLeft';
 import { useNow } from '../../shared/useNow';
 import { ConfirmationsGrid } from './ConfirmationsGrid';
 import { NextSeason } from './NextSeason';
@@ -16,6 +17,9 @@ import { NEXT_YEAR_CREDITS } from './nextYearCredits';
 import { editSlots, noEdits, RENEWAL_PLACES, type RenewalSlots } from './renewalEdits';
 import { type Club, renewalKind, renewalRecord } from './renewalRecords';
 import { useRenewalRecords } from './useRenewalRecords';
+
+/** In px: a narrower window has no room for them beside the title. */
+const ROOM_FOR_CREDITS = 360;
 
 /** What the manager has saved for the next season. It is chosen on the game's home when the season is over. */
 export function RenewalsPage({ navigation, route }: AppScreenProps<'Riconferme'>) {
@@ -42,6 +46,7 @@ export function RenewalsPage({ navigation, route }: AppScreenProps<'Riconferme'>
 
 function Renewals({ saved, club }: { saved: RenewalSlots; club: Club }) {
   const { width } = useWindowDimensions();
+  const isNarrow = width < ROOM_FOR_CREDITS;
   const { renewalsDate, nextYearDate } = useAppSelector(({ appGeneral }) => appGeneral);
   const isOpen = Date.parse(renewalsDate ?? '') > useNow(renewalsDate);
   const { slots } = editSlots(saved, noEdits, renewalKind(club));
@@ -55,7 +60,13 @@ function Renewals({ saved, club }: { saved: RenewalSlots; club: Club }) {
           dailyDrops={slots.filter(Boolean).length}
           totalDrops={RENEWAL_PLACES}
           dailyDropsLabel={translation.t('renewals_daily_drops')}
+          showCredits={!isNarrow}
         />
+        {isNarrow ? (
+          <View px={2}>
+            <CreditsLeft credits={NEXT_YEAR_CREDITS} translationKey="renew_credits_remaining" reverse />
+          </View>
+        ) : null}
         <PlatformView style={{ width, height: 236, justifyContent: 'center', gap: 16 }}>
           <Backdrop src={assets.background.lamina} />
           <ConfirmationsGrid confirmations={slots.map((slot) => slot && renewalRecord(slot, club))} />
