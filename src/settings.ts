@@ -67,6 +67,12 @@ export const settings = {
   eventDeadline: process.env.EXPO_PUBLIC_EVENT_DEADLINE ?? '2024-08-02T11:00:00Z',
   /** When the manager game opens, on the device's own clock. */
   managerGameLaunch: process.env.EXPO_PUBLIC_MANAGER_GAME_LAUNCH ?? '2025-08-04T12:00:00',
+  /**
+   * When the manager game's renewals close and when its next season begins, on the device's own clock. The remote
+   * configuration goes before them.
+   */
+  managerRenewalsEnd: process.env.EXPO_PUBLIC_MANAGER_RENEWALS_END ?? '2027-07-01T00:00:00',
+  managerNextSeason: process.env.EXPO_PUBLIC_MANAGER_NEXT_SEASON ?? '2027-08-03T12:00:00',
 
   /** The `fantaleague_id` of the public live auction. */
   liveAuctionId: process.env.EXPO_PUBLIC_LIVE_AUCTION_ID ?? 'd133342b-d976-4b94-bdd5-32efff493831',

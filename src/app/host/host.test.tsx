@@ -1,6 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { type Answer, serve } from '@/api/testing/fakeServer';
+import { settings } from '@/settings';
 import {
   setGoalkeeperRelease,
   setNextYearDate,
@@ -30,12 +31,12 @@ test.each<[string, () => Answer | Promise<Answer>, string[]]>([
   [
     'what is published counts, and the defaults for the rest',
     () => [200, { renewals_date: '2026-07-01T10:00:00' }],
-    ['2026-07-01T10:00:00', '2025-08-03T12:00:00', '2025-07-07T00:00:00'],
+    ['2026-07-01T10:00:00', settings.managerNextSeason, '2025-07-07T00:00:00'],
   ],
   [
     'without an answer the defaults count',
     () => Promise.reject(new TypeError('Network request failed')),
-    ['2025-07-01T00:00:00', '2025-08-03T12:00:00', '2025-07-07T00:00:00'],
+    [settings.managerRenewalsEnd, settings.managerNextSeason, '2025-07-07T00:00:00'],
   ],
 ])('remote configuration: %s', async (_, answer, expected) => {
   jest.spyOn(console, 'log').mockImplementation();

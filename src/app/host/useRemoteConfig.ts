@@ -6,11 +6,11 @@ import { store } from '@/store/store';
 
 /** Local dates and times. */
 const defaults = {
-  renewals_date: '2025-07-01T00:00:00',
-  next_year_date: '2025-08-03T12:00:00',
+  renewals_date: settings.managerRenewalsEnd,
+  next_year_date: settings.managerNextSeason,
   goalkeeper_release_date: '2025-07-07T00:00:00',
 };
-type RemoteConfig = typeof defaults;
+type RemoteConfig = Record<keyof typeof defaults, string>;
 
 /** In ms; screens that count down to one of the dates wait for it. */
 const LONGEST_WAIT = 10_000;
