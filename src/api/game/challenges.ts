@@ -1,6 +1,6 @@
 import type { StructureType } from '@/store/records/game';
 import { rowsTagged } from '../endpoint';
-import { list, orEmpty, places } from '../replies';
+import { list, listOf, orEmpty, places, present, record } from '../replies';
 import type { GameTag } from '../tags';
 import type { RankingRow } from './rankings';
 
@@ -124,7 +124,7 @@ export const challengeEndpoints = {
   }),
   [challengeNames.GET_BRV_CHOICE_USER]: query<void, BRVChoice[]>({
     url: '/get-brv-choice-user',
-    reply: orEmpty(list),
+    reply: orEmpty(listOf(record({ choice_data: present }))),
     tags: ['BRVChoice'],
   }),
   [challengeNames.UPDATE_CHOICE]: mutation<{ choice_id: string; choice: ChosenOption }>({
@@ -138,7 +138,7 @@ export const challengeEndpoints = {
   }),
   [challengeNames.GET_USER_QUESTS]: query<void, BRVUserQuest[]>({
     url: '/get-user-quests',
-    reply: orEmpty(list),
+    reply: orEmpty(listOf(record({ brv_quest: present }))),
     tags: ['Quests'],
   }),
   [challengeNames.REDEEM_QUEST]: mutation<QuestKey>({

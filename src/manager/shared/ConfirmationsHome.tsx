@@ -44,7 +44,7 @@ function SummerBreak() {
   const date = useAppSelector(({ appGeneral }) => appGeneral.nextYearDate);
   const lastWeek = Date.parse(date ?? '') - WEEK;
   const isNear = useNow(Number.isNaN(lastWeek) ? undefined : new Date(lastWeek).toISOString()) >= lastWeek;
-  return <NextSeason date={date} timeColor={isNear ? 'error' : 'black'} />;
+  return <NextSeason date={date} timeColor={isNear ? 'error' : 'light'} />;
 }
 
 function RenewalWindow({ deadline }: { deadline: string }) {

@@ -13,10 +13,12 @@ export function AdvisorSpeech({ text }: { text: string | undefined }) {
         size={100}
         backgroundColor=""
       />
-      <PlatformView style={styles.bubble}>
-        <Triangle style={styles.tail} />
-        <HighlightedTypography text={text} color="black" />
-      </PlatformView>
+      {text ? (
+        <PlatformView style={styles.bubble}>
+          <Triangle style={styles.tail} />
+          <HighlightedTypography text={text} color="black" />
+        </PlatformView>
+      ) : null}
     </PlatformView>
   );
 }

@@ -38,7 +38,8 @@ export function ChoiceOptions({ choice: { choice_data }, selected, onSelect }: C
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {choices.map((option, index) => (
         <ManagerialChoiceObject
-          key={`${option.type}/${option.title}`}
+          // biome-ignore lint/suspicious/noArrayIndexKey: the game knows an option by its place
+          key={index}
           title={option.title}
           description={option.description}
           descriptionValues={{ value: option.category_bonus_value }}

@@ -8,16 +8,16 @@ import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { creditsLeft } from '../../shared/creditsLeft';
 import { ChoiceView } from './ChoiceView';
-import { choiceOf } from './choiceDays';
+import { choiceOf, LAST_CHOICE_DAY } from './choiceDays';
 
 /** Another phone may have chosen, or spent something. */
 const fresh = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
 
-/** A match day's choice; today's, unless another day is asked for. */
+/** A match day's choice; the latest, unless another day is asked for. */
 export function ManagerialChoice({ navigation, route }: AppScreenProps<'ManagerialChoice'>) {
   useTrackPage('/managerial-choice');
   const today = useAppSelector(({ matches }) => matches.currentDay?.day);
-  const day = route.params?.day ?? today;
+  const day = route.params?.day ?? (today && Math.min(today, LAST_CHOICE_DAY));
   const [choices, choicesStatus, rereadChoices] = useGetBrvChoiceUser(fresh);
   const [info, infoStatus, rereadInfo] = useGetBRVInfo();
   const [credits, creditsStatus, rereadCredits] = useGetBRVCredits(fresh);

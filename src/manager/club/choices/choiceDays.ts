@@ -1,6 +1,6 @@
 import type { BRVChoice } from '@/api/game/challenges';
 
-const LAST_CHOICE_DAY = 38;
+export const LAST_CHOICE_DAY = 38;
 
 export const choiceDays = Array.from({ length: LAST_CHOICE_DAY }, (_, before) => before + 1);
 
