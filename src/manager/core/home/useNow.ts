@@ -1,13 +1,10 @@
 import { useEffect, useState } from 'react';
 import { waitUntil } from '@/platform/waitUntil';
 
-/** The time of the latest drawing; the page is drawn again when `deadline` passes. */
+/** A time that is on the same side of `deadline` as the present one: the page is drawn again when that passes. */
 export function useNow(deadline?: string): number {
-  const [, redraw] = useState(0);
+  const [now, setNow] = useState(Date.now);
   const time = deadline ? Date.parse(deadline) : Number.NaN;
-  useEffect(() => {
-    if (!(time > Date.now())) return;
-    return waitUntil(time, () => redraw(time));
-  }, [time]);
-  return Date.now();
+  useEffect(() => (time > now ? waitUntil(time, () => setNow(Date.now())) : undefined), [time, now]);
+  return now;
 }
