@@ -1,3 +1,4 @@
+import type { BRVScout, BRVTrainingSession } from '@/api/game/development';
 import type { BRVLineup, BRVMatch, BRVRosterEntry, Friendship } from '@/store/records/game';
 import type { Belongings } from '../world/game/catalogue';
 
@@ -34,6 +35,10 @@ export interface Manager extends Belongings {
   transfers?: Transfer[];
   /** The `player_id`s of his collection: found by scouts and in packs. */
   unlockedPlayers?: string[];
+  /** The latest is last. */
+  scouts?: BRVScout[];
+  /** The latest that has ended. */
+  training?: BRVTrainingSession;
 }
 
 export type StoredMatch = Omit<BRVMatch, 'team_home_info' | 'team_away_info'>;

@@ -9,6 +9,7 @@ import { dayNow, deadline, gameDay } from '../../world/game/gameDay';
 import { playerById, priceOf, usualBudget } from '../../world/game/prices';
 import { newManager, openGroup } from '../../world/game/rivals';
 import { rosterCounts } from '../../world/game/rosters';
+import { scoutItem } from '../../world/game/scoutLevel';
 import { creatorMatch } from './creatorMatches';
 import { nameOf } from './matchViews';
 import { refuse } from './refuse';
@@ -43,7 +44,7 @@ export function getInfo(call: Call, account: Account): BRVInfo | null {
     max_credits: maxCredits(call, account),
     brv_credits: [{ credits: usedCredits(manager) }],
     brv_points: [{ value: manager.points }],
-    items: itemsOf(manager, call.origin),
+    items: [...itemsOf(manager, call.origin), scoutItem(manager)],
   };
 }
 

@@ -4,6 +4,7 @@ import type { Call } from '../../http/call';
 import type { StoredMatch } from '../../state/game';
 import { type Account, lookUp } from '../../state/state';
 import { wrappedItems } from '../../world/game/catalogue';
+import { trainedFor } from './dayTraining';
 
 export function nameOf({ state }: Context, user_id: string): string | null {
   return lookUp(state.game.managers, user_id)?.name ?? lookUp(state.users, user_id)?.record.username ?? null;
@@ -19,14 +20,15 @@ function sideOf(context: Context, user_id: string, origin: string): MatchSide {
   };
 }
 
-/** The match as it is served, with the lineups of now if it is not over. */
+/** The match as it is served, with the lineups and the training of now if it is not over. */
 export function fullMatch(context: Context, match: StoredMatch, origin = ''): BRVMatch {
-  const lineupOf = (user_id: string) => lookUp(context.state.game.managers, user_id)?.lineup;
+  const home = lookUp(context.state.game.managers, match.team_home);
+  const away = lookUp(context.state.game.managers, match.team_away);
   return {
-    team_home_lineup: lineupOf(match.team_home),
-    team_away_lineup: lineupOf(match.team_away),
-    home_trained_players: {},
-    away_trained_players: {},
+    team_home_lineup: home?.lineup,
+    team_away_lineup: away?.lineup,
+    home_trained_players: trainedFor(home, match.day),
+    away_trained_players: trainedFor(away, match.day),
     ...match,
     team_home_info: sideOf(context, match.team_home, origin),
     team_away_info: sideOf(context, match.team_away, origin),

@@ -34,6 +34,8 @@ export function settle(context: Context, day: number) {
     Object.assign(match, {
       team_home_lineup: played.team_home_lineup,
       team_away_lineup: played.team_away_lineup,
+      home_trained_players: played.home_trained_players,
+      away_trained_players: played.away_trained_players,
       result_home: end.homeScore,
       result_away: end.awayScore,
       points_home: end.homePoints,
