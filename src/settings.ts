@@ -60,6 +60,9 @@ export const settings = {
     audioUrl: process.env.EXPO_PUBLIC_REALTIME_AUDIO_URL ?? `${sandboxSocket()}/?ns=brivolo-audio`,
   },
 
+  /** The picture of the manager game's scout, among those of the players. */
+  scoutPicture: process.env.EXPO_PUBLIC_SCOUT_PICTURE ?? 'scout.webp',
+
   /** What the home's event tile counts down to. */
   eventDeadline: process.env.EXPO_PUBLIC_EVENT_DEADLINE ?? '2024-08-02T11:00:00Z',
   /** When the manager game opens, on the device's own clock. */

@@ -1,5 +1,5 @@
 import type { BRVScout, ScoutDirections } from '@/api/game/development';
-import { mapTeams } from '@/store/records/teams';
+import { activeTeams } from '@/store/records/teams';
 import type { Call } from '../../http/call';
 import type { Manager } from '../../state/game';
 import type { Account } from '../../state/state';
@@ -22,7 +22,7 @@ const directionNames = ['role', 'price', 'team'] as const;
 const known: Record<keyof ScoutDirections, readonly unknown[]> = {
   role: ['P', 'D', 'C', 'A'],
   price: Object.keys(ranges),
-  team: Object.keys(mapTeams),
+  team: activeTeams,
 };
 
 /** Nothing for directions that there are not, or that this manager's scouts do not heed. */
