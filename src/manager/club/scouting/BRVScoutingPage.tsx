@@ -20,7 +20,7 @@ export function BRVScoutingPage({ navigation }: AppScreenProps<'Scouting'>) {
     <MainLayout
       navigation={navigation}
       backgroundImage={assets.background.deal}
-      bgGradient={[rgba('black', 0.5), 'black', 'black']}
+      bgGradient={[rgba('black', 0.2), 'black', 'black']}
       gradientLocations={[0, 0.5, 1]}
     >
       {hasFailed && !isReady ? (

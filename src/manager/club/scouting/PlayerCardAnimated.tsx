@@ -101,7 +101,8 @@ export function PlayerCardAnimated({
           gradient={false}
           textColor="black"
           height={48}
-          uppercase={false}
+          size="large"
+          sx={{ text: { textTransform: 'none' } }}
           loading={loading}
           onClick={onCheckedScouting}
           testID="accept-scouting"

@@ -111,7 +111,7 @@ export function Scouting({ scouts, level, reread }: ScoutingProps) {
               textColor="black"
               height={48}
               fullWidth
-              uppercase={false}
+              sx={{ text: { textTransform: 'none' } }}
               loading={isBusy}
               onClick={() => (scout ? callBack(scout) : start(directions))}
               testID={scout ? 'end-scouting' : 'start-scouting'}
