@@ -56,7 +56,7 @@ export function Reveal({ trained, sentence, onRevealed }: RevealProps) {
           <Coin size={50} />
         </Transition>
       </PlatformView>
-      <PlatformView style={styles.player}>
+      <PlatformView>
         <Transition {...fade('frame')}>
           <TrainingPlayer />
         </Transition>
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 40, padding: 16 },
   facts: { flexDirection: 'row', alignSelf: 'stretch' },
   fact: { flex: 1, alignItems: 'center' },
-  player: {},
-  verdict: { width: '100%', maxWidth: 280 },
+  // Room for the longest sentence: whoever comes next stands in the same place.
+  verdict: { width: '100%', maxWidth: 280, minHeight: 150 },
 });

@@ -19,7 +19,11 @@ export function Verdict({ value, sentence, signHeight }: VerdictProps) {
         <Image src={sign} height={signHeight} width={signHeight * 2} resizeMode="contain" />
       </PlatformView>
       <PlatformView style={[styles.box, { paddingTop: signHeight / 3 + 4 }]}>
-        {value ? <Typography align="center">{sentence}</Typography> : null}
+        {value ? (
+          <Typography align="center" testID="verdict">
+            {sentence}
+          </Typography>
+        ) : null}
       </PlatformView>
     </PlatformView>
   );
