@@ -2,9 +2,10 @@ import { trainingSentences } from '@/i18n/it/trainingSentences';
 
 /** From 0 to `largest`, always the same for the same text. */
 function numberFrom(text: string, largest: number): number {
-  let hash = 0;
-  for (const letter of text) hash = (Math.imul(hash, 31) + (letter.codePointAt(0) ?? 0)) >>> 0;
-  return hash % (largest + 1);
+  let hash = 0x811c9dc5;
+  for (const letter of text) hash = Math.imul(hash ^ (letter.codePointAt(0) ?? 0), 0x01000193);
+  // The last digits alone depend on too few of the letters.
+  return ((hash ^ (hash >>> 15)) >>> 0) % (largest + 1);
 }
 
 /** Why a player trained well or badly: one of the sentences, the same wherever this training is shown. */
