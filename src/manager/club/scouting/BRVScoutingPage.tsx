@@ -1,9 +1,12 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useGetBRVInfo, useGetBrvScouting } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { LazyLoading, rgba } from '@/components/MD';
 import type { AppScreenProps } from '@/navigation';
+import { claimRoles } from '@/players/loading/roleSources';
 import { Scouting } from './Scouting';
 import { scoutLevel } from './scoutRules';
 
@@ -12,6 +15,7 @@ const fresh = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
 
 /** The manager sends a scout out for a player, and accepts whom he brings. */
 export function BRVScoutingPage({ navigation }: AppScreenProps<'Scouting'>) {
+  useFocusEffect(useCallback(() => claimRoles('game'), []));
   const [scouts, scoutStatus, rereadScouts] = useGetBrvScouting(undefined, fresh);
   const [info, infoStatus, rereadInfo] = useGetBRVInfo();
   const isReady = scouts !== undefined && info !== undefined;

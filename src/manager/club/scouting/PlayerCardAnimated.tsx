@@ -63,6 +63,7 @@ export function PlayerCardAnimated({
       }),
     );
   }
+  const found = title || look.playerMap?.[item.player_id]?.name;
   const push = Gesture.Pan()
     .enabled(phase === 'closed')
     .activeOffsetY(-LONGEST_PUSH)
@@ -82,7 +83,7 @@ export function PlayerCardAnimated({
           onPress={open}
           disabled={phase !== 'closed'}
           accessibilityRole="button"
-          accessibilityLabel={translation.t('scouting_explanation_completed')}
+          accessibilityLabel={phase === 'open' ? found : translation.t('scouting_explanation_completed')}
           testID="found-card"
           style={cardSize}
         >

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useGetBrvTraining } from '@/api/game/hooks';
 import { assets } from '@/assets';
@@ -7,11 +8,13 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import { Button, CircularProgress, PlatformView, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { claimRoles } from '@/players/loading/roleSources';
 import { Reveal } from './Reveal';
 import { trainingSentence } from './trainingSentence';
 
 /** Shows who has trained well and who has not, one player after the other. */
 export function BRVTrainingResult({ navigation }: AppScreenProps<'BRVTrainingResult'>) {
+  useFocusEffect(useCallback(() => claimRoles('game'), []));
   const [training, status, reread] = useGetBrvTraining();
   const [position, setPosition] = useState(0);
   /** The position whose player is seen with all that there is to say. */
@@ -21,6 +24,11 @@ export function BRVTrainingResult({ navigation }: AppScreenProps<'BRVTrainingRes
   const trained = players[position];
   const isLast = position >= players.length - 1;
   const isLoading = !trained && status === 'pending';
+  function moveOn() {
+    if (!isLast) setPosition(position + 1);
+    // A second tap would leave the page below as well.
+    else if (navigation.isFocused()) navigation.goBack();
+  }
   return (
     <MainLayout
       backgroundImage={assets.background.training_bakground}
@@ -49,7 +57,7 @@ export function BRVTrainingResult({ navigation }: AppScreenProps<'BRVTrainingRes
           size="large"
           fullWidth
           disabled={trained !== undefined && revealed !== position}
-          onClick={() => (isLast ? navigation.goBack() : setPosition(position + 1))}
+          onClick={moveOn}
           testID="training-next"
         >
           {translation.t(isLast ? 'close_button' : 'next_label')}
