@@ -214,21 +214,23 @@ function Foot({ player, price, title, width }: FootProps) {
             <RoleIcon position={player.role} size={35 * legible} fontSize={18 * legible} />
           </PlatformView>
         ) : null}
-        <PlatformView style={[styles.centred, { width: priceWidth, height: 42 * scale }]}>
-          <PlatformView style={[styles.layer, { left: (priceWidth - ribbonWidth) / 2 }]}>
-            <CardPriceBanner
-              color={player && rolesDark[player.role]}
-              width={ribbonWidth}
-              height={42 * scale}
-            />
+        {price === undefined ? null : (
+          <PlatformView style={[styles.centred, { width: priceWidth, height: 42 * scale }]}>
+            <PlatformView style={[styles.layer, { left: (priceWidth - ribbonWidth) / 2 }]}>
+              <CardPriceBanner
+                color={player && rolesDark[player.role]}
+                width={ribbonWidth}
+                height={42 * scale}
+              />
+            </PlatformView>
+            <PlatformView style={[styles.price, { gap: 0.5 * scale }]}>
+              <Coin size={25 * legible} />
+              <Text allowFontScaling={false} style={[text, { fontSize: 30 * legible }]}>
+                {price}
+              </Text>
+            </PlatformView>
           </PlatformView>
-          <PlatformView style={[styles.price, { gap: 0.5 * scale }]}>
-            <Coin size={25 * legible} />
-            <Text allowFontScaling={false} style={[text, { fontSize: 30 * legible }]}>
-              {price}
-            </Text>
-          </PlatformView>
-        </PlatformView>
+        )}
         {club ? (
           <TeamWithColor team={club} logo="official" noText noBackground logoSize={35 * legible} />
         ) : null}
