@@ -3,9 +3,9 @@ import { assets } from '@/assets';
 import { Icon, IconButton, Typography, View } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import type { AuthUser } from '@/store/slices/auth';
+import { UsernameModal } from '../UsernameModal';
+import { useSaveUsername } from '../useSaveUsername';
 import { ProfilePicture } from './ProfilePicture';
-import { UsernameModal } from './UsernameModal';
-import { useSaveUsername } from './useSaveUsername';
 
 export function MainProfileInfo({ user }: { user: AuthUser }) {
   const saveUsername = useSaveUsername();

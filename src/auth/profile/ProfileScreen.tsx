@@ -9,12 +9,12 @@ import { useAppSelector } from '@/store/hooks';
 import { type AuthUser, selectCurrentUser } from '@/store/slices/auth';
 import { Terms } from '../signIn/Terms';
 import { signOut } from '../signOut';
+import { useSaveUsername } from '../useSaveUsername';
 import { DeletionDialog } from './DeletionDialog';
 import { FailureText } from './FailureText';
 import { ProfilePicture } from './ProfilePicture';
 import { UsernameField } from './UsernameField';
 import { useAccountRemoval } from './useAccountRemoval';
-import { useSaveUsername } from './useSaveUsername';
 import { useUsername } from './useUsername';
 
 interface ProfileScreenProps {

@@ -1,7 +1,7 @@
 import { useUpdateBrvInfo } from '@/api/game/hooks';
 import { GameRefusal, refusalOf } from '@/api/game/refusal';
 import { useUpdateUser } from '@/api/main/hooks';
-import { changeUser, currentUser } from '../currentUser';
+import { changeUser, currentUser } from './currentUser';
 
 /** Saves a checked name, for those who play the manager game there too: rivals see that one. */
 export function useSaveUsername() {

@@ -1,9 +1,9 @@
 import { assets } from '@/assets';
 import { Dialog, Image, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { UsernameField } from './UsernameField';
-import { useKeyboardOpen } from './useKeyboardOpen';
-import { TAKEN, useUsername } from './useUsername';
+import { UsernameField } from './profile/UsernameField';
+import { useKeyboardOpen } from './profile/useKeyboardOpen';
+import { TAKEN, useUsername } from './profile/useUsername';
 
 interface UsernameModalProps {
   open: boolean;
@@ -11,6 +11,8 @@ interface UsernameModalProps {
   /** Gets the checked name. The dialog is busy until a returned promise has settled, and tells of a failure. */
   onConfirm: (name: string) => unknown;
   initialUsername: string;
+  title?: string;
+  placeholder?: string;
   /** Whether the name that the dialog starts with is known to be taken. */
   showError?: boolean;
   testID?: string;
@@ -25,6 +27,8 @@ function OpenUsernameModal({
   onClose,
   onConfirm,
   initialUsername,
+  title = translation.t('choose_your_name_label'),
+  placeholder = translation.t('enter_name_label'),
   showError = true,
   testID,
 }: Omit<UsernameModalProps, 'open'>) {
@@ -34,7 +38,7 @@ function OpenUsernameModal({
     <Dialog
       open
       onClose={onClose}
-      title={translation.t('choose_your_name_label')}
+      title={title}
       backgroundColor="#262334"
       borders={false}
       closeButtonVariant="contained"
@@ -53,7 +57,7 @@ function OpenUsernameModal({
           </View>
         )}
         <Typography align="center">{translation.t('enter_unique_username_label')}</Typography>
-        <UsernameField username={username} placeholder={translation.t('enter_name_label')} />
+        <UsernameField username={username} placeholder={placeholder} />
       </View>
     </Dialog>
   );
