@@ -35,5 +35,5 @@ function Screen(props: ScreenProps) {
   // The registry's type has matched each page with its name, which a name known only at run time cannot show.
   const screen = screens[props.route.name as RegisteredName] as RegisteredScreen<ScreenProps>;
   if ('coming' in screen) return <ComingPage {...props} title={translation.t(screen.coming)} />;
-  return <LazyPage {...props} load={screen.load} />;
+  return <LazyPage load={screen.load} given={props} />;
 }
