@@ -13,6 +13,7 @@ import { selectCurrentUser } from '@/store/slices/auth';
 import { HomeView } from './home/HomeView';
 import { ComingPage } from './navigation/ComingPage';
 import { guardedTab } from './navigation/guardedPage';
+import { LazyPage } from './navigation/LazyPage';
 import { withoutPageNames } from './navigation/routers';
 import { getIconForRoute } from './tabs/icons';
 import { tabNames } from './tabs/tabNames';
@@ -52,7 +53,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
       >
         <Tabs.Screen name={tabNames.home} component={HomeView} />
         <Tabs.Screen name={tabNames.auctions} component={ManageAstaPage} />
-        <Tabs.Screen name={tabNames.game} component={ComingTab} />
+        <Tabs.Screen name={tabNames.game} component={GameTab} />
         <Tabs.Screen name={tabNames.creators} component={ComingTab} />
         <Tabs.Screen name={tabNames.profile}>{() => <ProfilePage />}</Tabs.Screen>
       </Tabs.Navigator>
@@ -67,6 +68,10 @@ function useGameIntroduction(navigation: AppScreenProps<'HomeSkeleton'>['navigat
   if (manager !== null || hasTeam) return undefined;
   return () => navigation.navigate('Iniziamo BRV', { from: tabNames.home });
 }
+
+const loadGamePage = async () =>
+  (await import('@/manager/core/creation/NewBrivoloManagerPage')).NewBrivoloManagerPage;
+const GameTab = () => <LazyPage load={loadGamePage} given={{}} />;
 
 function ComingTab({ route }: { route: { name: string } }) {
   return <ComingPage title={route.name} />;
