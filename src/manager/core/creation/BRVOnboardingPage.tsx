@@ -43,7 +43,9 @@ export function BRVOnboardingPage({ navigation, route }: AppScreenProps<'Iniziam
     <MainLayout
       navigation={navigation}
       route={route}
-      customButtonAction={isLast ? () => <CreditsLeft credits={creation.credits} /> : undefined}
+      customButtonAction={
+        isLast && creation.isReady ? () => <CreditsLeft credits={creation.credits} /> : undefined
+      }
     >
       <Stepper
         numSteps={introductionPages.length + 1}
@@ -57,7 +59,7 @@ export function BRVOnboardingPage({ navigation, route }: AppScreenProps<'Iniziam
           </PlatformView>
         ))}
         <PlatformView style={{ width, height: '100%' }}>
-          {isLast ? <LastPage isClosed={isClosed} creation={creation} /> : <CircularProgress />}
+          <LastPage isOpen={isLast} isClosed={isClosed} creation={creation} />
         </PlatformView>
       </ScrollView>
       <View borderTop={`solid 1px ${rgba('white', 0.4)}`} p={2}>
@@ -78,11 +80,20 @@ export function BRVOnboardingPage({ navigation, route }: AppScreenProps<'Iniziam
 }
 
 interface LastPageProps {
+  /** The person has come to it: until then nothing of it is drawn. */
+  isOpen: boolean;
   isClosed: boolean;
   creation: ReturnType<typeof useTeamCreation>;
 }
 
-function LastPage({ isClosed, creation }: LastPageProps) {
+function LastPage({ isOpen, isClosed, creation }: LastPageProps) {
+  if (!isOpen) {
+    return (
+      <View flex1 centerCenter>
+        <CircularProgress />
+      </View>
+    );
+  }
   if (!isClosed) return <CreateBRVTeamView creation={creation} hideConfirmButton />;
   return (
     <View flex1 centerCenter spacing={1} px={3}>

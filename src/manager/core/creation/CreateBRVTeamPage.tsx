@@ -15,7 +15,7 @@ export function CreateBRVTeamPage({ navigation, route }: AppScreenProps<'BRV Cre
     <MainLayout
       navigation={navigation}
       route={route}
-      customButtonAction={() => <CreditsLeft credits={creation.credits} />}
+      customButtonAction={creation.isReady ? () => <CreditsLeft credits={creation.credits} /> : undefined}
     >
       <CreateBRVTeamView creation={creation} />
     </MainLayout>
