@@ -23,9 +23,9 @@ const begun = [
   ...[...keepers.slice(1, 3), ...defenders.slice(4, 8), ...midfielders.slice(3, 8), stars[3], forwards[0]],
 ].map((player) => player?.player_id);
 
-/** As the app finds it when it starts again. */
+/** The app finds the team when it starts again; it would write over what it is given while it runs. */
 async function restartWith(page: Page, brvTeam: unknown[]) {
-  await page.evaluate((team) => {
+  await page.addInitScript((team) => {
     const root = JSON.parse(localStorage.getItem('root') ?? '{}');
     const persisted = {
       ...JSON.parse(root.persisted ?? '{}'),
