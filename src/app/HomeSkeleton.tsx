@@ -1,4 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useFocusEffect } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetBRVInfo } from '@/api/game/hooks';
 import { useGetSeasons } from '@/api/main/hooks';
@@ -8,6 +9,7 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import { MyTabBar } from '@/components/layout/MyTabBar';
 import { tabPager } from '@/components/layout/tabPager';
 import type { AppScreenProps } from '@/navigation';
+import { claimRoles } from '@/players/loading/roleSources';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { HomeView } from './home/HomeView';
@@ -30,6 +32,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
   useLastPlatform();
   useReviewRequest();
   useGetSeasons(undefined, { refetchOnMountOrArgChange: true });
+  useFocusEffect(claimLeagueRoles);
 
   return (
     <MainLayout divider={false} withoutTopSafeArea withoutBottomSafeArea>
@@ -59,6 +62,9 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
     </MainLayout>
   );
 }
+
+/** Strategies, auctions and the game may have given players other roles meanwhile. */
+const claimLeagueRoles = () => claimRoles('league');
 
 /** For somebody without a team in the manager game; undefined for everybody else, and until that is known. */
 function useGameIntroduction(navigation: AppScreenProps<'HomeSkeleton'>['navigation']) {
