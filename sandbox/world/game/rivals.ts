@@ -77,8 +77,13 @@ function addCreatorTeams(context: Context) {
     addRival(context, owner_id);
     const manager = context.state.game.managers[owner_id];
     for (const type of structureTypes) {
-      const best = structures.filter((item) => item.category.type === type).slice(0, level + 1);
-      if (manager) manager.structures[type] = best.at(-1)?.item_id ?? manager.structures[type];
+      const best = structures.findLast(
+        ({ category }) => category.type === type && category.level <= level + 1,
+      );
+      if (!manager || !best) continue;
+      manager.structures[type] = best.item_id;
+      manager.ownedLevels = { ...manager.ownedLevels, [type]: best.category.level };
+      manager.foundStructures = [...(manager.foundStructures ?? []), best.item_id];
     }
   }
 }
@@ -88,6 +93,17 @@ const firstCards = (user_id: string) =>
   shuffled(worldPlayers, seededRandom(`cards/${user_id}`))
     .slice(0, 14)
     .map(({ player_id }) => player_id);
+
+const firstMedals = 4;
+
+/** As if he had beaten some creators and opened what they left him: half of the structures that there are. */
+function addTrophies(manager: Manager, { state }: Context) {
+  const { user_id, foundStructures = [] } = manager;
+  const random = seededRandom(`trophies/${user_id}`);
+  manager.medals = shuffled(Object.keys(state.creators.experts), random).slice(0, firstMedals);
+  const found = structures.filter((_, place) => place % 2 === 0).map(({ item_id }) => item_id);
+  manager.foundStructures = [...new Set([...foundStructures, ...found])];
+}
 
 /** Everybody but the demo person has a team already: whoever signs in with it begins at the beginning. */
 export function addRivals(context: Context, newcomer: string) {
@@ -102,6 +118,7 @@ export function addRivals(context: Context, newcomer: string) {
     if (manager) {
       manager.unlockedPlayers = firstCards(record.user_id);
       for (const pack of ['first', 'second']) givePack(manager, pack);
+      addTrophies(manager, context);
     }
     record.brv = true;
   }
