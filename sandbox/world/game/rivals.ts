@@ -71,6 +71,17 @@ export function openGroup(context: Context, members: string[]) {
   groups.push([...members, ...others]);
 }
 
+const firstMedals = 4;
+
+/** As if he had beaten some creators and opened what they left him: half of the structures that there are. */
+function addTrophies(manager: Manager, { state }: Context) {
+  const { user_id, foundStructures = [] } = manager;
+  const random = seededRandom(`trophies/${user_id}`);
+  manager.medals = shuffled(Object.keys(state.creators.experts), random).slice(0, firstMedals);
+  const found = structures.filter((_, place) => place % 2 === 0).map(({ item_id }) => item_id);
+  manager.foundStructures = [...new Set([...foundStructures, ...found])];
+}
+
 /** The better the creator, the better his buildings. */
 function addCreatorTeams(context: Context) {
   for (const { owner_id, level = 1 } of Object.values(context.state.creators.experts)) {
@@ -85,6 +96,7 @@ function addCreatorTeams(context: Context) {
       manager.ownedLevels = { ...manager.ownedLevels, [type]: best.category.level };
       manager.foundStructures = [...(manager.foundStructures ?? []), best.item_id];
     }
+    if (manager) addTrophies(manager, context);
   }
 }
 
@@ -93,17 +105,6 @@ const firstCards = (user_id: string) =>
   shuffled(worldPlayers, seededRandom(`cards/${user_id}`))
     .slice(0, 14)
     .map(({ player_id }) => player_id);
-
-const firstMedals = 4;
-
-/** As if he had beaten some creators and opened what they left him: half of the structures that there are. */
-function addTrophies(manager: Manager, { state }: Context) {
-  const { user_id, foundStructures = [] } = manager;
-  const random = seededRandom(`trophies/${user_id}`);
-  manager.medals = shuffled(Object.keys(state.creators.experts), random).slice(0, firstMedals);
-  const found = structures.filter((_, place) => place % 2 === 0).map(({ item_id }) => item_id);
-  manager.foundStructures = [...new Set([...foundStructures, ...found])];
-}
 
 /** Everybody but the demo person has a team already: whoever signs in with it begins at the beginning. */
 export function addRivals(context: Context, newcomer: string) {

@@ -40,7 +40,7 @@ export function SelectStructurePage({ navigation, route }: AppScreenProps<'Selez
       route={route}
       backgroundColor={theme.palette.background.general_color}
     >
-      <ViewHeader icon={assets.icons.light.stadium} iconType="image" title={header[type].title} />
+      <ViewHeader px={2} icon={assets.icons.light.stadium} iconType="image" title={header[type].title} />
       {hasFailed && !isReady ? (
         <LoadFailure onRetry={retry} />
       ) : (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { assets } from '@/assets';
-import { ConfirmModal, Dialog } from '@/components/MD';
+import { ConfirmModal, Dialog, Image, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { StructureType } from '@/store/records/game';
 import { structurePicture } from '../../shared/gamePictures';
@@ -56,9 +56,24 @@ export function StructureDialog({ type, onSelect, onBuy, onClose, ...question }:
     <ConfirmModal
       open
       title={`${translation.t('select_label')} ${header[type].short}`}
-      image={answer === 'select' ? structurePicture(type, item?.item_id) : assets.general.transfer_confirm}
+      image={answer === 'select' ? undefined : assets.general.transfer_confirm}
       imageSize={200}
-      body={textOf(answer, question)}
+      body={
+        answer === 'select' && item ? (
+          <View spacing={2}>
+            <Image
+              src={structurePicture(type, item.item_id)}
+              newLibrary
+              width="100%"
+              height={200}
+              resizeMode="contain"
+            />
+            <Typography align="center">{itemName({ ...item, category: level })}</Typography>
+          </View>
+        ) : (
+          textOf(answer, question)
+        )
+      }
       showButtons={answer === 'select' || answer === 'buy'}
       onConfirm={confirm}
       onClose={isBuying ? undefined : onClose}
@@ -74,11 +89,9 @@ export function StructureDialog({ type, onSelect, onBuy, onClose, ...question }:
   );
 }
 
-function textOf(answer: Answer, { level, item, credits }: Question): string {
+function textOf(answer: Answer, { level, credits }: Question): string | undefined {
   const { condition_value, cumulatedPrice = 0 } = level;
   switch (answer) {
-    case 'select':
-      return item ? itemName({ ...item, category: level }) : '';
     case 'notFound':
       return translation.t('no_structure_found_text');
     case 'fewMedals':
