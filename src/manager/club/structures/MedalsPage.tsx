@@ -122,5 +122,5 @@ function Medal({ medal, onClick }: { medal: CreatorMedal; onClick: () => void })
 }
 
 const styles = StyleSheet.create({
-  name: { position: 'absolute', left: 2, right: 2, bottom: 14 },
+  name: { position: 'absolute', left: 2, right: 2, bottom: 5 },
 });

@@ -88,7 +88,13 @@ function Structures({ type, levels, medals, credits }: StructuresProps) {
   }
   return (
     <View scrollable flex1>
-      <View spacing={3} py={2}>
+      <View
+        spacing={3}
+        py={2}
+        fullWidth
+        maxWidth={theme.breakpoints.values.md}
+        style={{ alignSelf: 'center' }}
+      >
         <SelectedStructure
           level={chosen?.category?.name === name ? undefined : chosen?.category?.name}
           name={name}

@@ -72,33 +72,35 @@ function Overview({ info, achievements, medals, onOpen }: OverviewProps) {
   ] as const;
   return (
     <View scrollable flex1>
-      <View direction="row" justify="space-evenly" py={2}>
-        {structures.map(([type, name]) => {
-          const item = ownedStructure(info?.items, type);
-          return (
-            <StructureSelectedButton
-              key={type}
-              type={name}
-              url={item?.url}
-              level={item?.category?.level}
-              onClick={() => onOpen(type)}
-              testID={`open-${type}`}
-            />
-          );
-        })}
+      <View fullWidth maxWidth={theme.breakpoints.values.md} pb={4} style={{ alignSelf: 'center' }}>
+        <View direction="row" justify="space-evenly" py={2}>
+          {structures.map(([type, name]) => {
+            const item = ownedStructure(info?.items, type);
+            return (
+              <StructureSelectedButton
+                key={type}
+                type={name}
+                url={item?.url}
+                level={item?.category?.level}
+                onClick={() => onOpen(type)}
+                testID={`open-${type}`}
+              />
+            );
+          })}
+        </View>
+        <View direction="row" centerCenter spacing={1} py={1} backgroundColor={rgba('white', 0.1)}>
+          <Image src={assets.icons.colored.medal_empty} width={24} height={24} resizeMode="contain" />
+          <Typography variant="h6" weight={700} color={theme.palette.warning.focus} testID="medals-held">
+            {medals}
+          </Typography>
+          <Typography>{translation.t('current_medals_Title')}</Typography>
+        </View>
+        {achievements.map((item) =>
+          item.condition_value ? (
+            <AchievementView key={`${item.type}-${item.level}-${item.name}`} item={item} medals={medals} />
+          ) : null,
+        )}
       </View>
-      <View direction="row" centerCenter spacing={1} py={1} backgroundColor={rgba('white', 0.1)}>
-        <Image src={assets.icons.colored.medal_empty} width={24} height={24} resizeMode="contain" />
-        <Typography variant="h6" weight={700} color={theme.palette.warning.focus} testID="medals-held">
-          {medals}
-        </Typography>
-        <Typography>{translation.t('current_medals_Title')}</Typography>
-      </View>
-      {achievements.map((item) =>
-        item.condition_value ? (
-          <AchievementView key={`${item.type}-${item.level}-${item.name}`} item={item} medals={medals} />
-        ) : null,
-      )}
     </View>
   );
 }
