@@ -23,7 +23,7 @@ const MEDAL_HEIGHT = 145;
 export function MedalsPage({ navigation, route }: AppScreenProps<'Medaglie'>) {
   useTrackPage('/brv-medaglie');
   const [creators, creatorStatus, rereadCreators] = useGetExpertsGame();
-  const [medals, medalStatus, rereadMedals] = useGetMedals();
+  const [medals, medalStatus, rereadMedals] = useGetMedals({ refetchOnMountOrArgChange: true });
   const ownCreatorId = useAppSelector(({ auth }) => auth.user?.creator_id);
   const { width } = useWindowDimensions();
   const list = creators && medals && medalList(creators, medals, ownCreatorId);

@@ -21,19 +21,22 @@ import { StructureList } from './StructureList';
 import { builderOf, isOwned, pricedLevels, type StructureItem } from './structureRules';
 import { useChosenStructure } from './useChosenStructure';
 
+/** Another phone may have bought something since. */
+const fresh = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
+
 /** The manager buys the levels of a structure, and chooses what it looks like. */
 export function SelectStructurePage({ navigation, route }: AppScreenProps<'Seleziona Struttura'>) {
   const [params] = useSearchParamsNative(route);
   const wantedType = params.get('type');
   const type = isStructureType(wantedType) ? wantedType : 'stadium';
   const [info, infoStatus, rereadInfo] = useGetBRVInfo();
-  const [medals, medalStatus, rereadMedals] = useGetMedals();
-  const [credits, creditStatus, rereadCredits] = useGetBRVCredits();
-  const [levels, levelStatus, rereadLevels] = useGetPurchasesByCategory({ type });
+  const [medals, medalStatus, rereadMedals] = useGetMedals(fresh);
+  const [credits, creditStatus, rereadCredits] = useGetBRVCredits(fresh);
+  const [levels, levelStatus, rereadLevels] = useGetPurchasesByCategory({ type }, fresh);
   const isReady = info !== undefined && medals && credits && levels;
   const statuses = [infoStatus, medalStatus, creditStatus, levelStatus];
   const hasFailed = statuses.some((status) => status === 'rejected');
-  const retry = () => Promise.all([rereadInfo(), rereadMedals(), rereadCredits(), rereadLevels()]);
+  const reread = () => Promise.all([rereadInfo(), rereadMedals(), rereadCredits(), rereadLevels()]);
   return (
     <MainLayout
       navigation={navigation}
@@ -42,7 +45,7 @@ export function SelectStructurePage({ navigation, route }: AppScreenProps<'Selez
     >
       <ViewHeader px={2} icon={assets.icons.light.stadium} iconType="image" title={header[type].title} />
       {hasFailed && !isReady ? (
-        <LoadFailure onRetry={retry} />
+        <LoadFailure onRetry={reread} />
       ) : (
         <LazyLoading flex1 delay={100} loading="circular" ready={Boolean(isReady)}>
           {isReady ? (
@@ -52,6 +55,7 @@ export function SelectStructurePage({ navigation, route }: AppScreenProps<'Selez
               levels={levels}
               medals={medalsHeld(medals)}
               credits={creditsLeft(info, credits)}
+              reread={reread}
             />
           ) : null}
         </LazyLoading>
@@ -65,9 +69,10 @@ interface StructuresProps {
   levels: readonly StructureLevel[];
   medals: number;
   credits: number;
+  reread: () => Promise<unknown>;
 }
 
-function Structures({ type, levels, medals, credits }: StructuresProps) {
+function Structures({ type, levels, medals, credits, reread }: StructuresProps) {
   const builder = useAppSelector(({ auth }) => builderOf(auth.user?.creator_id));
   const { chosen, select, buy } = useChosenStructure(type);
   const [shownLevel, setShownLevel] = useState<number>();
@@ -85,6 +90,13 @@ function Structures({ type, levels, medals, credits }: StructuresProps) {
 
   function ask({ level }: StructureLevel, item?: StructureItem) {
     setAsked({ level, item_id: item?.item_id });
+  }
+
+  async function buyAsked() {
+    const problem = askedLevel && (await buy(askedLevel, askedItem));
+    // What stood here may have been out of date.
+    if (problem) void reread();
+    return problem;
   }
   return (
     <View scrollable flex1>
@@ -122,7 +134,7 @@ function Structures({ type, levels, medals, credits }: StructuresProps) {
           medals={medals}
           credits={credits}
           onSelect={(item) => select({ ...item, category: askedLevel })}
-          onBuy={() => buy(askedLevel, askedItem)}
+          onBuy={buyAsked}
           onClose={() => setAsked(undefined)}
         />
       ) : null}

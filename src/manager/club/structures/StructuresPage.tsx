@@ -18,7 +18,7 @@ import { header } from '../../shared/structureTexts';
 export function StructuresPage({ navigation, route }: AppScreenProps<'Strutture'>) {
   useTrackPage('/brv-strutture');
   const [info, infoStatus, rereadInfo] = useGetBRVInfo();
-  const [medals, medalStatus, rereadMedals] = useGetMedals();
+  const [medals, medalStatus, rereadMedals] = useGetMedals({ refetchOnMountOrArgChange: true });
   const [achievements, achievementStatus, rereadAchievements] = useGetAchievements();
   const isReady = info !== undefined && medals && achievements;
   const hasFailed = [infoStatus, medalStatus, achievementStatus].some((status) => status === 'rejected');
