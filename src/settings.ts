@@ -94,6 +94,11 @@ export const settings = {
     editor: process.env.EXPO_PUBLIC_HOUSE_EDITOR_ID ?? '41e40f02-9c15-4e0e-9a63-2e62e7a84d4b',
     editorial: process.env.EXPO_PUBLIC_HOUSE_EDITORIAL_ID ?? 'bd3630d8-3f12-466f-9c5f-e44258f2f4d6',
   },
+  /** The creators who build in the manager game as any manager does; the others keep the stadium that they have. */
+  freeCreatorIds: (
+    process.env.EXPO_PUBLIC_FREE_CREATOR_IDS ??
+    '41e40f02-9c15-4e0e-9a63-2e62e7a84d4b,bd3630d8-3f12-466f-9c5f-e44258f2f4d6,d748c016-2389-4525-a34f-80928196df88'
+  ).split(','),
   /** The app's page in Apple's store. */
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'https://apps.apple.com/app/id0000000000',
   /** Where people write for help. */

@@ -1,8 +1,27 @@
-import type { BRVLineup, BRVMatch, BRVRosterEntry, Friendship } from '@/store/records/game';
+import type { BRVLineup, BRVMatch, BRVRosterEntry, Friendship, StructureType } from '@/store/records/game';
 import type { Belongings } from '../world/game/catalogue';
 
 type StoredFriendship = Required<Pick<Friendship, 'friendship_id'>> &
   Omit<Friendship, 'user_one_info' | 'user_two_info'>;
+
+export interface Transfer {
+  /** The match day. */
+  day: number;
+  old_player: string;
+  new_player: string;
+}
+
+export interface StoredReward {
+  reward_id: string;
+  /** Of a badge or a structure. */
+  item_id: string;
+}
+
+export interface StoredPack {
+  id: string;
+  /** Their `player_id`s. */
+  players: string[];
+}
 
 /** Somebody who plays the manager game: a person, a creator or nobody at all. */
 export interface Manager extends Belongings {
@@ -15,12 +34,25 @@ export interface Manager extends Belongings {
   roster: BRVRosterEntry[];
   lineup: BRVLineup;
   max_credits: number;
+  /** What he has paid for anything but his roster, less what he has gained on players. */
+  otherCosts?: number;
   points: number;
   /** Badges that he has found. */
   foundBadges: string[];
+  /** Structures that he has found, beyond those that everybody starts with. */
+  foundStructures?: string[];
+  /** The highest level of each structure that he has paid for; at first he has only the lowest. */
+  ownedLevels?: Partial<Record<StructureType, number>>;
+  /** Still to be opened, the oldest first. */
+  rewards?: StoredReward[];
+  packs?: StoredPack[];
   /** The beaten creators' `expert_id`s. */
   medals: string[];
   acceptedEvents: string[];
+  /** In the order in which they were made. */
+  transfers?: Transfer[];
+  /** The `player_id`s of his collection: found by scouts and in packs. */
+  unlockedPlayers?: string[];
 }
 
 export type StoredMatch = Omit<BRVMatch, 'team_home_info' | 'team_away_info'>;

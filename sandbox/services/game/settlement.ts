@@ -7,6 +7,7 @@ import type { StoredMatch } from '../../state/game';
 import { dayResults } from '../../world/game/dayResults';
 import { worldPlayers } from '../../world/players';
 import { fullMatch } from './matchViews';
+import { giveRewards } from './rewards';
 
 const players = Object.fromEntries(worldPlayers.map((player) => [player.player_id, player]));
 
@@ -21,6 +22,7 @@ function rankingPoints({ type }: Pick<BRVMatch, 'type'>, difference: number): nu
 export function settle(context: Context, day: number) {
   const { managers, matches } = context.state.game;
   const open = matches.filter((match) => match.day === day && match.result_home === null && match.team_home);
+  if (open.length === 0) return;
   const full = open.map((match) => fullMatch(context, match));
   const results = dayResults(context.season, day);
   const points = livePoints(full, playingTeams(full, players, results), players, results);
@@ -54,4 +56,5 @@ export function settle(context: Context, day: number) {
     const isMedal = match.type === 'creator' && difference < 0 && match.creator_id;
     if (isMedal && away && !away.medals.includes(isMedal)) away.medals.push(isMedal);
   }
+  giveRewards(context, open);
 }

@@ -34,16 +34,24 @@ export function badgePicture(id: string): string {
 }
 
 /** A disc on a ribbon. */
-export function medalPicture(id: string): string {
-  const [ribbon, disc] = colours(id);
-  return draw(
+const medal = ([ribbon, disc]: [string, string], figure: string) =>
+  draw(
     100,
     100,
     `<path fill="${ribbon}" d="M26 2h18l12 34H38zM74 2H56L44 36h18z"/>` +
-      `<circle cx="50" cy="62" r="32" fill="#FFB02E"/><circle cx="50" cy="62" r="24" fill="${disc}"/>` +
-      '<path fill="#F4F2FF" d="M50 45l5 11 12 1-9 8 3 12-11-6-11 6 3-12-9-8 12-1z"/>',
+      `<circle cx="50" cy="62" r="32" fill="#FFB02E"/><circle cx="50" cy="62" r="24" fill="${disc}"/>${figure}`,
   );
-}
+
+export const medalPicture = (id: string) =>
+  medal(colours(id), '<path fill="#F4F2FF" d="M50 45l5 11 12 1-9 8 3 12-11-6-11 6 3-12-9-8 12-1z"/>');
+
+/** "medal" and how many. */
+export const medalsPicture = (name: string) =>
+  medal(
+    ['#EB4CA1', '#7C66FF'],
+    `<text x="50" y="73" fill="#F4F2FF" font-size="32" font-family="sans-serif" font-weight="700" ` +
+      `text-anchor="middle">${/\d+$/.exec(name)?.[0] ?? ''}</text>`,
+  );
 
 const grass = '#169C59';
 
