@@ -64,6 +64,8 @@ export const settings = {
   eventDeadline: process.env.EXPO_PUBLIC_EVENT_DEADLINE ?? '2024-08-02T11:00:00Z',
   /** When the manager game opens, on the device's own clock. */
   managerGameLaunch: process.env.EXPO_PUBLIC_MANAGER_GAME_LAUNCH ?? '2025-08-04T12:00:00',
+  /** When the manager game's market opens again after the season's last match day, on the device's own clock. */
+  managerMarketReopening: process.env.EXPO_PUBLIC_MANAGER_MARKET_REOPENING ?? '2025-08-25T00:00:00',
 
   /** The `fantaleague_id` of the public live auction. */
   liveAuctionId: process.env.EXPO_PUBLIC_LIVE_AUCTION_ID ?? 'd133342b-d976-4b94-bdd5-32efff493831',
