@@ -1,0 +1,22 @@
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { LazyLoading } from '@/components/MD';
+import type { GameDay } from '@/store/records/matches';
+import { ClosedMarket, EndedMarket } from './ClosedMarket';
+import { OpenMarket } from './OpenMarket';
+import { useMarketRecords } from './useMarketRecords';
+import { useMarketWindow } from './useMarketWindow';
+
+/** The market of one match day. */
+export function Market({ day }: { day: GameDay }) {
+  const { state, nextChange } = useMarketWindow(day);
+  const { records, retry } = useMarketRecords();
+  if (state === 'over') return <EndedMarket />;
+  if (state === 'closed') return <ClosedMarket opening={nextChange} />;
+  if (retry) return <LoadFailure onRetry={retry} />;
+  return (
+    <LazyLoading flex1 loading="circular" delay={300} ready={records !== undefined}>
+      {/* What has been confirmed since, here or on another phone, leaves no room for what was chosen before. */}
+      {records ? <OpenMarket key={JSON.stringify(records.transfers)} {...records} /> : null}
+    </LazyLoading>
+  );
+}
