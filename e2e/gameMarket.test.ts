@@ -61,6 +61,11 @@ test('credits follow a day of trades through a refusal and a lost reply', async 
   const afterOne = start + (await priceOn(page, 0, 'old')) - (await priceOn(page, 0, 'new'));
   await expect(left(page)).toHaveText(String(afterOne));
 
+  await page.getByText('Listone', { exact: true }).click();
+  await expect(page.getByTestId('market-list')).toBeVisible();
+  await page.getByRole('tab', { name: 'Mercato' }).click();
+  await expect(left(page)).toHaveText(String(afterOne));
+
   // He is taken already, and half a trade cannot be confirmed.
   await card(page, 1, 'new').click();
   await take(page, bought);
