@@ -178,6 +178,7 @@ function Foot({ player, price, title, width }: FootProps) {
   };
   const shadow = { boxShadow: `0px ${2 * scale}px ${5 * scale}px rgba(0, 0, 0, 0.5)` };
   const bandHeight = 82 * scale;
+  const inset = title ? 14 * scale : 0;
   const club = player?.team_name_short && mapTeams[player.team_name_short];
   return (
     <PlatformView style={[styles.foot, { height: bandHeight, alignItems: align }]}>
@@ -192,7 +193,10 @@ function Foot({ player, price, title, width }: FootProps) {
         <CardNameBand color={player && roles[player.role]} width={width} height={bandHeight} />
       </PlatformView>
       <PlatformView
-        style={[styles.name, { width: 190 * scale, height: bandHeight, top: 2 * scale, alignItems: align }]}
+        style={[
+          styles.name,
+          { width: 190 * scale, height: bandHeight, top: 2 * scale, left: inset, alignItems: align },
+        ]}
       >
         <Text
           numberOfLines={1}
@@ -202,7 +206,9 @@ function Foot({ player, price, title, width }: FootProps) {
           {title ?? player?.name}
         </Text>
       </PlatformView>
-      <PlatformView style={[styles.badges, { top: -23 * legible, gap: 3 * scale, justifyContent: align }]}>
+      <PlatformView
+        style={[styles.badges, { top: -23 * legible, left: inset, gap: 3 * scale, justifyContent: align }]}
+      >
         {player ? (
           <PlatformView style={[styles.round, shadow]}>
             <RoleIcon position={player.role} size={35 * legible} fontSize={18 * legible} />
