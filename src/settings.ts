@@ -70,6 +70,8 @@ export const settings = {
   managerGameLaunch: process.env.EXPO_PUBLIC_MANAGER_GAME_LAUNCH ?? daysFromNow(30),
   /** Until when new managers may put a team together, on the device's own clock. */
   managerTeamDeadline: process.env.EXPO_PUBLIC_MANAGER_TEAM_DEADLINE ?? daysFromNow(60),
+  /** When the manager game's market opens again after the season's last match day, on the device's own clock. */
+  managerMarketReopening: process.env.EXPO_PUBLIC_MANAGER_MARKET_REOPENING ?? daysFromNow(90),
 
   /** The `fantaleague_id` of the public live auction. */
   liveAuctionId: process.env.EXPO_PUBLIC_LIVE_AUCTION_ID ?? 'd133342b-d976-4b94-bdd5-32efff493831',

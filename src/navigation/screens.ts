@@ -66,7 +66,7 @@ export type AppScreens = {
   CapoPalestra: undefined;
   'Match Amici': { double?: boolean; from?: string } | undefined;
   'Iniziamo BRV': From;
-  Mercato: From;
+  Mercato: { from?: string; tab?: 'transfer' | 'listone' | 'collection' } | undefined;
   Strutture: From;
   Medaglie: From;
   'Seleziona Struttura': { type?: string; from?: string } | undefined;
