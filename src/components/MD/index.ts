@@ -63,6 +63,7 @@ export type {
 export { SelectionFilter } from './SelectionFilters/SelectionFilter';
 export { SelectionFilters } from './SelectionFilters/SelectionFilters';
 export { Slider } from './Slider/Slider';
+export { Stepper } from './Stepper/Stepper';
 export { SummaryViewHeader } from './SummaryViewHeader/SummaryViewHeader';
 export { Switch, type SwitchProps } from './Switch/Switch';
 export { SwitchEntry } from './Switch/SwitchEntry';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
-import { NameLine, Typography, theme, View } from '@/components/MD';
+import { NameLine, Stepper, Typography, theme, View } from '@/components/MD';
 import { ButtonTile } from '@/components/MD/ButtonTile/ButtonTile';
 import { SummaryViewHeader } from '@/components/MD/SummaryViewHeader/SummaryViewHeader';
 import { ViewHeader } from '@/components/MD/ViewHeader/ViewHeader';
@@ -39,6 +39,10 @@ export default function Headers() {
           <SummaryViewHeader key={size} size={size} title={`Rosa ${size}`} icon={light.barrier} py={0.5} />
         ))}
         <SummaryViewHeader title="posta in arrivo" iconType="icon" icon="mail" capitalizeSummaryText />
+      </Example>
+      <Example title="Stepper: the first step and the last">
+        <Stepper numSteps={3} currentStep={0} title="Sincronizza Rose" />
+        <Stepper numSteps={3} currentStep={2} title="La tua squadra" />
       </Example>
       <Example title="NameLine: an original and its copy">
         <View style={{ width: 120 }}>
