@@ -30,12 +30,12 @@ export function Stepper({ numSteps, currentStep, title }: StepperProps) {
         style={styles.segments}
       >
         {Array.from({ length: numSteps }, (_, step) => {
-          const { main, gradient } = step <= currentStep ? success : dark;
+          const { focus, gradient } = step <= currentStep ? success : dark;
           return (
             <LinearGradient
               // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its place
               key={step}
-              colors={[main, gradient]}
+              colors={[focus, gradient]}
               style={styles.segment}
             />
           );
