@@ -56,7 +56,7 @@ export function CalendarEntry({
         onPress={open}
         accessibilityRole="button"
         testID={`calendar-day-${day}`}
-        style={styles.entry}
+        style={[styles.entry, expandable && styles.joined]}
       >
         <View direction="row" alignItems="center" justify="space-between">
           <Typography variant="h7">
@@ -133,7 +133,7 @@ function Team({ match, side, isUser }: { match: BRVMatch; side: Side; isUser: bo
     <PlatformView style={[styles.team, side === 'away' && styles.turned]}>
       <BRVBadge url={badgePicture(badge?.item_id, 'thumb')} level={badge?.level} />
       <PlatformView style={styles.words}>
-        <Typography align={align} color={isUser ? 'textPrimary' : 'textSecondary'} noWrap>
+        <Typography fontSize={13} align={align} color={isUser ? 'textPrimary' : 'textSecondary'} noWrap>
           {team?.username}
         </Typography>
         {typeof points === 'number' ? (
@@ -153,6 +153,8 @@ function Team({ match, side, isUser }: { match: BRVMatch; side: Side; isUser: bo
 
 const styles = StyleSheet.create({
   entry: { gap: 8, padding: 12 },
+  /** The line below has room enough of its own. */
+  joined: { paddingBottom: 0 },
   toggle: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   result: { minWidth: 50, paddingHorizontal: 6, paddingVertical: 2, borderRadius: 6 },
   team: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },

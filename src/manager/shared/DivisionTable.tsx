@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import type { BRVLeaderboard, DivisionRankingRow } from '@/api/game/rankings';
 import { PlatformView, Typography, type TypographyProps, theme } from '@/components/MD';
 import { translation } from '@/i18n';
@@ -10,15 +10,15 @@ import { badgeOf } from './badgeOf';
 import { zoneOf } from './divisionRules';
 import { badgePicture } from './gamePictures';
 import { RankingPointsDifference } from './RankingPointsDifference';
+import { useIsNarrow } from './useIsNarrow';
 import { Ground, rowColors } from './ZoneGround';
 
-/** Widths in px. Narrow windows leave the names some room. */
+/** Widths in px. */
 const usual = { place: 30, badge: 50, result: 20, total: 40, change: 50, points: 70 };
 const tight = { place: 26, badge: 36, result: 16, total: 24, change: 40, points: 46 };
-const NARROW = 380;
 
 function useCells() {
-  const isNarrow = useWindowDimensions().width < NARROW;
+  const isNarrow = useIsNarrow();
   return { ...(isNarrow ? tight : usual), isNarrow };
 }
 

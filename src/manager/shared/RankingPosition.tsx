@@ -8,6 +8,7 @@ import { badgeOf } from './badgeOf';
 import { CreatorBadge } from './CreatorBadge';
 import { badgePicture, medalPicture } from './gamePictures';
 import { RankingPointsDifference } from './RankingPointsDifference';
+import { useIsNarrow } from './useIsNarrow';
 
 interface RankingPositionProps {
   item: RankingRow;
@@ -51,6 +52,7 @@ export function RankingPosition({
   testID,
 }: RankingPositionProps) {
   const [user_id, points, change, username, badge_id, badge_level, creator_id] = item;
+  const isNarrow = useIsNarrow();
   const isOwn = user_id === userId;
   const badge = isOwn ? badgeOf(brvInfo?.items) : { item_id: badge_id, level: badge_level ?? 0 };
   const name = isOwn ? brvInfo?.username : username;
@@ -86,11 +88,11 @@ export function RankingPosition({
       <Typography noWrap style={styles.name}>
         {name}
       </Typography>
-      <PlatformView style={styles.change}>
+      <PlatformView style={[styles.change, isNarrow && styles.tight]}>
         <RankingPointsDifference value={change} />
       </PlatformView>
-      <PlatformView style={styles.points}>
-        <BRVPoints points={points} />
+      <PlatformView style={[styles.points, isNarrow && styles.tight]}>
+        <BRVPoints points={points} append={!isNarrow} />
       </PlatformView>
     </Pressable>
   );
@@ -106,4 +108,5 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   change: { minWidth: 80, alignItems: 'flex-end' },
   points: { minWidth: 90, alignItems: 'flex-start' },
+  tight: { minWidth: 56 },
 });

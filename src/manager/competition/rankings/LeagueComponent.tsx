@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import { ConfirmModal, darken, Icon, PlatformView, Tooltip, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { useIsNarrow } from '../../shared/useIsNarrow';
 
 interface LeagueComponentProps {
   title: string;
@@ -16,6 +17,7 @@ interface LeagueComponentProps {
 /** The division's card. A tap tells the rules. */
 export function LeagueComponent({ title, bonus, backgroundColor, backgroundColor2 }: LeagueComponentProps) {
   const [isOpen, setOpen] = useState(false);
+  const isNarrow = useIsNarrow();
   const { text, colors } = theme.palette;
   return (
     <>
@@ -49,7 +51,7 @@ export function LeagueComponent({ title, bonus, backgroundColor, backgroundColor
             <PlatformView style={styles.pill}>
               <Icon src={assets.icons.colored.money_bag} fontSize={16} resizeMode="contain" />
               <Typography variant="h8" color={colors.amber[500]} noWrap>
-                {bonus} {translation.t('credits_label')}
+                {isNarrow ? bonus : `${bonus} ${translation.t('credits_label')}`}
               </Typography>
             </PlatformView>
           </Tooltip>

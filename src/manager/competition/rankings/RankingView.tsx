@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useTrackPage } from '@/analytics';
 import { useGetBRVDivisionCalendar, useGetBRVRanking, useGetFriendships } from '@/api/game/hooks';
 import { assets } from '@/assets';
@@ -22,12 +23,15 @@ const pictures = {
 };
 type Tab = keyof typeof pictures;
 
+/** In px; less where it would leave the rankings too little room. */
+const PICTURE = 200;
 /** In ms: the page comes in first. */
 const ENTRANCE = 300;
 
 /** Where the manager stands: in his division, among all managers, among the creators and among his friends. */
 export function RankingView({ navigation, route }: AppScreenProps<'BRV Ranking'>) {
   useTrackPage('/brv-ranking');
+  const { height } = useWindowDimensions();
   const [tab, setTab] = useState<Tab>('division');
   const isIntroduced = useAppSelector(({ persisted }) => persisted.rankingTutorial !== undefined);
   const introduce = useEffectEvent(() => {
@@ -40,7 +44,7 @@ export function RankingView({ navigation, route }: AppScreenProps<'BRV Ranking'>
       navigation={navigation}
       route={route}
       backgroundImage={pictures[tab]}
-      backgroundImageHeight={200}
+      backgroundImageHeight={Math.min(PICTURE, height / 4)}
       backgroundColor={null}
       withoutBottomSafeArea
     >
