@@ -63,26 +63,32 @@ export function LeagueComponent({ title, bonus, backgroundColor, backgroundColor
         title="Regolamento Divisioni"
         image={assets.general.transfer_confirm}
         showButtons={false}
-      >
-        <View spacing={1.5}>
-          <Typography>{translation.t('division_structure_text')}</Typography>
-          <Typography>{translation.t('mini_group_opponent_text')}</Typography>
-          <Typography>{translation.t('promotion_relegation_text')}</Typography>
-          <Typography>{translation.t('qualification_text')}</Typography>
-          <View direction="row" alignItems="center" spacing={0.5}>
-            <Typography style={styles.words}>{translation.t('end_season_bonus_text')}</Typography>
-            <Icon src={assets.icons.colored.money_bag} fontSize={16} resizeMode="contain" />
-          </View>
-          <Typography align="center">{translation.t('good_luck_title')} 🍀</Typography>
-        </View>
-      </ConfirmModal>
+        body={<Rules />}
+      />
     </>
+  );
+}
+
+function Rules() {
+  return (
+    <View spacing={1.5}>
+      <Typography>{translation.t('division_structure_text')}</Typography>
+      <Typography>{translation.t('mini_group_opponent_text')}</Typography>
+      <Typography>{translation.t('promotion_relegation_text')}</Typography>
+      <Typography>{translation.t('qualification_text')}</Typography>
+      <View direction="row" alignItems="center" spacing={0.5}>
+        <Typography style={styles.sentence}>{translation.t('end_season_bonus_text')}</Typography>
+        <Icon src={assets.icons.colored.money_bag} fontSize={16} resizeMode="contain" />
+      </View>
+      <Typography align="center">{translation.t('good_luck_title')} 🍀</Typography>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   title: { flex: 1 },
   words: { flex: 1 },
+  sentence: { flexShrink: 1 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -37,7 +37,7 @@ export function RankingTutorial({ navigation, route }: AppScreenProps<'RankingTu
       />
       <ScrollView ref={scroller} {...scrollerProps}>
         {tutorialPages.map((one) => (
-          <PlatformView key={one.step} style={{ width }}>
+          <PlatformView key={one.step} style={{ width, height: '100%' }}>
             <Explanation {...one} isNarrow={width < WIDE} />
           </PlatformView>
         ))}

@@ -5,7 +5,7 @@ import { useGetBRVDivisionCalendar, useGetBRVRanking, useGetFriendships } from '
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { GroupButtons, LazyLoading, View } from '@/components/MD';
+import { GroupButtons, LazyLoading, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { whenIdle } from '@/platform/idle';
@@ -121,9 +121,16 @@ function Ranking({ tab }: { tab: Exclude<Tab, 'division'> }) {
     creators: creatorsOf,
     friends: (all: Ranked[]) => friendsOf(all, friendships ?? [], user_id),
   };
+  const list = ranking ? shown[tab](ranking) : [];
   return (
     <LazyLoading flex1 loading="circular" ready={isReady}>
-      {ranking ? <RankingList ranking={shown[tab](ranking)} startsAtOwn={tab === 'ranking'} /> : null}
+      {tab === 'friends' && list.length === 0 ? (
+        <Typography color="textSecondary" align="center" style={{ padding: 3 }}>
+          {translation.t('no_friends_message')}
+        </Typography>
+      ) : (
+        <RankingList ranking={list} startsAtOwn={tab === 'ranking'} />
+      )}
     </LazyLoading>
   );
 }
