@@ -1,4 +1,5 @@
 import type { BRVLeaderboard, DivisionRankingRow, DivisionStage, RankingRow } from '@/api/game/rankings';
+import type { BRVMatch } from '@/store/records/game';
 import { settings } from '../../settings';
 import { openSandbox, type TestSandbox } from '../../testing';
 import { seededId } from '../../world/random';
@@ -79,4 +80,16 @@ test('the general ranking lists everybody once, with the points that they see th
   expect(ranking.some((row) => row[6])).toBe(true);
   const { brv_points } = await ask<{ brv_points: { value: number }[] }>('get-brv-info');
   expect(ranking.find(([user_id]) => user_id === ornella)?.[1]).toBe(brv_points[0]?.value);
+});
+
+test('whoever comes back after the season finds all of it played by full teams', async () => {
+  await sandbox.call('/control/match-day', { day: 38 });
+  await sandbox.call('/control/clock', { now: Date.now() + 4 * 24 * 3_600_000 });
+  expect(await ask('get-leaderboard')).toMatchObject({ end_season: true, start_day: 36 });
+  const matches = await ask<BRVMatch[]>('get-brv-previous-matches');
+  const ranked = matches.filter(({ type }) => type === 'ranked');
+  expect(ranked).toHaveLength(3);
+  for (const { team_home_lineup, team_away_lineup } of ranked) {
+    expect([team_home_lineup, team_away_lineup].map((lineup) => lineup?.players.length)).toEqual([25, 25]);
+  }
 });

@@ -60,15 +60,20 @@ export function placeOf(context: Context, user_id: string, day: number) {
 }
 
 /** Fills a group up with those for whom the game plays, and who are in no other one. */
-function newGroup(context: Context, people: string[], division: number, taken: readonly Group[]) {
+function newGroup(
+  context: Context,
+  start: number,
+  people: string[],
+  { division, taken }: { division: number; taken: readonly Group[] },
+): Group {
   const { managers } = context.state.game;
   const free = Object.values(managers).filter(
     ({ user_id, name }) => name !== undefined && !taken.some(({ members }) => members.includes(user_id)),
   );
-  const random = seededRandom(`group/${division}/${people.join()}`);
+  const random = seededRandom(`group/${start}/${division}/${people.join()}`);
   const others = shuffled(free, random).slice(0, groupSize - people.length);
   const members = [...people, ...others.map(({ user_id }) => user_id)];
-  for (const user_id of members) giveTeam(context, user_id);
+  for (const user_id of members) giveTeam(context, user_id, start);
   return { division, members };
 }
 
@@ -78,6 +83,7 @@ function nextDivision(context: Context, user_id: string, start: number): number 
   return last ? divisionAfter(last.group.division, last.position, last.points) : firstDivision;
 }
 
+/** Puts together who plays against whom from this match day on. */
 export function openStage(context: Context, start: number) {
   const { game } = context.state;
   const people = Object.keys(game.managers)
@@ -87,7 +93,8 @@ export function openStage(context: Context, start: number) {
   for (const division of new Set(people.map((one) => one.division))) {
     const members = people.flatMap((one) => (one.division === division ? one.user_id : []));
     for (let first = 0; first < members.length; first += groupSize) {
-      groups.push(newGroup(context, members.slice(first, first + groupSize), division, groups));
+      const some = members.slice(first, first + groupSize);
+      groups.push(newGroup(context, start, some, { division, taken: groups }));
     }
   }
   game.stages[start] = groups;

@@ -68,13 +68,13 @@ function addRival({ state, clock }: Context, user_id: string, known: Partial<Man
   });
 }
 
-/** Those whom nobody has met yet have no team. */
-export function giveTeam({ state, season }: Context, user_id: string) {
+/** Those whom nobody has met yet have no team. They buy it on that match day. */
+export function giveTeam({ state }: Context, user_id: string, matchDay: number) {
   const manager = state.game.managers[user_id];
   if (!manager || manager.roster.length > 0) return;
   const { roster, lineup } = newManager(user_id, {
     created_at: manager.created_at,
-    roster: drawnRoster(user_id, dayNow({ season })),
+    roster: drawnRoster(user_id, matchDay),
   });
   Object.assign(manager, { roster, lineup });
 }
@@ -94,7 +94,7 @@ function addCrowd(context: Context) {
 function addCreatorTeams(context: Context) {
   for (const { owner_id, level = 1 } of Object.values(context.state.creators.experts)) {
     addRival(context, owner_id, { points: 40 * level });
-    giveTeam(context, owner_id);
+    giveTeam(context, owner_id, dayNow(context));
     const manager = context.state.game.managers[owner_id];
     for (const type of structureTypes) {
       const best = structures.filter((item) => item.category.type === type).slice(0, level + 1);
@@ -112,7 +112,7 @@ export function addRivals(context: Context, newcomer: string) {
   );
   for (const { record } of people) {
     addRival(context, record.user_id);
-    giveTeam(context, record.user_id);
+    giveTeam(context, record.user_id, dayNow(context));
     record.brv = true;
   }
   addCrowd(context);
