@@ -14,7 +14,6 @@ import {
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { BRVMatch } from '@/store/records/game';
-import { store } from '@/store/store';
 import { BRVBadge } from './BRVBadge';
 import { badgeOf } from './badgeOf';
 import { badgePicture } from './gamePictures';
@@ -45,16 +44,14 @@ export function CalendarEntry({
   const { name: from } = useRoute();
   const [isOpen, setOpen] = useState(false);
   const day = Number(item);
-
-  function open() {
-    const today = store.getState().matches.currentDay?.day ?? 0;
-    if (today > day) navigation.navigate('Match Day', { from, type: 'prev', day });
-  }
+  const isOver = useAppSelector(({ matches }) => (matches.currentDay?.day ?? 0) > day);
+  const open = () => navigation.navigate('Match Day', { from, type: 'prev', day });
   return (
     <View backgroundColor={backgroundColor} borderRadius={3} overflow="hidden">
       <Pressable
+        disabled={!isOver}
         onPress={open}
-        accessibilityRole="button"
+        {...(isOver && { accessibilityRole: 'button' })}
         testID={`calendar-day-${day}`}
         style={[styles.entry, expandable && styles.joined]}
       >
