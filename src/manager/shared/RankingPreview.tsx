@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
   },
   pill: { paddingHorizontal: 10, borderRadius: 8 },
   /** The font's letters stand high on their line. */
-  words: { fontFamily: 'Teko-SemiBold', fontWeight: '600', top: 2 },
+  words: { fontFamily: 'Teko-SemiBold', top: 2 },
   division: { color: 'black', textTransform: 'uppercase' },
 });
