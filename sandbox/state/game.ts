@@ -37,6 +37,8 @@ export interface Manager extends Belongings {
   /** What he has paid for anything but his roster, less what he has gained on players. */
   otherCosts?: number;
   points: number;
+  /** The last match day that changed his points, and by how much. */
+  gains?: { day: number; points: number };
   /** Badges that he has found. */
   foundBadges: string[];
   /** Structures that he has found, beyond those that everybody starts with. */
@@ -55,12 +57,20 @@ export interface Manager extends Belongings {
   unlockedPlayers?: string[];
 }
 
+/** Ten managers of one division, who play a stage among themselves. */
+export interface Group {
+  /** 1 is the top division. */
+  division: number;
+  /** User ids. */
+  members: string[];
+}
+
 export type StoredMatch = Omit<BRVMatch, 'team_home_info' | 'team_away_info'>;
 
 export const emptyGame = () => ({
   managers: {} as Record<string, Manager>,
-  /** User ids. Each group of ten plays a division's matches among itself. */
-  groups: [] as string[][],
+  /** The groups of each stage, by its first match day. */
+  stages: {} as Record<string, Group[]>,
   matches: [] as StoredMatch[],
   friendships: [] as StoredFriendship[],
   /** What people got for allowing notifications, by account id. */
