@@ -6,6 +6,7 @@ import type { Call } from '../http/call';
 import { RawReply, Refusal } from '../http/replies';
 import { anyone, type Routes } from '../http/routes';
 import { badgePicture, medalPicture, structurePicture } from '../world/game/pictures';
+import { prizePicture, roomPicture } from '../world/game/roomPictures';
 import { cartoon } from '../world/players/cartoon';
 import { playerFile } from '../world/players/playerFile';
 import { endYearOf, seasons } from '../world/players/seasonCodes';
@@ -44,6 +45,8 @@ export const contentRoutes: Routes = {
   'stadium/webp/*': picture(structurePicture),
   'youth/webp/*': picture(structurePicture),
   'hq/webp/*': picture(structurePicture),
+  'rooms/webp/*': picture(roomPicture),
+  'prizes/webp/*': picture(prizePicture),
   ...Object.fromEntries(
     seasons.map((season) => [
       `players/serie_a/${endYearOf(season)}/*`,

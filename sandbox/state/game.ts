@@ -1,8 +1,14 @@
+import type { FriendlyMatchRequest } from '@/api/game/friends';
 import type { BRVLineup, BRVMatch, BRVRosterEntry, Friendship } from '@/store/records/game';
 import type { Belongings } from '../world/game/catalogue';
 
 type StoredFriendship = Required<Pick<Friendship, 'friendship_id'>> &
   Omit<Friendship, 'user_one_info' | 'user_two_info'>;
+
+/** To a friendly match on one match day. */
+interface StoredChallenge extends Omit<FriendlyMatchRequest, 'user_request_info'> {
+  day: number;
+}
 
 /** Somebody who plays the manager game: a person, a creator or nobody at all. */
 export interface Manager extends Belongings {
@@ -31,6 +37,11 @@ export const emptyGame = () => ({
   groups: [] as string[][],
   matches: [] as StoredMatch[],
   friendships: [] as StoredFriendship[],
+  challenges: [] as StoredChallenge[],
+  /** What people got for having many friends, by account id. */
+  friendCredits: {} as Record<string, number>,
+  /** Who has joined, by the prize room's id. Beside them some play for whom the game plays. */
+  roomMembers: {} as Record<string, string[]>,
   /** What people got for allowing notifications, by account id. */
   notificationCredits: {} as Record<string, number>,
 });

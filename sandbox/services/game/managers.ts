@@ -27,7 +27,8 @@ export const usedCredits = ({ roster }: Manager) =>
 /** With what the game has given beyond the usual budget. */
 export const maxCredits = ({ context }: Call, { id }: Account) =>
   (lookUp(context.state.game.managers, id)?.max_credits ?? usualBudget) +
-  (lookUp(context.state.game.notificationCredits, id) ?? 0);
+  (lookUp(context.state.game.notificationCredits, id) ?? 0) +
+  (lookUp(context.state.game.friendCredits, id) ?? 0);
 
 export function getInfo(call: Call, account: Account): BRVInfo | null {
   const manager = managerOf(call, account);
