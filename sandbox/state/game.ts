@@ -22,6 +22,8 @@ export interface Manager extends Belongings {
   lineup: BRVLineup;
   max_credits: number;
   points: number;
+  /** The last match day that changed his points, and by how much. */
+  gains?: { day: number; points: number };
   /** Badges that he has found. */
   foundBadges: string[];
   /** The beaten creators' `expert_id`s. */
@@ -29,12 +31,20 @@ export interface Manager extends Belongings {
   acceptedEvents: string[];
 }
 
+/** Ten managers of one division, who play a stage among themselves. */
+export interface Group {
+  /** 1 is the top division. */
+  division: number;
+  /** User ids. */
+  members: string[];
+}
+
 export type StoredMatch = Omit<BRVMatch, 'team_home_info' | 'team_away_info'>;
 
 export const emptyGame = () => ({
   managers: {} as Record<string, Manager>,
-  /** User ids. Each group of ten plays a division's matches among itself. */
-  groups: [] as string[][],
+  /** The groups of each stage, by its first match day. */
+  stages: {} as Record<string, Group[]>,
   matches: [] as StoredMatch[],
   friendships: [] as StoredFriendship[],
   challenges: [] as StoredChallenge[],

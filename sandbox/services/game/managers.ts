@@ -7,11 +7,12 @@ import { type Account, lookUp } from '../../state/state';
 import { badges, itemsOf } from '../../world/game/catalogue';
 import { dayNow, deadline, gameDay } from '../../world/game/gameDay';
 import { playerById, priceOf, usualBudget } from '../../world/game/prices';
-import { newManager, openGroup } from '../../world/game/rivals';
+import { newManager } from '../../world/game/rivals';
 import { rosterCounts } from '../../world/game/rosters';
 import { creatorMatch } from './creatorMatches';
 import { nameOf } from './matchViews';
 import { refuse } from './refuse';
+import { groupsOn } from './stages';
 
 const rosterSize = 25;
 const starters = 11;
@@ -102,12 +103,13 @@ export function saveTeam(call: Call, account: Account) {
 
 /** Takes the place of somebody for whom the game plays; on `day` already, if its matches are still to come. */
 function join({ context }: Call, id: string, day?: number) {
-  const { groups, matches, managers } = context.state.game;
+  const { matches, managers } = context.state.game;
   const isFree = (member: string) => managers[member]?.name !== undefined;
-  const group = groups.find((members) => members.some(isFree));
-  if (!group) return openGroup(context, [id]);
-  const place = group.findIndex(isFree);
-  const [left = ''] = group.splice(place, 1, id);
+  const groups = groupsOn(context, dayNow(context));
+  const group = groups.find(({ members }) => members.some(isFree));
+  if (!group) return;
+  const place = group.members.findIndex(isFree);
+  const [left = ''] = group.members.splice(place, 1, id);
   if (day === undefined) return;
   for (const match of matches.filter((one) => one.day === day)) {
     if (match.team_home === left) match.team_home = id;
