@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Flag, PlatformView, rgba, Typography, View } from '@/components/MD';
 import type { BRVMatch, GameItem, LivePoints } from '@/store/records/game';
+import { groundOf } from './groundOf';
 import type { MatchDayKind } from './matchSides';
 
 interface BRVResultViewProps {
@@ -16,10 +17,6 @@ interface BRVResultViewProps {
   size?: 'medium' | 'small' | 'xSmall';
   noCategory?: boolean;
 }
-
-/** What nobody has named yet. */
-const UNNAMED = 'Nome';
-const NOWHERE = 'Città';
 
 /** A match's goals and points. */
 export function BRVResultView({
@@ -100,10 +97,11 @@ interface StadiumLinesProps {
 }
 
 function StadiumLines({ stadium, size, noCategory }: StadiumLinesProps) {
-  const { name, city, country, category } = stadium;
+  const { country, category } = stadium;
+  const { name, city } = groundOf(stadium);
   return (
     <View alignItems="center">
-      {city && city !== NOWHERE ? (
+      {city ? (
         <View direction="row" alignItems="center" spacing={0.5}>
           {country ? <Flag country={country} height={8} /> : null}
           <Typography fontSize={11} color="textSecondary" noWrap>
@@ -112,9 +110,9 @@ function StadiumLines({ stadium, size, noCategory }: StadiumLinesProps) {
         </View>
       ) : null}
       <Typography fontSize={size === 'small' ? 12 : 14} align="center" noWrap>
-        {name === UNNAMED ? category?.name : name}
+        {name ?? category?.name}
       </Typography>
-      {noCategory || name === UNNAMED ? null : (
+      {noCategory || !name ? null : (
         <Typography fontSize={11} color="textSecondary" noWrap>
           {category?.name}
         </Typography>
