@@ -54,6 +54,7 @@ export function RankingPosition({
   const isOwn = user_id === userId;
   const badge = isOwn ? badgeOf(brvInfo?.items) : { item_id: badge_id, level: badge_level ?? 0 };
   const name = isOwn ? brvInfo?.username : username;
+  const isFull = Boolean(reward);
   return (
     <Pressable
       disabled={!onClick}
@@ -86,10 +87,10 @@ export function RankingPosition({
       <Typography noWrap style={styles.name}>
         {name}
       </Typography>
-      <PlatformView style={styles.change}>
+      <PlatformView style={[styles.change, isFull && styles.shortChange]}>
         <RankingPointsDifference value={change} />
       </PlatformView>
-      <PlatformView style={styles.points}>
+      <PlatformView style={[styles.points, isFull && styles.shortPoints]}>
         <BRVPoints points={points} />
       </PlatformView>
     </Pressable>
@@ -106,4 +107,7 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   change: { minWidth: 80, alignItems: 'flex-end' },
   points: { minWidth: 90, alignItems: 'flex-start' },
+  // Beside the prize a phone has no room for names otherwise.
+  shortChange: { minWidth: 30 },
+  shortPoints: { minWidth: 66 },
 });
