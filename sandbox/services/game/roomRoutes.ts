@@ -3,13 +3,12 @@ import type { RankingRow } from '@/api/game/rankings';
 import type { Context } from '../../context';
 import type { Call } from '../../http/call';
 import { type Account, lookUp } from '../../state/state';
-import { badges } from '../../world/game/catalogue';
 import { dayNow, deadline } from '../../world/game/gameDay';
 import { openRooms, rooms } from '../../world/game/rooms';
 import { seededRandom } from '../../world/random';
 import type { EndpointRoutes } from './endpointRoutes';
 import { managerOf, refuseWithoutTeam } from './managers';
-import { nameOf } from './matchViews';
+import { rankingRow } from './rankingRow';
 import { refuse } from './refuse';
 
 type Room = (typeof rooms)[number];
@@ -79,18 +78,10 @@ function roomRanking(call: Call): RankingRow[] {
   const lastPlayed = Math.min(yesterday, room.end_day);
   const days = Array.from({ length: Math.max(0, lastPlayed - room.start_day + 1) }, (_, place) => place);
   return membersOf(context, room)
-    .map((user_id): RankingRow => {
+    .map((user_id) => {
       const gains = days.map((place) => dayPoints(context, user_id, room.start_day + place));
-      const badge_id = lookUp(context.state.game.managers, user_id)?.badge_id ?? null;
-      return [
-        user_id,
-        gains.reduce((sum, gain) => sum + gain, 0),
-        lastPlayed === yesterday ? (gains.at(-1) ?? 0) : 0,
-        nameOf(context, user_id),
-        badge_id,
-        badges.find(({ item_id }) => item_id === badge_id)?.level ?? 0,
-        null,
-      ];
+      const total = gains.reduce((sum, gain) => sum + gain, 0);
+      return rankingRow(context, user_id, total, lastPlayed === yesterday ? (gains.at(-1) ?? 0) : 0);
     })
     .sort((one, other) => other[1] - one[1]);
 }
