@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
   points: { minWidth: 90, alignItems: 'flex-start' },
   // Beside the prize a phone has no room for names otherwise.
   shortChange: { minWidth: 30 },
-  shortPoints: { minWidth: 66 },
+  shortPoints: { minWidth: 66, marginRight: 6 },
 });

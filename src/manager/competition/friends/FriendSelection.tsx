@@ -88,7 +88,7 @@ function Opponents({ user, hasMatch }: { user: AuthUser; hasMatch: boolean }) {
         {possible?.map((friendship) => {
           const friend = friendIn(friendship, user);
           return (
-            <FriendEntry key={friend.user_id} friend={friend}>
+            <FriendEntry key={friendship.friendship_id} friend={friend}>
               <ChallengeControl
                 friend={friend}
                 requests={requests}

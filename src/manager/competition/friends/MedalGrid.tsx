@@ -9,7 +9,8 @@ import { medalPicture } from '../../shared/gamePictures';
 
 /** The creators whom a manager has beaten. */
 export function MedalGrid({ medals }: { medals: readonly BRVMedal[] }) {
-  const cell = (readableWidth(useWindowDimensions().width) - 40) / 3.3;
+  const width = readableWidth(useWindowDimensions().width) - 40;
+  const cell = width / 3.3;
   const [creators] = useGetExpertsGame([{ type: 'unwrap', key: 'expert_id' }]);
   return (
     <View>
@@ -22,6 +23,7 @@ export function MedalGrid({ medals }: { medals: readonly BRVMedal[] }) {
         borderRadius={3}
         backgroundColor={rgba('black', 0.5)}
         py={1}
+        px={(width - 3 * cell) / 2 / 8}
         testID="medals"
       >
         {medals.length === 0 ? (

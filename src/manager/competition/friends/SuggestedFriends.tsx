@@ -50,7 +50,7 @@ export function SuggestedFriends({ user_id, suggestions }: SuggestedFriendsProps
                 style={{ width: 90, height: 120 }}
               >
                 <LetterDisc name={suggestion.email} size={40} />
-                <Typography fontSize={12} align="center" maxLines={2}>
+                <Typography fontSize={11} align="center" maxLines={2}>
                   {name}
                 </Typography>
                 <Button
