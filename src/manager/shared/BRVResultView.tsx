@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Flag, PlatformView, rgba, Typography, View } from '@/components/MD';
 import type { BRVMatch, GameItem, LivePoints } from '@/store/records/game';
-import { groundOf } from './groundOf';
+import { itemCity, itemName } from './itemNames';
 import type { MatchDayKind } from './matchSides';
 
 interface BRVResultViewProps {
@@ -98,7 +98,8 @@ interface StadiumLinesProps {
 
 function StadiumLines({ stadium, size, noCategory }: StadiumLinesProps) {
   const { country, category } = stadium;
-  const { name, city } = groundOf(stadium);
+  const city = itemCity(stadium);
+  const name = itemName(stadium);
   return (
     <View alignItems="center">
       {city ? (
@@ -110,9 +111,9 @@ function StadiumLines({ stadium, size, noCategory }: StadiumLinesProps) {
         </View>
       ) : null}
       <Typography fontSize={size === 'small' ? 12 : 14} align="center" noWrap>
-        {name ?? category?.name}
+        {name}
       </Typography>
-      {noCategory || !name ? null : (
+      {noCategory || name === category?.name ? null : (
         <Typography fontSize={11} color="textSecondary" noWrap>
           {category?.name}
         </Typography>

@@ -8,6 +8,7 @@ import { badgeOf } from './badgeOf';
 import { CreatorBadge } from './CreatorBadge';
 import { badgePicture, medalPicture } from './gamePictures';
 import { RankingPointsDifference } from './RankingPointsDifference';
+import { useIsNarrow } from './useIsNarrow';
 
 interface RankingPositionProps {
   item: RankingRow;
@@ -51,10 +52,10 @@ export function RankingPosition({
   testID,
 }: RankingPositionProps) {
   const [user_id, points, change, username, badge_id, badge_level, creator_id] = item;
+  const isNarrow = useIsNarrow() || Boolean(reward);
   const isOwn = user_id === userId;
   const badge = isOwn ? badgeOf(brvInfo?.items) : { item_id: badge_id, level: badge_level ?? 0 };
   const name = isOwn ? brvInfo?.username : username;
-  const isFull = Boolean(reward);
   return (
     <Pressable
       disabled={!onClick}
@@ -87,11 +88,11 @@ export function RankingPosition({
       <Typography noWrap style={styles.name}>
         {name}
       </Typography>
-      <PlatformView style={[styles.change, isFull && styles.shortChange]}>
+      <PlatformView style={[styles.change, isNarrow && styles.tight]}>
         <RankingPointsDifference value={change} />
       </PlatformView>
-      <PlatformView style={[styles.points, isFull && styles.shortPoints]}>
-        <BRVPoints points={points} />
+      <PlatformView style={[styles.points, isNarrow && styles.tight]}>
+        <BRVPoints points={points} append={!isNarrow} />
       </PlatformView>
     </Pressable>
   );
@@ -107,7 +108,5 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   change: { minWidth: 80, alignItems: 'flex-end' },
   points: { minWidth: 90, alignItems: 'flex-start' },
-  // Beside the prize a phone has no room for names otherwise.
-  shortChange: { minWidth: 30 },
-  shortPoints: { minWidth: 66, marginRight: 6 },
+  tight: { minWidth: 56 },
 });

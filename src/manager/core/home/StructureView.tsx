@@ -23,7 +23,7 @@ import {
   View,
 } from '@/components/MD';
 import type { BRVUserItem, StructureCategory, StructureType } from '@/store/records/game';
-import { groundOf } from '../../shared/groundOf';
+import { itemCity, itemName } from '../../shared/itemNames';
 import { BonusLine } from './BonusLine';
 import { maxLevel, structureBonus } from './structureBonus';
 
@@ -54,7 +54,7 @@ export function StructureView() {
   if (!structure) return null;
 
   const { category, country } = structure;
-  const { name, city } = groundOf(structure);
+  const city = itemCity(structure);
   const open = (type: string) => navigation.navigate('Seleziona Struttura', { from: 'Home', type });
   const slide = (index: number) => carousel.current?.scrollTo({ index, animated: true });
   return (
@@ -70,7 +70,7 @@ export function StructureView() {
           <BonusLine category={category} />
           <View direction="row" alignItems="center" spacing={1}>
             <Typography variant="h7" noWrap>
-              {name ?? category.name}
+              {itemName(structure)}
             </Typography>
             {country ? <Flag country={country} height={10} /> : null}
             {city ? (
