@@ -1,27 +1,24 @@
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
-import { useGetFriendships, useGetRecommendedFriends, useRespondFriendRequest } from '@/api/game/hooks';
+import { useGetFriendships, useGetRecommendedFriends } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { ConfirmModal, Image, rgba, Typography, theme, View } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { Friendship, FriendshipStatus } from '@/store/records/game';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { useAppSelector } from '@/store/hooks';
+import type { Friendship } from '@/store/records/game';
 import type { AuthUser } from '@/store/slices/auth';
-import { problemOf } from '../../shared/problemOf';
 import { EntryButton, FriendEntry } from './FriendEntry';
 import { acceptedFriendships, friendIn, newAcquaintances, receivedRequests, removedBy } from './friendships';
 import { InviteFriends } from './InviteFriends';
 import { Section } from './Section';
 import { SuggestedFriends } from './SuggestedFriends';
+import { type Answer, useAnswer } from './useAnswer';
 
 /** In ms. */
 const FRIENDS_PAUSE = 10_000;
-
-type Answer = Exclude<FriendshipStatus, 'pending'>;
 
 /** What wants a second thought. */
 interface Question {
@@ -130,16 +127,6 @@ function Friends({ user }: { user: AuthUser }) {
       />
     </View>
   );
-}
-
-function useAnswer() {
-  const dispatch = useAppDispatch();
-  const respond = useRespondFriendRequest();
-  return async ({ friendship_id, user_one, user_two }: Friendship, status: Answer) => {
-    if (!friendship_id) return;
-    const problem = await problemOf(respond({ friendship_id, user_one, user_two, status }).unwrap());
-    if (problem) dispatch(setShowSnackbar({ message: problem, failed: true }));
-  };
 }
 
 /** The game keeps what this promises. */

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { Flag, Icon, Image, readableWidth, rgba, Typography, View } from '@/components/MD';
 import type { BRVUserItem } from '@/store/records/game';
-import { groundOf } from '../../shared/groundOf';
+import { itemCity, itemName } from '../../shared/itemNames';
 
 interface StructureViewProps {
   item: BRVUserItem;
@@ -14,7 +14,8 @@ interface StructureViewProps {
 /** One of another manager's buildings. */
 export function StructureView({ item, size, incognito = false }: StructureViewProps) {
   const { category, country, url } = item;
-  const { name, city } = groundOf(item);
+  const city = itemCity(item);
+  const name = itemName(item);
   const width = (readableWidth(useWindowDimensions().width) - 40) / size;
   const height = width / 1.45;
   const isLarge = size === 1;
@@ -22,13 +23,13 @@ export function StructureView({ item, size, incognito = false }: StructureViewPr
     <View spacing={1} style={{ width, alignSelf: 'center' }}>
       <View direction="row" alignItems="flex-end" justify="space-between" spacing={1}>
         <View flexShrink>
-          {name && name !== category?.name ? (
+          {name === category?.name ? null : (
             <Typography variant={isLarge ? 'h7' : 'h8'} color="textSecondary" noWrap>
               {category?.name}
             </Typography>
-          ) : null}
+          )}
           <Typography variant={isLarge ? 'h5' : 'h7'} noWrap>
-            {name ?? category?.name}
+            {name}
           </Typography>
         </View>
         {isLarge && country && city ? (

@@ -7,6 +7,7 @@ import { translation } from '@/i18n';
 import { useAppDispatch } from '@/store/hooks';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { problemOf } from '../../shared/problemOf';
+import { isListed } from './isListed';
 import { LetterDisc } from './LetterDisc';
 import { Section } from './Section';
 
@@ -29,6 +30,7 @@ export function SuggestedFriends({ user_id, suggestions }: SuggestedFriendsProps
       status: 'pending',
     }).unwrap();
     const problem = await problemOf(sent);
+    if (problem && (await isListed((one) => one.user_one === user_id && one.user_two === user_two))) return;
     const message = problem ?? (await sent)?.alreadyExists;
     if (message) dispatch(setShowSnackbar({ message, failed: problem !== undefined }));
   }

@@ -4,19 +4,10 @@ import type { PrizeRoom } from '@/api/game/challenges';
 import { useGetPrizeRooms, useJoinRoom } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { PageColumn } from '@/components/layout/PageColumn';
-import {
-  Button,
-  ConfirmModal,
-  Image,
-  PlatformView,
-  readableWidth,
-  rgba,
-  Typography,
-  theme,
-  View,
-} from '@/components/MD';
+import { Button, Image, PlatformView, readableWidth, rgba, Typography, theme, View } from '@/components/MD';
 import { RichText, serverText, translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { ProblemDialog } from '../../shared/ProblemDialog';
 import { problemOf } from '../../shared/problemOf';
 import { TrainingRuleEntry } from '../../shared/TrainingRuleEntry';
 import { BRVPrizesRoom } from './BRVPrizesRoom';
@@ -111,13 +102,7 @@ function RoomRules({ room, canSubscribe, onJoined }: RoomRulesProps) {
         )}
         <StartCountDown room={room} text={translation.t('room_start_in')} variant="body1" />
       </PageColumn>
-      <ConfirmModal
-        open={problem !== undefined}
-        onClose={() => setProblem(undefined)}
-        showButtons={false}
-        title={translation.t('error_label')}
-        body={problem}
-      />
+      <ProblemDialog problem={problem} onClose={() => setProblem(undefined)} />
     </RoomFrame>
   );
 }
