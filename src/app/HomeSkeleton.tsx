@@ -11,7 +11,6 @@ import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { HomeView } from './home/HomeView';
-import { ComingPage } from './navigation/ComingPage';
 import { guardedTab } from './navigation/guardedPage';
 import { LazyPage } from './navigation/LazyPage';
 import { withoutPageNames } from './navigation/routers';
@@ -53,7 +52,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
       >
         <Tabs.Screen name={tabNames.home} component={HomeView} />
         <Tabs.Screen name={tabNames.auctions} component={ManageAstaPage} />
-        <Tabs.Screen name={tabNames.game} component={ComingTab} />
+        <Tabs.Screen name={tabNames.game} component={GameTab} />
         <Tabs.Screen name={tabNames.creators} component={CreatorsTab} />
         <Tabs.Screen name={tabNames.profile}>{() => <ProfilePage />}</Tabs.Screen>
       </Tabs.Navigator>
@@ -72,6 +71,6 @@ function useGameIntroduction(navigation: AppScreenProps<'HomeSkeleton'>['navigat
 const loadCreatorsPage = async () => (await import('@/creators/directory/CreatorsPage')).CreatorsPage;
 const CreatorsTab = () => <LazyPage load={loadCreatorsPage} given={{}} />;
 
-function ComingTab({ route }: { route: { name: string } }) {
-  return <ComingPage title={route.name} />;
-}
+const loadGamePage = async () =>
+  (await import('@/manager/core/creation/NewBrivoloManagerPage')).NewBrivoloManagerPage;
+const GameTab = () => <LazyPage load={loadGamePage} given={{}} />;

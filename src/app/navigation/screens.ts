@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { TextKey } from '@/i18n';
 import type { AppScreenName, AppScreenProps } from '@/navigation';
 
-export type RegisteredName = Exclude<AppScreenName, 'HomeSkeleton' | 'Game'>;
+export type RegisteredName = Exclude<AppScreenName, 'HomeSkeleton' | 'Home' | 'Game'>;
 
 export type RegisteredScreen<Props> =
   /** Its code is fetched when it is opened for the first time. */
