@@ -4,6 +4,7 @@ import { useGetFriendships, useGetRecommendedFriends } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { PageColumn } from '@/components/layout/PageColumn';
 import { ConfirmModal, Image, rgba, Typography, theme, View } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
@@ -72,8 +73,8 @@ function Friends({ user }: { user: AuthUser }) {
     });
 
   return (
-    <View scrollable flex1>
-      <View px={2} pt={2} pb={4} spacing={2}>
+    <>
+      <PageColumn gap={16}>
         <CreditsPromise />
         {suggestions.length > 0 ? <SuggestedFriends user_id={user.uid} suggestions={suggestions} /> : null}
         <InviteFriends user_id={user.uid} isAlternative={suggestions.length > 0} />
@@ -113,7 +114,7 @@ function Friends({ user }: { user: AuthUser }) {
           ))}
           {friends?.length === 0 ? <Nobody text="no_friends_message" /> : null}
         </Section>
-      </View>
+      </PageColumn>
       <ConfirmModal
         open={question !== undefined}
         onClose={() => setQuestion(undefined)}
@@ -125,14 +126,14 @@ function Friends({ user }: { user: AuthUser }) {
         title={question && translation.t(question.title)}
         body={question && translation.t(question.body)}
       />
-    </View>
+    </>
   );
 }
 
 /** The game keeps what this promises. */
 function CreditsPromise() {
   return (
-    <View direction="row" centerCenter spacing={1.5}>
+    <View direction="row" centerCenter spacing={1.5} pt={2}>
       <Image src={assets.general.coins} width={45} height={45} resizeMode="contain" />
       <View flexShrink>
         <Typography variant="h5" color={theme.palette.warning.focus} noWrap>
