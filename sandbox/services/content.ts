@@ -7,6 +7,7 @@ import { RawReply, Refusal } from '../http/replies';
 import { anyone, type Routes } from '../http/routes';
 import { structureTypes } from '../world/game/catalogue';
 import { badgePicture, medalPicture, medalsPicture, structurePicture } from '../world/game/pictures';
+import { prizePicture, roomPicture } from '../world/game/roomPictures';
 import { cartoon } from '../world/players/cartoon';
 import { playerFile } from '../world/players/playerFile';
 import { endYearOf, seasons } from '../world/players/seasonCodes';
@@ -48,6 +49,8 @@ export const contentRoutes: Routes = {
       ['webp', 'thumb'].map((size) => [`${type}/${size}/*`, picture(structurePicture)]),
     ),
   ),
+  'rooms/webp/*': picture(roomPicture),
+  'prizes/webp/*': picture(prizePicture),
   ...Object.fromEntries(
     seasons.map((season) => [
       `players/serie_a/${endYearOf(season)}/*`,

@@ -1,3 +1,4 @@
+import type { FriendlyMatchRequest } from '@/api/game/friends';
 import type { BRVLineup, BRVMatch, BRVRosterEntry, Friendship, StructureType } from '@/store/records/game';
 import type { Belongings } from '../world/game/catalogue';
 
@@ -21,6 +22,11 @@ export interface StoredPack {
   id: string;
   /** Their `player_id`s. */
   players: string[];
+}
+
+/** To a friendly match on one match day. */
+interface StoredChallenge extends Omit<FriendlyMatchRequest, 'user_request_info'> {
+  day: number;
 }
 
 /** Somebody who plays the manager game: a person, a creator or nobody at all. */
@@ -73,6 +79,11 @@ export const emptyGame = () => ({
   stages: {} as Record<string, Group[]>,
   matches: [] as StoredMatch[],
   friendships: [] as StoredFriendship[],
+  challenges: [] as StoredChallenge[],
+  /** What people got for having many friends, by account id. */
+  friendCredits: {} as Record<string, number>,
+  /** Who has joined, by the prize room's id. Beside them some play for whom the game plays. */
+  roomMembers: {} as Record<string, string[]>,
   /** What people got for allowing notifications, by account id. */
   notificationCredits: {} as Record<string, number>,
 });

@@ -34,7 +34,8 @@ export function charge(manager: Manager, price: number) {
 /** With what the game has given beyond the usual budget. */
 export const maxCredits = ({ context }: Call, { id }: Account) =>
   (lookUp(context.state.game.managers, id)?.max_credits ?? usualBudget) +
-  (lookUp(context.state.game.notificationCredits, id) ?? 0);
+  (lookUp(context.state.game.notificationCredits, id) ?? 0) +
+  (lookUp(context.state.game.friendCredits, id) ?? 0);
 
 export function getInfo(call: Call, account: Account): BRVInfo | null {
   const manager = managerOf(call, account);

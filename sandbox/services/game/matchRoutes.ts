@@ -1,8 +1,7 @@
 import { dayNow, gameDay } from '../../world/game/gameDay';
 import type { EndpointRoutes } from './endpointRoutes';
 import { acceptEvent, drawCreator, getEvent, listAcceptedEvents } from './events';
-import { managerOf } from './managers';
-import { matchesOf } from './matchViews';
+import { matchesOf, medalsOf } from './matchViews';
 
 export const matchRoutes = {
   getCurrentDay: ({ context }) => gameDay(context),
@@ -15,10 +14,5 @@ export const matchRoutes = {
   getEvent,
   getUserEvents: listAcceptedEvents,
   updateMatch: acceptEvent,
-  /** Every creator, with whether his medal is won. */
-  getMedals: (call, account) =>
-    Object.keys(call.context.state.creators.experts).map((medal_id) => ({
-      medal_id,
-      achieved: managerOf(call, account)?.medals.includes(medal_id) ?? false,
-    })),
+  getMedals: ({ context }, { id }) => medalsOf(context, id),
 } satisfies EndpointRoutes;

@@ -1,3 +1,4 @@
+import type { BRVMedal } from '@/api/game/structures';
 import type { BRVMatch, MatchSide } from '@/store/records/game';
 import type { Context } from '../../context';
 import type { Call } from '../../http/call';
@@ -9,7 +10,14 @@ export function nameOf({ state }: Context, user_id: string): string | null {
   return lookUp(state.game.managers, user_id)?.name ?? lookUp(state.users, user_id)?.record.username ?? null;
 }
 
-function sideOf(context: Context, user_id: string, origin: string): MatchSide {
+/** Every creator's, with whether it is won. */
+export const medalsOf = ({ state }: Context, user_id: string): BRVMedal[] =>
+  Object.keys(state.creators.experts).map((medal_id) => ({
+    medal_id,
+    achieved: lookUp(state.game.managers, user_id)?.medals.includes(medal_id) ?? false,
+  }));
+
+export function sideOf(context: Context, user_id: string, origin: string): MatchSide {
   const manager = lookUp(context.state.game.managers, user_id);
   return {
     user_id,

@@ -3,30 +3,22 @@ import type { BRVMatch } from '@/store/records/game';
 import type { Context } from '../../context';
 import type { Call } from '../../http/call';
 import { type Account, lookUp } from '../../state/state';
-import { badges, wrappedItems } from '../../world/game/catalogue';
+import { wrappedItems } from '../../world/game/catalogue';
 import { divisionAt } from '../../world/game/divisions';
 import { dayNow, firstStage, stageLength, stageStart } from '../../world/game/gameDay';
 import { lastDay } from '../../world/season';
 import type { EndpointRoutes } from './endpointRoutes';
 import { fullMatch, nameOf } from './matchViews';
+import { rankingRow } from './rankingRow';
 import { groupMatches, groupOf, placeOf, standings } from './stages';
 
 /** In no order: whoever shows them sorts them. */
 function generalRanking({ context }: Pick<Call, 'context'>): RankingRow[] {
   const { managers } = context.state.game;
   const yesterday = dayNow(context) - 1;
-  const creators = new Map(
-    Object.values(context.state.creators.experts).map(({ owner_id, expert_id }) => [owner_id, expert_id]),
+  return Object.values(managers).map(({ user_id, points, gains }) =>
+    rankingRow(context, user_id, points, gains?.day === yesterday ? gains.points : 0),
   );
-  return Object.values(managers).map(({ user_id, points, gains, badge_id }) => [
-    user_id,
-    points,
-    gains?.day === yesterday ? gains.points : 0,
-    nameOf(context, user_id),
-    badge_id,
-    badges.find(({ item_id }) => item_id === badge_id)?.level ?? 0,
-    creators.get(user_id) ?? null,
-  ]);
 }
 
 const lookOf = (division: number, day: number) => {

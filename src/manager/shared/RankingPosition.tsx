@@ -52,7 +52,7 @@ export function RankingPosition({
   testID,
 }: RankingPositionProps) {
   const [user_id, points, change, username, badge_id, badge_level, creator_id] = item;
-  const isNarrow = useIsNarrow();
+  const isNarrow = useIsNarrow() || Boolean(reward);
   const isOwn = user_id === userId;
   const badge = isOwn ? badgeOf(brvInfo?.items) : { item_id: badge_id, level: badge_level ?? 0 };
   const name = isOwn ? brvInfo?.username : username;
