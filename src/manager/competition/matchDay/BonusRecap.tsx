@@ -25,20 +25,20 @@ export function BonusRecap({ match, type, teams, pointsData }: BonusRecapProps) 
 
 function BonusRecapRow({ title, home, away }: BonusRow) {
   return (
-    <PlatformView style={styles.row} testID={`bonus-${title}`}>
-      <Value>{home}</Value>
+    <PlatformView style={styles.row}>
+      <Value testID="bonus-home">{home}</Value>
       <PlatformView style={styles.title}>
         <Typography variant="h9" fontSize={11} weight={400} color="textSecondary" align="center">
           {translation.t(title)}
         </Typography>
       </PlatformView>
-      <Value>{away}</Value>
+      <Value testID="bonus-away">{away}</Value>
     </PlatformView>
   );
 }
 
-const Value = ({ children }: { children: string | number }) => (
-  <PlatformView style={styles.value}>
+const Value = ({ children, testID }: { children: string | number; testID: string }) => (
+  <PlatformView style={styles.value} testID={testID}>
     <Typography
       variant={typeof children === 'string' && children.length > 4 ? 'h8' : 'h7'}
       color="textSecondary"

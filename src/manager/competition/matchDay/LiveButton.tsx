@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { assets } from '@/assets';
-import { Icon, Typography, theme } from '@/components/MD';
+import { Icon, PlatformView, Typography, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 
 /** Leads to the Serie A matches whose votes count. */
@@ -20,7 +20,9 @@ export function LiveButton() {
       <Typography variant="h8" color={theme.palette.text.opposite.secondary}>
         {translation.t('serie_a_live_live')}
       </Typography>
-      <Icon src={assets.icons.light.serie_a_logo} fontSize={15} resizeMode="contain" />
+      <PlatformView style={styles.logo}>
+        <Icon src={assets.icons.light.serie_a_logo} fontSize={15} resizeMode="contain" />
+      </PlatformView>
     </Pressable>
   );
 }
@@ -45,6 +47,8 @@ const styles = {
       borderColor: theme.palette.primary.main,
       backgroundColor: 'white',
     },
+    /** The picture is white. */
+    logo: { padding: 3, borderRadius: 12, backgroundColor: theme.palette.background.secondary },
     pressed: { opacity: 0.6 },
     dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: theme.palette.error.main },
   }),

@@ -65,7 +65,9 @@ export function ManagerMatchView({ match, index, type, day, players, pastTeams }
               </Typography>
               <MatchVotes type="bench" {...votes} />
               <BonusRecap match={match} type={type} teams={votes.teams} pointsData={pointsData} />
-              <BRVResultView match={match} type={type} pointsData={pointsData} />
+              <PlatformView testID="match-result">
+                <BRVResultView match={match} type={type} pointsData={pointsData} />
+              </PlatformView>
               <PlatformView style={styles.source}>
                 <Typography fontSize={10} color="textSecondary">
                   {translation.t('official_votes')}

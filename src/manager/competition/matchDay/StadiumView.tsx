@@ -23,5 +23,5 @@ export function StadiumView({ stadium_id }: { stadium_id?: string | null }) {
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, left: 0, right: 0, height: 208 },
+  layer: { position: 'absolute', top: -20, left: 0, right: 0, height: 188 },
 });
