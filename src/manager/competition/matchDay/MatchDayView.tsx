@@ -4,18 +4,22 @@ import { useCallback } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackPage } from '@/analytics';
+import { useGetNextMatches, useGetPlayersByYear } from '@/api/main/hooks';
 import { GuardedTab } from '@/components/layout/GuardedTab';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { tabPager } from '@/components/layout/tabPager';
-import { CircularProgress, Typography, theme, View } from '@/components/MD';
-import { translation } from '@/i18n';
+import { CircularProgress, theme, View } from '@/components/MD';
+import appConfig from '@/config';
 import type { AppScreenProps } from '@/navigation';
+import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
 import { claimRoles } from '@/players/loading/roleSources';
+import { retryOf } from '@/season/loads';
 import { useAppSelector } from '@/store/hooks';
 import type { BRVMatch } from '@/store/records/game';
 import { useGamePlayers } from '../../core/useGamePlayers';
 import type { MatchDayKind } from '../../shared/matchSides';
+import { NoMatches } from '../NoMatches';
 import { LiveButton } from './LiveButton';
 import { ManagerMatchView } from './ManagerMatchView';
 import { MatchTabBar } from './MatchTabBar';
@@ -60,25 +64,22 @@ interface DayMatchesProps {
 }
 
 function DayMatches({ type, day }: DayMatchesProps) {
-  const [matches, status, refetch] = useMatchesOfDay(type, day);
+  const load = useMatchesOfDay(type, day);
+  const past = useGetPlayersByYear(pastPlayersQuery);
+  const next = useGetNextMatches({ season: appConfig.season }, { skip: type === 'prev' });
+  const retry = retryOf(load, past, next);
+  const [matches] = load;
   const today = useAppSelector((state) => state.matches.currentDay?.day);
   const players = useGamePlayers();
+  if (retry) return <LoadFailure onRetry={retry} />;
   if (!matches) {
-    return status === 'rejected' ? (
-      <LoadFailure onRetry={refetch} />
-    ) : (
+    return (
       <View flex1 centerCenter>
         <CircularProgress />
       </View>
     );
   }
-  if (matches.length === 0) {
-    return (
-      <View flex1 centerCenter px={3}>
-        <Typography align="center">{translation.t('no_match_label')}</Typography>
-      </View>
-    );
-  }
+  if (matches.length === 0) return <NoMatches />;
   const overDay = type === 'prev' ? (day ?? (today && today - 1)) : undefined;
   const teams = players && overDay ? pastTeams(matches, players, overDay) : undefined;
   return (

@@ -6,6 +6,7 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import { CircularProgress, PlatformView, theme, View } from '@/components/MD';
 import type { AppScreenProps } from '@/navigation';
 import { CalendarEntry } from '../../shared/CalendarEntry';
+import { NoMatches } from '../NoMatches';
 
 /** How the manager's match days have gone. */
 export function CalendarPage({ navigation }: AppScreenProps<'Calendario'>) {
@@ -37,6 +38,7 @@ function CalendarView() {
       keyExtractor={(day) => `item_${day}`}
       renderItem={({ item }) => <CalendarEntry item={item} entry={calendar[item] ?? []} />}
       ItemSeparatorComponent={Gap}
+      ListEmptyComponent={NoMatches}
       contentContainerStyle={styles.list}
       showsVerticalScrollIndicator={false}
     />

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useGetBRVTeam, useGetPlayersPrices } from '@/api/game/hooks';
-import { useGetNextMatches } from '@/api/main/hooks';
+import { useGetNextMatches, useGetPlayersByYear } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
@@ -9,8 +9,10 @@ import { LazyLoading, theme, View } from '@/components/MD';
 import appConfig from '@/config';
 import { getMyTeamPlayers } from '@/lineup/myTeam/getMyTeamPlayers';
 import type { AppScreenProps } from '@/navigation';
+import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
 import { claimRoles } from '@/players/loading/roleSources';
 import { CardTable } from '@/players/table/CardTable';
+import { retryOf } from '@/season/loads';
 import { useGamePlayers } from '../../core/useGamePlayers';
 
 /** The manager's 25 players, and what they are worth by now. */
@@ -30,18 +32,20 @@ export function TeamPage({ navigation }: AppScreenProps<'Rosa'>) {
 
 function MyTeamView() {
   const players = useGamePlayers();
-  const [roster, rosterStatus, readRoster] = useGetBRVTeam();
-  const [prices, pricesStatus, readPrices] = useGetPlayersPrices();
-  const [next, nextStatus, readNext] = useGetNextMatches({ season: appConfig.season });
-  const isReady = roster && players && prices && next;
-  if (!isReady && [rosterStatus, pricesStatus, nextStatus].includes('rejected' as typeof rosterStatus)) {
-    return <LoadFailure onRetry={() => Promise.all([readRoster(), readPrices(), readNext()])} />;
-  }
+  const roster = useGetBRVTeam();
+  const prices = useGetPlayersPrices();
+  const next = useGetNextMatches({ season: appConfig.season });
+  const retry = retryOf(roster, prices, next, useGetPlayersByYear(pastPlayersQuery));
+  if (retry) return <LoadFailure onRetry={retry} />;
+  const table =
+    players && roster[0] && prices[0] && next[0]
+      ? getMyTeamPlayers(roster[0], players, prices[0], next[0])
+      : undefined;
   return (
-    <LazyLoading ready={Boolean(isReady)} delay={300} loading="circular" flex1>
-      {isReady ? (
+    <LazyLoading ready={Boolean(table)} delay={300} loading="circular" flex1>
+      {table ? (
         <CardTable
-          {...getMyTeamPlayers(roster, players, prices, next)}
+          {...table}
           mainId="player_id"
           skipOrder
           fullWidth
