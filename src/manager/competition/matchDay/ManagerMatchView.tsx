@@ -52,35 +52,33 @@ export function ManagerMatchView({ match, index, type, day, players, pastTeams }
     };
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <StadiumView stadium_id={match.stadium_id ?? stadium?.item_id} />
+      <MatchHeader match={match} type={type} pointsData={pointsData} stadium={stadium?.item} />
       <LazyLoading ready={Boolean(votes)} delay={100} loading="circular">
         {votes ? (
-          <>
-            <StadiumView stadium_id={match.stadium_id ?? stadium?.item_id} />
-            <MatchHeader match={match} type={type} pointsData={pointsData} stadium={stadium?.item} />
-            <View px={1} pt={2} spacing={2}>
-              <MatchVotes type="starters" {...votes} />
-              {type === 'live' ? <LiveButton /> : null}
-              <Typography variant="h6" align="center" accessibilityRole="header">
-                {translation.t('bench_title')}
+          <View px={1} pt={2} spacing={2}>
+            <MatchVotes type="starters" {...votes} />
+            {type === 'live' ? <LiveButton /> : null}
+            <Typography variant="h6" align="center" accessibilityRole="header">
+              {translation.t('bench_title')}
+            </Typography>
+            <MatchVotes type="bench" {...votes} />
+            <BonusRecap match={match} type={type} teams={votes.teams} pointsData={pointsData} />
+            <PlatformView testID="match-result">
+              <BRVResultView match={match} type={type} pointsData={pointsData} />
+            </PlatformView>
+            <PlatformView style={styles.source}>
+              <Typography fontSize={10} color="textSecondary">
+                {translation.t('official_votes')}
               </Typography>
-              <MatchVotes type="bench" {...votes} />
-              <BonusRecap match={match} type={type} teams={votes.teams} pointsData={pointsData} />
-              <PlatformView testID="match-result">
-                <BRVResultView match={match} type={type} pointsData={pointsData} />
-              </PlatformView>
-              <PlatformView style={styles.source}>
-                <Typography fontSize={10} color="textSecondary">
-                  {translation.t('official_votes')}
-                </Typography>
-                <Image
-                  src={assets.icons.colored.revidazurid_full}
-                  width={91}
-                  height={30}
-                  resizeMode="contain"
-                />
-              </PlatformView>
-            </View>
-          </>
+              <Image
+                src={assets.icons.colored.revidazurid_full}
+                width={91}
+                height={30}
+                resizeMode="contain"
+              />
+            </PlatformView>
+          </View>
         ) : null}
       </LazyLoading>
     </ScrollView>

@@ -1,6 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { type ReactNode, useCallback } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackPage } from '@/analytics';
@@ -23,8 +23,8 @@ import { NoMatches } from '../NoMatches';
 import { LiveButton } from './LiveButton';
 import { ManagerMatchView } from './ManagerMatchView';
 import { MatchTabBar } from './MatchTabBar';
-import { pastTeams } from './pastTeams';
 import { useMatchesOfDay } from './useMatchesOfDay';
+import { usePastTeams } from './usePastTeams';
 
 const Tabs = createMaterialTopTabNavigator();
 
@@ -64,13 +64,16 @@ interface DayMatchesProps {
 }
 
 function DayMatches({ type, day }: DayMatchesProps) {
+  const today = useAppSelector((state) => state.matches.currentDay?.day);
+  const overDay = type === 'prev' ? (day ?? (today && today - 1)) : undefined;
   const load = useMatchesOfDay(type, day);
+  const [matches] = load;
+  const players = useGamePlayers();
+  const teams = usePastTeams(matches, players, overDay);
+
   const past = useGetPlayersByYear(pastPlayersQuery);
   const next = useGetNextMatches({ season: appConfig.season }, { skip: type === 'prev' });
   const retry = retryOf(load, past, next);
-  const [matches] = load;
-  const today = useAppSelector((state) => state.matches.currentDay?.day);
-  const players = useGamePlayers();
   if (retry) return <LoadFailure onRetry={retry} />;
   if (!matches) {
     return (
@@ -80,8 +83,6 @@ function DayMatches({ type, day }: DayMatchesProps) {
     );
   }
   if (matches.length === 0) return <NoMatches />;
-  const overDay = type === 'prev' ? (day ?? (today && today - 1)) : undefined;
-  const teams = players && overDay ? pastTeams(matches, players, overDay) : undefined;
   return (
     <MatchTabs matches={matches}>
       {(match, index) => (
@@ -100,7 +101,7 @@ function DayMatches({ type, day }: DayMatchesProps) {
 
 interface MatchTabsProps {
   matches: readonly BRVMatch[];
-  children: (match: BRVMatch, index: number) => React.ReactNode;
+  children: (match: BRVMatch, index: number) => ReactNode;
 }
 
 const nameOf = (index: number) => `Match ${index}`;
