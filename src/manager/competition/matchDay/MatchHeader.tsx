@@ -19,14 +19,10 @@ interface MatchHeaderProps {
   stadium?: GameItem;
 }
 
-/** From here on the points fit beside the goals. In px. */
-const WIDE = 380;
-
 /** Who plays against whom, and how it stands. */
 export function MatchHeader({ match, type, pointsData, stadium }: MatchHeaderProps) {
   const user_id = useAppSelector(({ auth }) => auth.user?.uid);
   const [own] = useGetBRVInfo();
-  const isNarrow = useWindowDimensions().width < WIDE;
 
   function teamOf(side: Side) {
     const team = match[`team_${side}_info`];
@@ -44,13 +40,7 @@ export function MatchHeader({ match, type, pointsData, stadium }: MatchHeaderPro
   return (
     <PlatformView style={styles.row}>
       {teamOf('home')}
-      <BRVResultView
-        match={match}
-        pointsData={pointsData}
-        type={type}
-        stadium={stadium}
-        vertical={isNarrow}
-      />
+      <BRVResultView match={match} pointsData={pointsData} type={type} stadium={stadium} vertical />
       {teamOf('away')}
     </PlatformView>
   );
@@ -67,7 +57,7 @@ interface BRVTeamHeaderProps {
 }
 
 function BRVTeamHeader({ username, badge, points, isCreator, creator }: BRVTeamHeaderProps) {
-  const isNarrow = useWindowDimensions().width < WIDE;
+  const isNarrow = useWindowDimensions().width < 380;
   return (
     <PlatformView style={styles.team}>
       <PlatformView style={styles.badge}>
