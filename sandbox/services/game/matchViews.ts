@@ -49,3 +49,10 @@ export function matchesOf({ context, origin }: Call, { id }: Account, day: numbe
     .sort((one, other) => order.indexOf(one.type) - order.indexOf(other.type))
     .map((match) => fullMatch(context, match, origin));
 }
+
+/** By match day, up to the running one. */
+export function calendarOf(call: Call, account: Account): Record<number, BRVMatch[]> {
+  const days = new Set(call.context.state.game.matches.map(({ day }) => day));
+  const played = [...days].map((day) => [day, matchesOf(call, account, day)] as const);
+  return Object.fromEntries(played.filter(([, matches]) => matches.length > 0));
+}
