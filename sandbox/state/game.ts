@@ -15,6 +15,8 @@ export interface Manager extends Belongings {
   roster: BRVRosterEntry[];
   lineup: BRVLineup;
   max_credits: number;
+  /** What he has paid for anything but his roster, less what he has gained on players. */
+  otherCosts?: number;
   points: number;
   /** Badges that he has found. */
   foundBadges: string[];

@@ -21,8 +21,13 @@ export const managerOf = ({ context }: Call, { id }: Account): Manager | undefin
 
 export const refuseWithoutTeam = () => refuse('NO_TEAM', 'Prima devi creare la tua squadra');
 
-export const usedCredits = ({ roster }: Manager) =>
-  roster.reduce((sum, { start_price = 0 }) => sum + start_price, 0);
+export const usedCredits = ({ roster, otherCosts = 0 }: Pick<Manager, 'roster' | 'otherCosts'>) =>
+  roster.reduce((sum, { start_price = 0 }) => sum + start_price, otherCosts);
+
+/** Whatever costs credits, or gives some back, goes through here; what is owned in the roster is counted there. */
+export function charge(manager: Manager, price: number) {
+  manager.otherCosts = (manager.otherCosts ?? 0) + price;
+}
 
 /** With what the game has given beyond the usual budget. */
 export const maxCredits = ({ context }: Call, { id }: Account) =>
@@ -85,7 +90,7 @@ export function saveTeam(call: Call, account: Account) {
   const roster = pricedRoster(places, day, manager?.roster ?? []);
   if (!roster)
     return refuse('WRONG_ROSTER', 'Servono 3 portieri, 8 difensori, 8 centrocampisti e 6 attaccanti');
-  const spent = roster.reduce((sum, { start_price = 0 }) => sum + start_price, 0);
+  const spent = usedCredits({ ...manager, roster });
   if (spent > maxCredits(call, account)) return refuse('NO_CREDITS', 'Hai speso più dei tuoi crediti');
 
   const lineup = lineupOf(places, formation, 0);

@@ -7,7 +7,7 @@ import type { Built } from './Built';
 import type { PlayerSeasonData } from './PlayerSeasonData';
 
 /** Players have the age of the season's start; the manager game counts from the same day. */
-const ageDay = (season: SeasonCode) => `20${season.slice(2, 4)}-08-17`;
+export const ageDay = (season: SeasonCode) => `20${season.slice(2, 4)}-08-17`;
 
 export function identity(
   { record, season }: PlayerSeasonData,
