@@ -4,6 +4,13 @@ import type { Belongings } from '../world/game/catalogue';
 type StoredFriendship = Required<Pick<Friendship, 'friendship_id'>> &
   Omit<Friendship, 'user_one_info' | 'user_two_info'>;
 
+export interface Transfer {
+  /** The match day. */
+  day: number;
+  old_player: string;
+  new_player: string;
+}
+
 /** Somebody who plays the manager game: a person, a creator or nobody at all. */
 export interface Manager extends Belongings {
   user_id: string;
@@ -23,6 +30,10 @@ export interface Manager extends Belongings {
   /** The beaten creators' `expert_id`s. */
   medals: string[];
   acceptedEvents: string[];
+  /** In the order in which they were made. */
+  transfers?: Transfer[];
+  /** The `player_id`s of his collection: found by scouts and in packs. */
+  unlockedPlayers?: string[];
 }
 
 export type StoredMatch = Omit<BRVMatch, 'team_home_info' | 'team_away_info'>;

@@ -1,8 +1,10 @@
-import { type EndpointRoutes, refuseEarly } from './endpointRoutes';
+import type { EndpointRoutes } from './endpointRoutes';
+import { managerOf } from './managers';
+import { getTransfers, getUsedPlayers, saveTransfers } from './transfers';
 
 export const marketRoutes = {
-  getCurrentTransfers: () => ({ old_players: [], new_players: [] }),
-  saveTransfers: refuseEarly,
-  getUsedPlayers: () => [],
-  getUnlockedPlayers: () => [],
+  getCurrentTransfers: getTransfers,
+  saveTransfers,
+  getUsedPlayers,
+  getUnlockedPlayers: (call, account) => managerOf(call, account)?.unlockedPlayers ?? [],
 } satisfies EndpointRoutes;

@@ -1,6 +1,7 @@
 import type { Context } from '../../context';
 import type { Manager } from '../../state/game';
-import { seededId, seededRandom } from '../random';
+import { worldPlayers } from '../players';
+import { seededId, seededRandom, shuffled } from '../random';
 import { badges, firstItems, structures, structureTypes } from './catalogue';
 import { dayNow } from './gameDay';
 import { usualBudget } from './prices';
@@ -81,6 +82,12 @@ function addCreatorTeams(context: Context) {
   }
 }
 
+/** Of somebody who has played for a while. */
+const firstCards = (user_id: string) =>
+  shuffled(worldPlayers, seededRandom(`cards/${user_id}`))
+    .slice(0, 14)
+    .map(({ player_id }) => player_id);
+
 /** Everybody but the demo person has a team already: whoever signs in with it begins at the beginning. */
 export function addRivals(context: Context, newcomer: string) {
   const { users } = context.state;
@@ -90,6 +97,8 @@ export function addRivals(context: Context, newcomer: string) {
   );
   for (const { record } of people) {
     addRival(context, record.user_id);
+    const manager = context.state.game.managers[record.user_id];
+    if (manager) manager.unlockedPlayers = firstCards(record.user_id);
     record.brv = true;
   }
   openGroup(

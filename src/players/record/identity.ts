@@ -1,13 +1,10 @@
 import appConfig from '@/config';
 import { settings } from '@/settings';
-import type { MantraRole, PlayerIdentity, SeasonCode } from '@/store/records/players';
+import type { MantraRole, PlayerIdentity } from '@/store/records/players';
 import { orderMantraRoles } from '../roles/roles';
-import { calculateAge } from '../score/calculateAge';
+import { ageDay, calculateAge } from '../score/calculateAge';
 import type { Built } from './Built';
 import type { PlayerSeasonData } from './PlayerSeasonData';
-
-/** Players have the age of the season's start; the manager game counts from the same day. */
-export const ageDay = (season: SeasonCode) => `20${season.slice(2, 4)}-08-17`;
 
 export function identity(
   { record, season }: PlayerSeasonData,
