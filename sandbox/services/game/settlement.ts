@@ -21,6 +21,7 @@ function rankingPoints({ type }: Pick<BRVMatch, 'type'>, difference: number): nu
 export function settle(context: Context, day: number) {
   const { managers, matches } = context.state.game;
   const open = matches.filter((match) => match.day === day && match.result_home === null && match.team_home);
+  if (open.length === 0) return;
   const full = open.map((match) => fullMatch(context, match));
   const results = dayResults(context.season, day);
   const points = livePoints(full, playingTeams(full, players, results), players, results);
