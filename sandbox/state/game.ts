@@ -11,6 +11,18 @@ export interface Transfer {
   new_player: string;
 }
 
+export interface StoredReward {
+  reward_id: string;
+  /** Of a badge or a structure. */
+  item_id: string;
+}
+
+export interface StoredPack {
+  id: string;
+  /** Their `player_id`s. */
+  players: string[];
+}
+
 /** Somebody who plays the manager game: a person, a creator or nobody at all. */
 export interface Manager extends Belongings {
   user_id: string;
@@ -27,6 +39,11 @@ export interface Manager extends Belongings {
   points: number;
   /** Badges that he has found. */
   foundBadges: string[];
+  /** Structures that he has found, beyond those that everybody starts with. */
+  foundStructures?: string[];
+  /** Still to be opened, the oldest first. */
+  rewards?: StoredReward[];
+  packs?: StoredPack[];
   /** The beaten creators' `expert_id`s. */
   medals: string[];
   acceptedEvents: string[];

@@ -7,6 +7,7 @@ import type { StoredMatch } from '../../state/game';
 import { dayResults } from '../../world/game/dayResults';
 import { worldPlayers } from '../../world/players';
 import { fullMatch } from './matchViews';
+import { giveRewards } from './rewards';
 
 const players = Object.fromEntries(worldPlayers.map((player) => [player.player_id, player]));
 
@@ -55,4 +56,5 @@ export function settle(context: Context, day: number) {
     const isMedal = match.type === 'creator' && difference < 0 && match.creator_id;
     if (isMedal && away && !away.medals.includes(isMedal)) away.medals.push(isMedal);
   }
+  giveRewards(context, open);
 }

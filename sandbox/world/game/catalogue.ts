@@ -74,6 +74,19 @@ export const firstItems = (type: StructureType) =>
 const pictureOf = (origin: string, { item_id }: GameItem, folder: string) =>
   `${origin}/content/${folder}/webp/${item_id.replaceAll('-', '')}.webp`;
 
+/** A badge or a structure as the app shows it, with its level. */
+export function gameItem(item_id: string, origin: string): { level: number; item: GameItem } | undefined {
+  const badge = badges.find((one) => one.item_id === item_id);
+  if (badge) {
+    const item = { item_id, item_type: 'badge', name: `Stemma di livello ${badge.level}` };
+    return { level: badge.level, item: { ...item, url: pictureOf(origin, item, 'stemma') } };
+  }
+  const structure = structures.find((one) => one.item_id === item_id);
+  if (!structure) return undefined;
+  const { category } = structure;
+  return { level: category.level, item: { ...structure, url: pictureOf(origin, structure, category.type) } };
+}
+
 export interface Belongings {
   badge_id: string;
   structures: Record<StructureType, string>;

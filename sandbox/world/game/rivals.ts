@@ -4,6 +4,7 @@ import { worldPlayers } from '../players';
 import { seededId, seededRandom, shuffled } from '../random';
 import { badges, firstItems, structures, structureTypes } from './catalogue';
 import { dayNow } from './gameDay';
+import { givePack } from './packs';
 import { usualBudget } from './prices';
 import { drawnRoster } from './rosters';
 
@@ -98,7 +99,10 @@ export function addRivals(context: Context, newcomer: string) {
   for (const { record } of people) {
     addRival(context, record.user_id);
     const manager = context.state.game.managers[record.user_id];
-    if (manager) manager.unlockedPlayers = firstCards(record.user_id);
+    if (manager) {
+      manager.unlockedPlayers = firstCards(record.user_id);
+      for (const pack of ['first', 'second']) givePack(manager, pack);
+    }
     record.brv = true;
   }
   openGroup(
