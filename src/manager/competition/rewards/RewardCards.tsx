@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useGetBRVPacks } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
@@ -11,6 +11,7 @@ import { BackCard } from './BackCard';
 import { EnteringCard } from './EnteringCard';
 import { FrontCardReward } from './FrontCardReward';
 import { UnpackingLayout } from './UnpackingLayout';
+import { useFirst } from './useFirst';
 import { useRewardOpening } from './useRewardOpening';
 
 /** Turns over what the manager has won. Whoever has player packs alone is led on to them. */
@@ -60,11 +61,4 @@ export function RewardCards({ navigation, route }: AppScreenProps<'Sbusta'>) {
       <ProblemDialog problem={opening.problem} onClose={opening.forgetProblem} />
     </UnpackingLayout>
   );
-}
-
-/** The first value that there was, whatever comes later. */
-function useFirst<Value>(value: Value | undefined): Value | undefined {
-  const [first, setFirst] = useState(value);
-  if (first === undefined && value !== undefined) setFirst(value);
-  return first;
 }
