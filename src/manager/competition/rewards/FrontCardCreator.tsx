@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     backgroundColor: rgba('black', 0.35),
   },
-  words: { flex: 1, alignItems: 'flex-end' },
+  /** Clear of the versus mark. */
+  words: { flex: 1, alignSelf: 'flex-start', alignItems: 'flex-end', paddingTop: 10 },
   versus: { position: 'absolute', bottom: -6, left: 0, right: 0, alignItems: 'center' },
 });
