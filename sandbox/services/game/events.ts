@@ -45,6 +45,8 @@ export function acceptEvent(call: Call, account: Account) {
   if ('errorCode' in match) return match;
   meetCreator(call.context, match, event.creator_id);
   manager.acceptedEvents.push(event_id);
+  const { item_id } = event.brvInfo.userItem;
+  manager.foundStructures = [...new Set([...(manager.foundStructures ?? []), item_id])];
   return {};
 }
 
