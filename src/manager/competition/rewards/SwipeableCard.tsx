@@ -84,7 +84,12 @@ export const SwipeableCard = memo(function SwipeableCard({
 
   return (
     <GestureDetector gesture={drag}>
-      <PlatformView style={StyleSheet.absoluteFill} collapsable={false}>
+      <PlatformView
+        style={StyleSheet.absoluteFill}
+        collapsable={false}
+        aria-hidden={!onTop}
+        testID={onTop ? 'top-card' : undefined}
+      >
         {/* Browsers would drag the picture instead of the card. */}
         <PlatformView style={StyleSheet.absoluteFill} pointerEvents="none">
           <PlayerCard
