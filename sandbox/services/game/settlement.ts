@@ -6,6 +6,7 @@ import type { Context } from '../../context';
 import type { StoredMatch } from '../../state/game';
 import { dayResults } from '../../world/game/dayResults';
 import { worldPlayers } from '../../world/players';
+import { givePrize } from './events';
 import { fullMatch } from './matchViews';
 import { giveRewards } from './rewards';
 
@@ -54,6 +55,7 @@ export function settle(context: Context, day: number) {
       home.points = Math.max(0, home.points + (match.ranking_points_home ?? 0));
     if (away) away.points = Math.max(0, away.points + (match.ranking_points_away ?? 0));
     const isMedal = match.type === 'creator' && difference < 0 && match.creator_id;
+    if (isMedal && away) givePrize(away, day);
     if (isMedal && away && !away.medals.includes(isMedal)) away.medals.push(isMedal);
   }
   giveRewards(context, open);
