@@ -27,13 +27,18 @@ export function DrawnOpponent({ navigation, route }: AppScreenProps<'Sbusta'>) {
     if (drawn) versus.set(withDelay(VERSUS_PAUSE, withTiming(1, { duration: 300 })));
   }, [drawn, versus]);
 
+  function leadOn() {
+    // A second tap would replace the next page.
+    if (!navigation.isFocused()) return;
+    navigation.replace('Match Amici', { from: 'lineup', double: route.params?.double });
+  }
   return (
     <UnpackingLayout
       navigation={navigation}
       icon={assets.icons.light.shield}
       title={translation.t('lineup_reward_title')}
       label={translation.t('go_to_friends_challenge')}
-      onNext={() => navigation.replace('Match Amici', { from: 'lineup', double: route.params?.double })}
+      onNext={leadOn}
     >
       {drawn ? (
         <EnteringCard of={drawn}>
