@@ -1,10 +1,21 @@
 import { expect, type Page } from '@playwright/test';
 import { settings } from '../../sandbox/settings';
 
-/** What the phone of somebody holds who has seen the first pages. */
+/** Invitations that come up by themselves some time after the start, once on each phone. */
+const seenInvitations = { notificationModalShow: 1, brv_banner: 1 };
+
+/** What the phone of somebody holds who has seen the first pages, and nothing comes up before him any more. */
 export const seenFirstPages = (address: string) => ({
   cookies: [],
-  origins: [{ origin: address, localStorage: [{ name: 'alreadyAccess', value: 'true' }] }],
+  origins: [
+    {
+      origin: address,
+      localStorage: [
+        { name: 'alreadyAccess', value: 'true' },
+        { name: 'root', value: JSON.stringify({ persisted: JSON.stringify(seenInvitations) }) },
+      ],
+    },
+  ],
 });
 
 /** On the page with e-mail and password. Whether it succeeds is for the test to see. */

@@ -1,4 +1,4 @@
-import type { BRVLineup, BRVMatch, BRVRosterEntry, Friendship } from '@/store/records/game';
+import type { BRVLineup, BRVMatch, BRVRosterEntry, Friendship, StructureType } from '@/store/records/game';
 import type { Belongings } from '../world/game/catalogue';
 
 type StoredFriendship = Required<Pick<Friendship, 'friendship_id'>> &
@@ -41,6 +41,8 @@ export interface Manager extends Belongings {
   foundBadges: string[];
   /** Structures that he has found, beyond those that everybody starts with. */
   foundStructures?: string[];
+  /** The highest level of each structure that he has paid for; at first he has only the lowest. */
+  ownedLevels?: Partial<Record<StructureType, number>>;
   /** Still to be opened, the oldest first. */
   rewards?: StoredReward[];
   packs?: StoredPack[];

@@ -72,7 +72,9 @@ export function StatsLists({ header, footRoom }: StatsListsProps) {
           }
         />
       </View>
-      {ranking ? <PinnedPlayers ranking={ranking} players={followed} isMantra={isMantra} /> : null}
+      {ranking ? (
+        <PinnedPlayers ranking={ranking} players={followed} isMantra={isMantra} footRoom={footRoom} />
+      ) : null}
     </View>
   );
 }

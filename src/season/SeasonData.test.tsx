@@ -96,6 +96,24 @@ test('players belong to the selected league alone, also while another one cannot
   expect(ownerOf(first.player_id)).toBeUndefined();
 });
 
+test('a league that cannot be read makes way for another one only if it is gone', async () => {
+  answers['/season/teams sparita'] = 404;
+  answers['/season/teams amici'] = 500;
+  answers['/seasons'] = [200, [league('ufficio'), league('amici')]];
+  start();
+  for (const [unreadable, followed] of [
+    ['amici', 'amici'],
+    ['sparita', 'ufficio'],
+  ] as const) {
+    const earlier = calls.filter(({ path }) => path.endsWith('/seasons')).length;
+    await act(async () => void store.dispatch(setSeason(league(unreadable))));
+    await waitFor(() =>
+      expect(calls.filter(({ path }) => path.endsWith('/seasons')).length).toBeGreaterThan(earlier),
+    );
+    await waitFor(() => expect(store.getState().persisted.season?.season_id).toBe(followed));
+  }
+});
+
 test('a league without teams that the service keeps is not asked to be deleted again and again', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   answers['/seasons'] = [200, [league('vuota')]];

@@ -9,6 +9,7 @@ import { dayNow, deadline, gameDay } from '../../world/game/gameDay';
 import { playerById, priceOf, usualBudget } from '../../world/game/prices';
 import { newManager, openGroup } from '../../world/game/rivals';
 import { rosterCounts } from '../../world/game/rosters';
+import { lastDay } from '../../world/season';
 import { creatorMatch } from './creatorMatches';
 import { nameOf } from './matchViews';
 import { refuse } from './refuse';
@@ -81,6 +82,7 @@ export function saveTeam(call: Call, account: Account) {
   const { state, clock } = call.context;
   const now = clock.now();
   const { day, start_current_transfer_market } = gameDay(call.context);
+  if (day > lastDay) return refuse('SEASON_OVER', 'La stagione è finita: ci vediamo alla prossima');
   const manager = managerOf(call, account);
   const isOpen = now < deadline(call.context, day);
   if (manager && (!isOpen || manager.created_at < Date.parse(start_current_transfer_market))) {

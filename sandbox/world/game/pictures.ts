@@ -34,44 +34,61 @@ export function badgePicture(id: string): string {
 }
 
 /** A disc on a ribbon. */
-export function medalPicture(id: string): string {
-  const [ribbon, disc] = colours(id);
-  return draw(
+const medal = ([ribbon, disc]: [string, string], figure: string) =>
+  draw(
     100,
     100,
     `<path fill="${ribbon}" d="M26 2h18l12 34H38zM74 2H56L44 36h18z"/>` +
-      `<circle cx="50" cy="62" r="32" fill="#FFB02E"/><circle cx="50" cy="62" r="24" fill="${disc}"/>` +
-      '<path fill="#F4F2FF" d="M50 45l5 11 12 1-9 8 3 12-11-6-11 6 3-12-9-8 12-1z"/>',
+      `<circle cx="50" cy="62" r="32" fill="#FFB02E"/><circle cx="50" cy="62" r="24" fill="${disc}"/>${figure}`,
+  );
+
+export const medalPicture = (id: string) =>
+  medal(colours(id), '<path fill="#F4F2FF" d="M50 45l5 11 12 1-9 8 3 12-11-6-11 6 3-12-9-8 12-1z"/>');
+
+/** "medal" and how many. */
+export const medalsPicture = (name: string) =>
+  medal(
+    ['#EB4CA1', '#7C66FF'],
+    `<text x="50" y="73" fill="#F4F2FF" font-size="32" font-family="sans-serif" font-weight="700" ` +
+      `text-anchor="middle">${/\d+$/.exec(name)?.[0] ?? ''}</text>`,
+  );
+
+const grass = '#169C59';
+
+/** The higher the level, the more floors. */
+function house(level: number, [wall, roof]: [string, string]): string {
+  const top = 104 - 16 * level;
+  const windows = Array.from(
+    { length: level },
+    (_, floor) =>
+      `<path stroke="#FFE1A1" stroke-width="6" stroke-dasharray="8 8" d="M64 ${104 - 16 * floor}h74"/>`,
+  );
+  return (
+    `<path fill="${wall}" d="M56 ${top}h88v${120 - top}H56z"/><path fill="${roof}" d="M48 ${top}l52-22 52 22z"/>` +
+    `${windows.join('')}<path fill="${grass}" d="M10 118h180v8H10z"/>`
   );
 }
 
-/** The higher the level, the taller the stands or the house. */
+/** The higher the level, the more tiers, under four floodlights. */
+function bowl(level: number, [seats, others]: [string, string]): string {
+  const tiers = Array.from({ length: level }, (_, tier) => {
+    const ring = `cx="100" cy="${90 - 9 * tier}" rx="${62 + 6 * tier}" ry="${22 + 2 * tier}"`;
+    return `<ellipse ${ring} fill="none" stroke="${tier % 2 ? others : seats}" stroke-width="11"/>`;
+  });
+  const masts = [18, 60, 140, 182].map(
+    (x) =>
+      `<path stroke="#BDB6EE" stroke-width="2" d="M${x} 84V22"/>` +
+      `<path fill="#F4F2FF" d="M${x - 9} 10h18v12h-18z"/><circle fill="#F4F2FF" opacity=".18" cx="${x}" cy="16" r="17"/>`,
+  );
+  return (
+    `${masts.join('')}${tiers.reverse().join('')}<ellipse cx="100" cy="92" rx="54" ry="17" fill="${grass}"/>` +
+    '<path stroke="#F4F2FF" stroke-width="2" d="M100 75v34" fill="none"/>' +
+    '<ellipse cx="100" cy="92" rx="11" ry="4" fill="none" stroke="#F4F2FF" stroke-width="2"/>'
+  );
+}
+
 export function structurePicture(id: string): string {
   const item = structures.find(({ item_id }) => item_id.replaceAll('-', '') === id);
   const { type = 'stadium', level = 1 } = item?.category ?? {};
-  const [wall, roof] = colours(id);
-  const floors = Array.from({ length: level }, (_, floor) => 104 - 16 * floor);
-  if (type !== 'stadium') {
-    const top = 104 - 16 * level;
-    const windows = floors.map(
-      (y) => `<path stroke="#FFE1A1" stroke-width="6" stroke-dasharray="8 8" d="M64 ${y}h74"/>`,
-    );
-    return draw(
-      200,
-      130,
-      `<path fill="${wall}" d="M56 ${top}h88v${120 - top}H56z"/><path fill="${roof}" d="M48 ${top}l52-22 52 22z"/>` +
-        `${windows.join('')}<path fill="#169C59" d="M10 118h180v8H10z"/>`,
-    );
-  }
-  const stands = floors.map(
-    (y, floor) =>
-      `<ellipse cx="100" cy="${y}" rx="${58 + 8 * floor}" ry="20" fill="none" stroke="${floor % 2 ? roof : wall}" stroke-width="12"/>`,
-  );
-  return draw(
-    200,
-    130,
-    `${stands.reverse().join('')}<ellipse cx="100" cy="104" rx="50" ry="15" fill="#169C59"/>` +
-      '<path stroke="#F4F2FF" stroke-width="2" d="M100 89v30" fill="none"/>' +
-      '<ellipse cx="100" cy="104" rx="11" ry="4" fill="none" stroke="#F4F2FF" stroke-width="2"/>',
-  );
+  return draw(200, 130, (type === 'stadium' ? bowl : house)(level, colours(id)));
 }

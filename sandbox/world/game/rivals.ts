@@ -71,15 +71,32 @@ export function openGroup(context: Context, members: string[]) {
   groups.push([...members, ...others]);
 }
 
+const firstMedals = 4;
+
+/** As if he had beaten some creators and opened what they left him: half of the structures that there are. */
+function addTrophies(manager: Manager, { state }: Context) {
+  const { user_id, foundStructures = [] } = manager;
+  const random = seededRandom(`trophies/${user_id}`);
+  manager.medals = shuffled(Object.keys(state.creators.experts), random).slice(0, firstMedals);
+  const found = structures.filter((_, place) => place % 2 === 0).map(({ item_id }) => item_id);
+  manager.foundStructures = [...new Set([...foundStructures, ...found])];
+}
+
 /** The better the creator, the better his buildings. */
 function addCreatorTeams(context: Context) {
   for (const { owner_id, level = 1 } of Object.values(context.state.creators.experts)) {
     addRival(context, owner_id);
     const manager = context.state.game.managers[owner_id];
     for (const type of structureTypes) {
-      const best = structures.filter((item) => item.category.type === type).slice(0, level + 1);
-      if (manager) manager.structures[type] = best.at(-1)?.item_id ?? manager.structures[type];
+      const best = structures.findLast(
+        ({ category }) => category.type === type && category.level <= level + 1,
+      );
+      if (!manager || !best) continue;
+      manager.structures[type] = best.item_id;
+      manager.ownedLevels = { ...manager.ownedLevels, [type]: best.category.level };
+      manager.foundStructures = [...(manager.foundStructures ?? []), best.item_id];
     }
+    if (manager) addTrophies(manager, context);
   }
 }
 
@@ -102,6 +119,7 @@ export function addRivals(context: Context, newcomer: string) {
     if (manager) {
       manager.unlockedPlayers = firstCards(record.user_id);
       for (const pack of ['first', 'second']) givePack(manager, pack);
+      addTrophies(manager, context);
     }
     record.brv = true;
   }

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import { translation } from '@/i18n';
+import { navigationRef } from '@/navigation';
 import * as appSettings from '@/platform/appSettings';
 import { device } from '@/platform/device';
 import * as push from '@/platform/push';
@@ -165,15 +166,18 @@ test('whoever leaves while the push service answers leaves no token behind', asy
 });
 
 test.each([
-  { event: { event_id: 'derby' }, token: null, opens: true },
-  { event: {}, token: null, opens: false },
-  { event: { event_id: 'derby' }, token: 'known', opens: false },
-])(
-  'after 20 s the dialog opens by itself: $opens with the event $event and the token $token',
+  { event: { event_id: 'derby' }, token: null, page: 'Profilo', opens: true },
+  { event: {}, token: null, page: 'Profilo', opens: false },
+  { event: { event_id: 'derby' }, token: 'known', page: 'Profilo', opens: false },
+  { event: { event_id: 'derby' }, token: null, page: 'Asta', opens: false },
+] as const)(
+  'after 20 s the dialog opens by itself: $opens with the event $event, the token $token and the page $page',
   async (given) => {
     store.dispatch(setShowNotificationModal(false));
     store.dispatch(setNotificationModalShow(0));
     jest.useFakeTimers();
+    jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+    jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: '1', name: given.page });
     open({ token: given.token }, { '/get-event': [200, given.event] });
     await act(() => jest.advanceTimersByTimeAsync(19_900));
     expect(isOpen()).toBe(false);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { useGetEvent } from '@/api/game/hooks';
+import { navigationRef } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setShowNotificationModal } from '@/store/slices/appGeneral';
 import { setNotificationModalShow } from '@/store/slices/persisted';
@@ -17,7 +18,9 @@ export function useInvitation() {
   const [event] = useGetEvent(undefined, { skip: !isDue });
 
   const invite = useEffectEvent(() => {
-    if (!event) return;
+    // In a running auction it would cover the bidding: the next start is early enough.
+    const isInAuction = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'Asta';
+    if (!event || isInAuction) return;
     dispatch(setNotificationModalShow(Date.now()));
     dispatch(setShowNotificationModal(true));
     trackEvent(mixpanel_events.notific_permission_modal_showed, { inGame });

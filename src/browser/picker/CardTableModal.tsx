@@ -10,8 +10,6 @@ import { PickerWindow } from './PickerWindow';
 export interface CardTableModalProps extends PlayerPickerRequest<PlayerTableRow> {
   /** Called when the sheet is down. */
   onClose: () => void;
-  /** Shows the rows in the order in which they are given. */
-  skipOrder?: boolean;
 }
 
 const snapPoints = ['95%'];

@@ -58,12 +58,14 @@ export function PitchControls({
       ) : null}
       {showModulo ? <ModuleRow {...row} /> : null}
       {visualization.length > 1 ? (
-        <GroupButtons
-          buttons={visualization.map((id) => ({ id, label: tabLabel(id) }))}
-          value={tab}
-          fontSize={12}
-          onChange={onTab}
-        />
+        <View px={1} fullWidth>
+          <GroupButtons
+            buttons={visualization.map((id) => ({ id, label: tabLabel(id) }))}
+            value={tab}
+            fontSize={12}
+            onChange={onTab}
+          />
+        </View>
       ) : null}
       {showIconSelector.length > 1 ? (
         <GroupButtons

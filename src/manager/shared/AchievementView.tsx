@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import type { Achievement } from '@/api/game/structures';
 import { assets } from '@/assets';
-import { Image, PlatformView, rgba, Typography, View } from '@/components/MD';
+import { Image, PlatformView, rgba, Typography, theme, View } from '@/components/MD';
 import { RichText, translation } from '@/i18n';
 import { medalsPicture } from './gamePictures';
 import { header, isStructureType } from './structureTexts';
@@ -23,7 +23,7 @@ export function AchievementView({ item, medals }: AchievementViewProps) {
   const title = isStructureType(type)
     ? `${header[type].short} ${translation.t('level_acronym')} ${level}`
     : name;
-  const figure = <Typography variant="h6" weight={900} color="warning" />;
+  const figure = <Typography variant="h6" weight={900} color={theme.palette.warning.focus} />;
   return (
     <PlatformView style={styles.row} testID={`achievement-${type}-${level}`}>
       <PlatformView style={styles.picture} pointerEvents="none">

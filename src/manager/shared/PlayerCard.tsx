@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { assets } from '@/assets';
 import {
@@ -10,7 +10,6 @@ import {
   PlayerImage,
   RoleIcon,
   TeamWithColor,
-  Typography,
   theme,
 } from '@/components/MD';
 import { settings } from '@/settings';
@@ -122,9 +121,11 @@ function CardFace({
   const picture = item && (onTop || onSecond) ? <Picture player_id={item.player_id} width={width} /> : null;
   return (
     <PlatformView style={[styles.centred, { width, height }]}>
-      <CardOutlineFrame width={width} height={height} style={styles.layer} />
-      <PlatformView style={[styles.layer, styles.centred, { width, height }]}>
-        <CardFillShape width={width - 5} height={height} />
+      <PlatformView style={[StyleSheet.absoluteFill, styles.centred]}>
+        <CardOutlineFrame width={width} height={(width * 328) / 236} />
+      </PlatformView>
+      <PlatformView style={[StyleSheet.absoluteFill, styles.centred]}>
+        <CardFillShape width={width - 5} height={((width - 5) * 314) / 225} />
       </PlatformView>
       {empty ? (
         <Image src={assets.logo.light.logo_icon} width={100} height={100} resizeMode="contain" />
@@ -177,22 +178,37 @@ function Foot({ player, price, title, width }: FootProps) {
   };
   const shadow = { boxShadow: `0px ${2 * scale}px ${5 * scale}px rgba(0, 0, 0, 0.5)` };
   const bandHeight = 82 * scale;
+  const inset = title ? 14 * scale : 0;
   const club = player?.team_name_short && mapTeams[player.team_name_short];
   return (
     <PlatformView style={[styles.foot, { height: bandHeight, alignItems: align }]}>
       <PlatformView
-        style={[styles.layer, { filter: `drop-shadow(0px 0px ${5 * scale}px rgba(0, 0, 0, 0.8))` }]}
-      >
+        style={[
+          styles.edge,
+          { height: 36 * scale, marginHorizontal: 7 * scale },
+          { boxShadow: `0px 0px ${5 * scale}px rgba(0, 0, 0, 0.8)` },
+        ]}
+      />
+      <PlatformView style={styles.layer}>
         <CardNameBand color={player && roles[player.role]} width={width} height={bandHeight} />
       </PlatformView>
       <PlatformView
-        style={[styles.name, { width: 190 * scale, height: bandHeight, top: 2 * scale, alignItems: align }]}
+        style={[
+          styles.name,
+          { width: 190 * scale, height: bandHeight, top: 2 * scale, left: inset, alignItems: align },
+        ]}
       >
-        <Typography noWrap fontSize={title ? 22 : 25 * legible} style={text}>
+        <Text
+          numberOfLines={1}
+          allowFontScaling={false}
+          style={[text, { fontSize: title ? 22 : 25 * legible }]}
+        >
           {title ?? player?.name}
-        </Typography>
+        </Text>
       </PlatformView>
-      <PlatformView style={[styles.badges, { top: -23 * legible, gap: 3 * scale, justifyContent: align }]}>
+      <PlatformView
+        style={[styles.badges, { top: -23 * legible, left: inset, gap: 3 * scale, justifyContent: align }]}
+      >
         {player ? (
           <PlatformView style={[styles.round, shadow]}>
             <RoleIcon position={player.role} size={35 * legible} fontSize={18 * legible} />
@@ -208,9 +224,9 @@ function Foot({ player, price, title, width }: FootProps) {
           </PlatformView>
           <PlatformView style={[styles.price, { gap: 0.5 * scale }]}>
             <Coin size={25 * legible} />
-            <Typography noWrap fontSize={30 * legible} style={text}>
+            <Text allowFontScaling={false} style={[text, { fontSize: 30 * legible }]}>
               {price}
-            </Typography>
+            </Text>
           </PlatformView>
         </PlatformView>
         {club ? (
@@ -226,8 +242,9 @@ const styles = StyleSheet.create({
   layer: { position: 'absolute' },
   picture: { position: 'absolute', alignSelf: 'center' },
   foot: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  edge: { position: 'absolute', left: 0, right: 0 },
   name: { justifyContent: 'center' },
   badges: { position: 'absolute', left: 0, right: 0, flexDirection: 'row', alignItems: 'center' },
-  round: { borderRadius: 100 },
+  round: { borderRadius: 100, zIndex: 1 },
   price: { flexDirection: 'row', alignItems: 'center' },
 });

@@ -5,7 +5,7 @@ import { playersOfSeason } from '@/players/loading/serieAPlayers';
 import { useAppSelector } from '@/store/hooks';
 import { retryOf } from '../loads';
 
-/** The person's team in the selected league, as long as another phone has not changed it again. */
+/** The person's team in the selected league. Other phones change it too, so it is read whenever he comes to it. */
 export function useOwnTeam() {
   const league = useAppSelector(({ persisted }) => persisted.season);
   const season_id = league?.season_id ?? '';

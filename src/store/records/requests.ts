@@ -83,6 +83,8 @@ export interface PlayerPickerRequest<Row = unknown> {
   filterOptions?: readonly FilterOption[];
   /** The column by which the table is sorted first. */
   defaultValue?: string;
+  /** Shows the rows in the order in which they are given. */
+  skipOrder?: boolean;
   /** What identifies the rows that are chosen already. */
   selectedRows?: readonly unknown[];
   /** The table is as wide as the window. */

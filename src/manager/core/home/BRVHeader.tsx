@@ -7,6 +7,7 @@ import { translation } from '@/i18n';
 import type { BRVInfo, BRVMatch } from '@/store/records/game';
 import type { GameDay } from '@/store/records/matches';
 import { AmountView } from '../../shared/AmountView';
+import { useNow } from '../../shared/useNow';
 import { END_DAY, TOTAL_CREDITS } from '../rules/gameConstants';
 import { EventView } from './EventView';
 import { StadiumView } from './StadiumView';
@@ -27,7 +28,8 @@ export function BRVHeader({ info, match, currentDay, ...actions }: BRVHeaderProp
   const { top } = useSafeAreaInsets();
   const isFinal = currentDay.day === END_DAY;
   const deadline = currentDay.end_current_transfer_market;
-  const hasBegun = deadline !== undefined && Date.parse(deadline) < Date.now();
+  const now = useNow(deadline);
+  const hasBegun = deadline !== undefined && Date.parse(deadline) < now;
   const venue = match?.team_home_info?.userItems?.find(({ item }) => item.category?.type === 'stadium');
   const own = info.items.find(({ category }) => category?.type === 'stadium');
   return (

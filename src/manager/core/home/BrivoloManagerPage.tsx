@@ -19,6 +19,7 @@ import type { BRVEvent, BRVInfo } from '@/store/records/game';
 import type { GameDay } from '@/store/records/matches';
 import { Backdrop } from '../../shared/Backdrop';
 import { ChallengeModal } from '../../shared/ChallengeModal';
+import { useNow } from '../../shared/useNow';
 import { PrevResults } from '../matches/PrevResults';
 import { BRVHeader } from './BRVHeader';
 import { ChallengeButton } from './ChallengeButton';
@@ -26,7 +27,6 @@ import { DuelRow } from './DuelRow';
 import { HomeTiles } from './HomeTiles';
 import { homeState } from './homeState';
 import { StructureView } from './StructureView';
-import { useNow } from './useNow';
 import { WeekActions } from './WeekActions';
 
 /** In ms. */

@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   alone: { justifyContent: 'center' },
   cell: { alignItems: 'center', justifyContent: 'center' },
-  score: { marginTop: -40 },
+  score: { marginTop: -20 },
 });

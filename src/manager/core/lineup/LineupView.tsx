@@ -1,5 +1,96 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useTrackPage } from '@/analytics';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { MainLayout } from '@/components/layout/MainLayout';
+import { Button, Dialog, LazyLoading, rgba, Typography, theme, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { AppScreenProps } from '@/navigation';
+import { claimRoles } from '@/players/loading/roleSources';
+import { LineupFields } from './LineupFields';
+import { isComplete } from './lineupPlaces';
+import { SaveLineupButton } from './SaveLineupButton';
+import { useEditedLineup } from './useEditedLineup';
+import { useLineupData } from './useLineupData';
+import { useSaveLineup } from './useSaveLineup';
 
-export function LineupView() {
-  return <ComingNotice />;
+/** In ms: the saved lineup is seen before the next page covers it. */
+const LEAVING_PAUSE = 200;
+
+const nobody = {};
+
+/** The manager's eleven and bench for the match day. */
+export function LineupView({ navigation, route }: AppScreenProps<'BRV Formazione'>) {
+  useTrackPage('/brv-lineup');
+  useFocusEffect(useCallback(() => claimRoles('game'), []));
+  const { saved, players = nobody, isReady, isTrained, retry } = useLineupData();
+  const { lineup, edit, markSent } = useEditedLineup(saved, players);
+  const { save, isSaving, problem, forgetProblem } = useSaveLineup(markSent);
+  const [isClearing, setIsClearing] = useState(false);
+
+  async function saveAndLeave() {
+    const outcome = await save(lineup);
+    if (!outcome) return;
+    await new Promise((resolve) => setTimeout(resolve, LEAVING_PAUSE));
+    // Whoever has gone elsewhere meanwhile stays there.
+    if (!navigation.isFocused()) return;
+    if (outcome.isDrawn ?? route.params?.extracted) navigation.replace('Match Amici', { from: 'lineup' });
+    else navigation.push('Scegli Creator', { from: 'lineup', double: true });
+  }
+  function clear() {
+    edit(() => ({ places: [] }));
+    setIsClearing(false);
+  }
+  return (
+    <MainLayout
+      navigation={navigation}
+      route={route}
+      backgroundColor={theme.palette.background.general_color}
+      customButtonAction={() => (
+        <Button
+          variant="text"
+          color="light"
+          size="small"
+          disabled={!isReady || isSaving}
+          onClick={() => setIsClearing(true)}
+          testID="clear-formation-LV"
+        >
+          {translation.t('clear_button_label')}
+        </Button>
+      )}
+    >
+      {retry && !isReady ? (
+        <LoadFailure onRetry={retry} />
+      ) : (
+        <LazyLoading ready={isReady} delay={300} loading="circular" flex1>
+          <View scrollable flex1 pointerEvents={isSaving ? 'none' : 'auto'}>
+            <LineupFields lineup={lineup} edit={edit} players={players} isTrained={isTrained} />
+          </View>
+          <View p={1} borderTop={`1px solid ${rgba('white', 0.4)}`}>
+            <SaveLineupButton isSaving={isSaving} disabled={!isComplete(lineup)} onClick={saveAndLeave} />
+          </View>
+        </LazyLoading>
+      )}
+      <Dialog
+        open={isClearing}
+        title={translation.t('clear_all_fields_label')}
+        onClose={() => setIsClearing(false)}
+        closeButtonText={translation.t('no_label')}
+        actionButtonText={translation.t('yes_label')}
+        actionClick={clear}
+        testID="clear-formation"
+      >
+        <Typography align="center">{translation.t('remove_all_players_text')}</Typography>
+      </Dialog>
+      <Dialog
+        open={problem !== undefined}
+        title={translation.t('error_label')}
+        onClose={forgetProblem}
+        hideCloseButton
+        testID="save-formation-problem"
+      >
+        <Typography align="center">{problem}</Typography>
+      </Dialog>
+    </MainLayout>
+  );
 }

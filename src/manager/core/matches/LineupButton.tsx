@@ -1,5 +1,6 @@
 import { Button, type ButtonProps, MatchCountDown, Typography, theme, View } from '@/components/MD';
 import type { GameDay } from '@/store/records/matches';
+import { useNow } from '../../shared/useNow';
 
 interface LineupButtonProps
   extends Pick<ButtonProps, 'onClick' | 'disabled' | 'loading' | 'size' | 'gradient' | 'uppercase'> {
@@ -20,7 +21,8 @@ export function LineupButton({
   ...button
 }: LineupButtonProps) {
   const deadline = currentDay?.end_current_transfer_market;
-  const isOpen = deadline !== undefined && Date.parse(deadline) > Date.now();
+  const now = useNow(deadline);
+  const isOpen = deadline !== undefined && Date.parse(deadline) > now;
   return (
     <Button {...button} size={size} color={bgColor ?? 'contrast'} height={48} borderRadius={2.5}>
       <View direction="row" centerCenter spacing={1}>

@@ -1,8 +1,9 @@
 import { useId } from 'react';
 import Svg, { ClipPath, Defs, G, LinearGradient, Path, Stop, type SvgProps } from 'react-native-svg';
 
+/** It leaves the frame's inner half in sight. */
 const shield =
-  'M0 22Q0 10 12 9Q112 -7 213 9Q225 10 225 22V270Q225 276 219 278L122 311Q112 315 103 311L6 278Q0 276 0 270Z';
+  'M4 26Q4 15 15 14Q112 -1 210 14Q221 15 221 26V267Q221 273 215 275L121 307Q112 310 104 307L10 275Q4 273 4 267Z';
 /** Beams that meet below the player's feet. */
 const beams = 'M112 300L-30 60V-20H10ZM112 300L50 -20H92ZM112 300L133 -20H175ZM112 300L215 -20H255V60Z';
 

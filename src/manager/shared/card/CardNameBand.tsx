@@ -1,8 +1,8 @@
 import { useId } from 'react';
 import Svg, { Defs, LinearGradient, Path, Stop, type SvgProps } from 'react-native-svg';
 
-const band = 'M0 0H227V40Q227 46 221 48L123 81Q113 85 104 81L6 48Q0 46 0 40Z';
-const emblem = 'M116 62L108 71.5H112.5L111 78L119 68H114.5Z';
+const band = 'M5 0H222V37Q222 43 216 45L122 77Q113 80 105 77L11 45Q5 43 5 37Z';
+const emblem = 'M116 59L108 68.5H112.5L111 75L119 65H114.5Z';
 
 interface CardNameBandProps extends SvgProps {
   color?: string;

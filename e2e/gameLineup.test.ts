@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+import { settings } from '../sandbox/settings';
+import type { Control } from './support/control';
+import { signIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const manager = { ...settings.demo, email: 'ornella.bravetti@brivolo.example' };
+const SAVE = '/game/save-brv-lineup';
+
+const place = (page: Page, position: number) => page.getByTestId(`player-index-${position}`);
+const saveButton = (page: Page) => page.getByTestId('save-formation-LV');
+
+async function openLineup(page: Page, sandbox: Control) {
+  await sandbox.push({ type: 'navigate', where: 'BRV Formazione', text: 'Schiera la squadra' });
+  await expect(saveButton(page)).toBeEnabled();
+}
+
+/** The card begins with the name. */
+const nameIn = async (page: Page, position: number) =>
+  (await place(page, position).innerText()).split('\n')[0] ?? '';
+
+/** Into a free place. */
+async function put(page: Page, position: number, name: string) {
+  await expect(place(page, position)).toHaveAccessibleName(/^Seleziona giocatore/);
+  await place(page, position).click();
+  await page.getByTestId('CTM').getByText(name).click();
+  await expect(place(page, position)).toContainText(name);
+  await expect(page.getByTestId('CTM')).toBeHidden();
+}
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, manager);
+  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+});
+
+test('a lineup that the server has kept counts as saved, also when its reply is lost', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/save-brv-lineup/);
+  await openLineup(page, sandbox);
+  const forward = await nameIn(page, 24);
+  const midfielder = await nameIn(page, 18);
+
+  await place(page, 10).click();
+  await put(page, 10, forward);
+  await expect(place(page, 24)).not.toContainText(forward);
+  await page.getByTestId('pitch-module').click();
+  await page.getByText('4-4-2', { exact: true }).click();
+  await expect(saveButton(page)).toBeDisabled();
+  await put(page, 8, midfielder);
+
+  await sandbox.planReply(SAVE, { breakOff: 'reply' });
+  await saveButton(page).click();
+  await expect(saveButton(page)).toBeHidden();
+
+  await page.reload();
+  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+  await openLineup(page, sandbox);
+  await expect(page.getByTestId('pitch-module')).toContainText('4-4-2');
+  await expect(place(page, 8)).toContainText(midfielder);
+  await expect(place(page, 10)).toContainText(forward);
+});
+
+test('once the first match has begun the lineup is refused, and stays as it was made', async ({
+  page,
+  sandbox,
+}) => {
+  await openLineup(page, sandbox);
+  const forward = await nameIn(page, 24);
+  await place(page, 10).click();
+  await put(page, 10, forward);
+  await sandbox.setKickOff(0, 1);
+  await saveButton(page).click();
+  const dialog = page.getByRole('dialog', { name: 'Errore' });
+  await expect(dialog).toContainText('Le partite della giornata sono già iniziate');
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  await expect(place(page, 10)).toContainText(forward);
+  await expect(saveButton(page)).toBeEnabled();
+});

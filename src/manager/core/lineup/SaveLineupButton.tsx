@@ -1,0 +1,36 @@
+import { Button, MatchCountDown, Typography, theme, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { useNow } from '../../shared/useNow';
+
+interface SaveLineupButtonProps {
+  isSaving: boolean;
+  disabled: boolean;
+  onClick: () => void;
+}
+
+/** Says how long the lineup can be saved. */
+export function SaveLineupButton({ isSaving, disabled, onClick }: SaveLineupButtonProps) {
+  const deadline = useAppSelector(({ matches }) => matches.currentDay?.end_current_transfer_market);
+  const now = useNow(deadline);
+  const isOpen = deadline !== undefined && Date.parse(deadline) > now;
+  const color = theme.palette.text.oppositeSecondary;
+  return (
+    <Button
+      color="contrast"
+      size="large"
+      fullWidth
+      loading={isSaving}
+      disabled={disabled}
+      onClick={onClick}
+      testID="save-formation-LV"
+    >
+      <View direction="row" alignItems="center" justify={isOpen ? 'flex-end' : 'center'} spacing={1} flex1>
+        <Typography variant="h6" color={color} noWrap>
+          {translation.t('save_formation_btn')}
+        </Typography>
+        {isOpen ? <MatchCountDown date={deadline} variant="h7" minWidth={18} textColor={color} /> : null}
+      </View>
+    </Button>
+  );
+}
