@@ -7,6 +7,7 @@ import type { Manager, StoredMatch } from '../../state/game';
 import { dayResults } from '../../world/game/dayResults';
 import { worldPlayers } from '../../world/players';
 import { seededRandom } from '../../world/random';
+import { givePrize } from './events';
 import { fullMatch } from './matchViews';
 import { giveRewards } from './rewards';
 import { isPerson } from './stages';
@@ -72,6 +73,7 @@ export function settle(context: Context, day: number) {
     if (match.type === 'ranked') gain(home, day, match.ranking_points_home ?? 0);
     gain(away, day, match.ranking_points_away ?? 0);
     const isMedal = match.type === 'creator' && difference < 0 && match.creator_id;
+    if (isMedal && away) givePrize(away, day);
     if (isMedal && away && !away.medals.includes(isMedal)) away.medals.push(isMedal);
   }
   giveRewards(context, open);

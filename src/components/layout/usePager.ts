@@ -10,11 +10,16 @@ export function usePager() {
   const scroller = useRef<ScrollView>(null);
   const { width } = useViewport();
   const [page, setPage] = useState(0);
+  /** The page that is being scrolled to: it counts as shown, so that quick presses on "next" add up. */
+  const target = useRef<number>(undefined);
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const place = nativeEvent.contentOffset.x / width;
     const nearest = Math.round(place);
-    if (Math.abs(place - nearest) < AT_REST) setPage(nearest);
+    if (Math.abs(place - nearest) >= AT_REST) return;
+    if (target.current !== undefined && target.current !== nearest) return;
+    target.current = undefined;
+    setPage(nearest);
   }
   const scrollerProps: ScrollViewProps = {
     horizontal: true,
@@ -23,8 +28,16 @@ export function usePager() {
     scrollEventThrottle: 16,
     onScroll: follow,
     onMomentumScrollEnd: follow,
+    // From now on the finger decides where it goes.
+    onTouchStart: () => {
+      target.current = undefined;
+    },
     contentContainerStyle: { height: '100%' },
   };
-  const showPage = (wanted: number) => scroller.current?.scrollTo({ x: wanted * width });
+  function showPage(wanted: number) {
+    target.current = wanted;
+    setPage(wanted);
+    scroller.current?.scrollTo({ x: wanted * width });
+  }
   return { page, showPage, width, scroller, scrollerProps };
 }
