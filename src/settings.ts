@@ -18,6 +18,10 @@ function sandbox(): string {
 /** Given such an address, the realtime client never falls back to long polling, which the sandbox lacks. */
 const sandboxSocket = () => sandbox().replace(/^http/, 'ws');
 
+/** Noon of the day: the sandbox's season is always under way. */
+const daysFromNow = (days: number) =>
+  `${new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10)}T12:00:00`;
+
 const gateway = process.env.EXPO_PUBLIC_GATEWAY_URL ?? `${sandbox()}/gateway/`;
 
 export const settings = {
@@ -66,9 +70,11 @@ export const settings = {
   /** What the home's event tile counts down to. */
   eventDeadline: process.env.EXPO_PUBLIC_EVENT_DEADLINE ?? '2024-08-02T11:00:00Z',
   /** When the manager game opens, on the device's own clock. */
-  managerGameLaunch: process.env.EXPO_PUBLIC_MANAGER_GAME_LAUNCH ?? '2025-08-04T12:00:00',
+  managerGameLaunch: process.env.EXPO_PUBLIC_MANAGER_GAME_LAUNCH ?? daysFromNow(30),
+  /** Until when new managers may put a team together, on the device's own clock. */
+  managerTeamDeadline: process.env.EXPO_PUBLIC_MANAGER_TEAM_DEADLINE ?? daysFromNow(60),
   /** When the manager game's market opens again after the season's last match day, on the device's own clock. */
-  managerMarketReopening: process.env.EXPO_PUBLIC_MANAGER_MARKET_REOPENING ?? '2025-08-25T00:00:00',
+  managerMarketReopening: process.env.EXPO_PUBLIC_MANAGER_MARKET_REOPENING ?? daysFromNow(90),
 
   /** The `fantaleague_id` of the public live auction. */
   liveAuctionId: process.env.EXPO_PUBLIC_LIVE_AUCTION_ID ?? 'd133342b-d976-4b94-bdd5-32efff493831',
@@ -93,6 +99,11 @@ export const settings = {
     editor: process.env.EXPO_PUBLIC_HOUSE_EDITOR_ID ?? '41e40f02-9c15-4e0e-9a63-2e62e7a84d4b',
     editorial: process.env.EXPO_PUBLIC_HOUSE_EDITORIAL_ID ?? 'bd3630d8-3f12-466f-9c5f-e44258f2f4d6',
   },
+  /** The creators who build in the manager game as any manager does; the others keep the stadium that they have. */
+  freeCreatorIds: (
+    process.env.EXPO_PUBLIC_FREE_CREATOR_IDS ??
+    '41e40f02-9c15-4e0e-9a63-2e62e7a84d4b,bd3630d8-3f12-466f-9c5f-e44258f2f4d6,d748c016-2389-4525-a34f-80928196df88'
+  ).split(','),
   /** The app's page in Apple's store. */
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'https://apps.apple.com/app/id0000000000',
   /** Where people write for help. */

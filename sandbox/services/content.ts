@@ -5,7 +5,9 @@ import type { SeasonCode } from '@/store/records/players';
 import type { Call } from '../http/call';
 import { RawReply, Refusal } from '../http/replies';
 import { anyone, type Routes } from '../http/routes';
-import { badgePicture, medalPicture, structurePicture } from '../world/game/pictures';
+import { structureTypes } from '../world/game/catalogue';
+import { badgePicture, medalPicture, medalsPicture, structurePicture } from '../world/game/pictures';
+import { prizePicture, roomPicture } from '../world/game/roomPictures';
 import { cartoon } from '../world/players/cartoon';
 import { playerFile } from '../world/players/playerFile';
 import { endYearOf, seasons } from '../world/players/seasonCodes';
@@ -41,9 +43,14 @@ export const contentRoutes: Routes = {
   'stemma/thumb/*': picture(badgePicture),
   'medals/webp/*': picture(medalPicture),
   'medals/*': picture(medalPicture),
-  'stadium/webp/*': picture(structurePicture),
-  'youth/webp/*': picture(structurePicture),
-  'hq/webp/*': picture(structurePicture),
+  'assets/icons/colored/*': picture(medalsPicture),
+  ...Object.fromEntries(
+    structureTypes.flatMap((type) =>
+      ['webp', 'thumb'].map((size) => [`${type}/${size}/*`, picture(structurePicture)]),
+    ),
+  ),
+  'rooms/webp/*': picture(roomPicture),
+  'prizes/webp/*': picture(prizePicture),
   ...Object.fromEntries(
     seasons.map((season) => [
       `players/serie_a/${endYearOf(season)}/*`,

@@ -1,3 +1,4 @@
+import type { BRVMedal } from '@/api/game/structures';
 import type { BRVMatch, MatchSide } from '@/store/records/game';
 import type { Context } from '../../context';
 import type { Call } from '../../http/call';
@@ -10,7 +11,14 @@ export function nameOf({ state }: Context, user_id: string): string | null {
   return lookUp(state.game.managers, user_id)?.name ?? lookUp(state.users, user_id)?.record.username ?? null;
 }
 
-function sideOf(context: Context, user_id: string, origin: string): MatchSide {
+/** Every creator's, with whether it is won. */
+export const medalsOf = ({ state }: Context, user_id: string): BRVMedal[] =>
+  Object.keys(state.creators.experts).map((medal_id) => ({
+    medal_id,
+    achieved: lookUp(state.game.managers, user_id)?.medals.includes(medal_id) ?? false,
+  }));
+
+export function sideOf(context: Context, user_id: string, origin: string): MatchSide {
   const manager = lookUp(context.state.game.managers, user_id);
   return {
     user_id,
@@ -42,4 +50,11 @@ export function matchesOf({ context, origin }: Call, { id }: Account, day: numbe
     .filter((match) => match.day === day && [match.team_home, match.team_away].includes(id))
     .sort((one, other) => order.indexOf(one.type) - order.indexOf(other.type))
     .map((match) => fullMatch(context, match, origin));
+}
+
+/** By match day, up to the running one. */
+export function calendarOf(call: Call, account: Account): Record<number, BRVMatch[]> {
+  const days = new Set(call.context.state.game.matches.map(({ day }) => day));
+  const played = [...days].map((day) => [day, matchesOf(call, account, day)] as const);
+  return Object.fromEntries(played.filter(([, matches]) => matches.length > 0));
 }

@@ -1,9 +1,11 @@
 import { type EndpointRoutes, refuseEarly } from './endpointRoutes';
+import { listPacks, openPack } from './packs';
+import { listRewards, openReward } from './rewards';
 
 export const rewardRoutes = {
-  getRewards: () => [],
-  openReward: refuseEarly,
-  getBrvPacks: () => [],
-  openPack: refuseEarly,
+  getRewards: listRewards,
+  openReward,
+  getBrvPacks: listPacks,
+  openPack,
   createPack: refuseEarly,
 } satisfies EndpointRoutes;

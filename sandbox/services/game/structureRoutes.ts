@@ -1,8 +1,9 @@
-import { type EndpointRoutes, refuseEarly } from './endpointRoutes';
+import type { EndpointRoutes } from './endpointRoutes';
+import { buyStructure, listAchievements, listLevels, selectStructure } from './structures';
 
 export const structureRoutes = {
-  getAchievements: () => [],
-  getPurchasesByCategory: () => [],
-  selectStructure: refuseEarly,
-  buyStructure: refuseEarly,
+  getAchievements: listAchievements,
+  getPurchasesByCategory: listLevels,
+  selectStructure,
+  buyStructure,
 } satisfies EndpointRoutes;

@@ -6,6 +6,7 @@ import type {
   StructureType,
 } from '@/store/records/game';
 import { seededId } from '../random';
+import { structureLevels } from './structureLevels';
 
 interface Badge {
   item_id: string;
@@ -21,49 +22,23 @@ export const badges: readonly Badge[] = [0, 0, 0, 0, 0, 1, 2, 3, 4].map((level, 
   isHidden: level > 0,
 }));
 
-const grounds = [
-  ['Nome', 'Città', 'Italy'],
-  ['Arena dei Tigli', 'Collechiaro', 'Italy'],
-  ['Parco Lanterna', 'Portosereno', 'Italy'],
-  ['Estadio Mirasol', 'Villaluna', 'Spain'],
-  ['Stade des Glycines', 'Rocbrune', 'France'],
-] as const;
-
-const levels: Record<StructureType, { names: string[]; bonus_type: string; bonuses: number[] }> = {
-  stadium: {
-    names: [
-      'Campo di quartiere',
-      'Campo comunale',
-      'Stadio di provincia',
-      'Stadio nazionale',
-      'Tempio del calcio',
-    ],
-    bonus_type: 'match_points_home',
-    bonuses: [0.5, 1, 1.5, 2, 2.5],
-  },
-  youth: {
-    names: ['Scuola calcio', 'Primavera', 'Accademia'],
-    bonus_type: 'youth',
-    bonuses: [19, 20, 21],
-  },
-  hq: { names: ['Ufficio', 'Sede', 'Palazzo'], bonus_type: 'points_factor', bonuses: [1.1, 1.2, 1.3] },
-};
-
-export const structureTypes = Object.keys(levels) as StructureType[];
+export const structureTypes = Object.keys(structureLevels) as StructureType[];
 
 export type Structure = Required<Pick<GameItem, 'item_id' | 'name'>> &
   GameItem & { category: StructureCategory & { type: StructureType } };
 
+/** From the lowest level of each type to the highest. */
 export const structures: readonly Structure[] = structureTypes.flatMap((type) => {
-  const { names, bonus_type, bonuses } = levels[type];
-  return names.map((name, place) => {
-    const [ground, city, country] = grounds[place] ?? grounds[0];
-    return {
-      item_id: seededId(`structure/${type}/${place + 1}`),
-      name: type === 'stadium' ? ground : name,
-      ...(type === 'stadium' && { city, country }),
-      category: { type, level: place + 1, name, bonus_type, bonus_value: bonuses[place] },
-    };
+  const { bonus_type, levels } = structureLevels[type];
+  return levels.flatMap(({ items, name: levelName, bonus_value, recurring_price }, below) => {
+    const level = below + 1;
+    const category = { type, level, name: levelName, bonus_type, bonus_value, recurring_price };
+    return items.map(([name, city, country], place) => ({
+      item_id: seededId(`structure/${type}/${level}${place ? `/${place}` : ''}`),
+      name,
+      ...(city && { city, country }),
+      category,
+    }));
   });
 });
 
@@ -73,6 +48,19 @@ export const firstItems = (type: StructureType) =>
 
 const pictureOf = (origin: string, { item_id }: GameItem, folder: string) =>
   `${origin}/content/${folder}/webp/${item_id.replaceAll('-', '')}.webp`;
+
+/** A badge or a structure as the app shows it, with its level. */
+export function gameItem(item_id: string, origin: string): { level: number; item: GameItem } | undefined {
+  const badge = badges.find((one) => one.item_id === item_id);
+  if (badge) {
+    const item = { item_id, item_type: 'badge', name: `Stemma di livello ${badge.level}` };
+    return { level: badge.level, item: { ...item, url: pictureOf(origin, item, 'stemma') } };
+  }
+  const structure = structures.find((one) => one.item_id === item_id);
+  if (!structure) return undefined;
+  const { category } = structure;
+  return { level: category.level, item: { ...structure, url: pictureOf(origin, structure, category.type) } };
+}
 
 export interface Belongings {
   badge_id: string;

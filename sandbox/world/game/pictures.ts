@@ -3,10 +3,10 @@ import { structures } from './catalogue';
 
 const hues = ['#7C66FF', '#EB4CA1', '#1396AA', '#469D34', '#D0740B', '#258CF4', '#EC555F', '#A669F7'];
 
-const draw = (width: number, height: number, content: string) =>
+export const draw = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${2 * width}" height="${2 * height}">${content}</svg>`;
 
-function colours(id: string): [string, string] {
+export function colours(id: string): [string, string] {
   const random = seededRandom(`colours/${id}`);
   const first = Math.floor(random() * hues.length);
   const second = (first + 1 + Math.floor(random() * (hues.length - 1))) % hues.length;
@@ -34,16 +34,24 @@ export function badgePicture(id: string): string {
 }
 
 /** A disc on a ribbon. */
-export function medalPicture(id: string): string {
-  const [ribbon, disc] = colours(id);
-  return draw(
+const medal = ([ribbon, disc]: [string, string], figure: string) =>
+  draw(
     100,
     100,
     `<path fill="${ribbon}" d="M26 2h18l12 34H38zM74 2H56L44 36h18z"/>` +
-      `<circle cx="50" cy="62" r="32" fill="#FFB02E"/><circle cx="50" cy="62" r="24" fill="${disc}"/>` +
-      '<path fill="#F4F2FF" d="M50 45l5 11 12 1-9 8 3 12-11-6-11 6 3-12-9-8 12-1z"/>',
+      `<circle cx="50" cy="62" r="32" fill="#FFB02E"/><circle cx="50" cy="62" r="24" fill="${disc}"/>${figure}`,
   );
-}
+
+export const medalPicture = (id: string) =>
+  medal(colours(id), '<path fill="#F4F2FF" d="M50 45l5 11 12 1-9 8 3 12-11-6-11 6 3-12-9-8 12-1z"/>');
+
+/** "medal" and how many. */
+export const medalsPicture = (name: string) =>
+  medal(
+    ['#EB4CA1', '#7C66FF'],
+    `<text x="50" y="73" fill="#F4F2FF" font-size="32" font-family="sans-serif" font-weight="700" ` +
+      `text-anchor="middle">${/\d+$/.exec(name)?.[0] ?? ''}</text>`,
+  );
 
 const grass = '#169C59';
 

@@ -108,7 +108,11 @@ export const developmentEndpoints = withPatches(
       reply: orEmpty(list),
       tags: ['BRVPacks'],
     }),
-    [developmentNames.OPEN_PACK]: mutation<Pick<BRVPack, 'id'>>({ url: '/use-consumable' }),
+    /** The pack's players join the collection. */
+    [developmentNames.OPEN_PACK]: mutation<Pick<BRVPack, 'id'>>({
+      url: '/use-consumable',
+      invalidatesTags: unlessRefused('UnlockedPlayers'),
+    }),
     [developmentNames.CREATE_PACK]: mutation<AnyFields>({
       url: '/create-pack',
       invalidatesTags: ['UnlockedPlayers'],

@@ -13,8 +13,10 @@ export const useGetAchievements = (options?: QueryOptions) =>
 export const useGetMedals = (options?: QueryOptions) =>
   useGetGameData(gameMethodsName.GET_MEDALS, undefined, undefined, options);
 
-export const useGetPurchasesByCategory = (args: GameArgument<'getPurchasesByCategory'>) =>
-  useGetGameData(gameMethodsName.GET_PURCHASES_BY_CATEGORY, args);
+export const useGetPurchasesByCategory = (
+  args: GameArgument<'getPurchasesByCategory'>,
+  options?: QueryOptions,
+) => useGetGameData(gameMethodsName.GET_PURCHASES_BY_CATEGORY, args, undefined, options);
 
 export const useGetRewards = (options?: QueryOptions) =>
   useGetGameData(gameMethodsName.GET_REWARDS, undefined, undefined, options);

@@ -1,5 +1,14 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { Coin, Image, type PictureSource, PlatformView, Rating, Typography, View } from '@/components/MD';
+import {
+  Coin,
+  Image,
+  type PictureSource,
+  PlatformView,
+  Rating,
+  readableWidth,
+  Typography,
+  View,
+} from '@/components/MD';
 
 interface StructureSelectedButtonProps {
   url?: PictureSource;
@@ -28,7 +37,7 @@ export function StructureSelectedButton({
   testID,
 }: StructureSelectedButtonProps) {
   const { width } = useWindowDimensions();
-  const side = (width - 40) / size;
+  const side = (readableWidth(width) - 40) / size;
   return (
     <View
       clickable={Boolean(onClick)}

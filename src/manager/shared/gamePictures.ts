@@ -1,4 +1,5 @@
 import { settings } from '@/settings';
+import type { StructureType } from '@/store/records/game';
 
 const nameOf = (item_id: string) => `${item_id.replaceAll('-', '')}.webp`;
 
@@ -6,9 +7,18 @@ const nameOf = (item_id: string) => `${item_id.replaceAll('-', '')}.webp`;
 export const badgePicture = (item_id?: string | null, size: 'webp' | 'thumb' = 'webp') =>
   item_id ? `${settings.contentUrl}stemma/${size}/${nameOf(item_id)}` : undefined;
 
-export const stadiumPicture = (item_id?: string | null) =>
-  item_id ? `${settings.contentUrl}stadium/webp/${nameOf(item_id)}` : undefined;
+export const structurePicture = (
+  type: StructureType,
+  item_id?: string | null,
+  size: 'webp' | 'thumb' = 'webp',
+) => (item_id ? `${settings.contentUrl}${type}/${size}/${nameOf(item_id)}` : undefined);
+
+export const stadiumPicture = (item_id?: string | null) => structurePicture('stadium', item_id);
 
 /** Of a creator, by his `expert_id`. */
 export const medalPicture = (creator_id?: string | null) =>
   creator_id ? `${settings.contentUrl}medals/webp/${creator_id}.webp` : undefined;
+
+/** Of so many medals at once. */
+export const medalsPicture = (count: number) =>
+  `${settings.contentUrl}assets/icons/colored/medal${count}.webp`;

@@ -1,13 +1,21 @@
+import { useGetCurrentDay } from '@/api/game/hooks';
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { LazyLoading } from '@/components/MD';
+import { CircularProgress, LazyLoading } from '@/components/MD';
+import { useAppSelector } from '@/store/hooks';
 import type { GameDay } from '@/store/records/matches';
 import { ClosedMarket, EndedMarket } from './ClosedMarket';
 import { OpenMarket } from './OpenMarket';
 import { useMarketRecords } from './useMarketRecords';
 import { useMarketWindow } from './useMarketWindow';
 
-/** The market of one match day. */
-export function Market({ day }: { day: GameDay }) {
+export function Market() {
+  const day = useAppSelector(({ matches }) => matches.currentDay);
+  const [, status, reread] = useGetCurrentDay();
+  if (day) return <DayMarket key={day.day} day={day} />;
+  return status === 'rejected' ? <LoadFailure onRetry={reread} /> : <CircularProgress />;
+}
+
+function DayMarket({ day }: { day: GameDay }) {
   const { state, nextChange } = useMarketWindow(day);
   const { records, retry } = useMarketRecords();
   if (state === 'over') return <EndedMarket />;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button, rgba, Typography, View } from '@/components/MD';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, PlatformView, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { CreditsHeader } from '../../shared/CreditsHeader';
 import { ConfirmTransfers } from './ConfirmTransfers';
@@ -21,6 +22,7 @@ import { usePicker } from './usePicker';
 export function OpenMarket({ transfers, roster, credits, players }: MarketRecords) {
   const [chosen, setChosen] = useState<readonly (Pair | undefined)[]>([]);
   const [isConfirming, setIsConfirming] = useState(false);
+  const { bottom } = useSafeAreaInsets();
   const slots = slotsOf(transfers, chosen);
   const difference = creditsChange(slots, players);
   const left = credits + difference;
@@ -60,7 +62,7 @@ export function OpenMarket({ transfers, roster, credits, players }: MarketRecord
           />
         ))}
       </View>
-      <View p={2} style={styles.foot}>
+      <PlatformView style={[styles.foot, { paddingBottom: FOOT_MARGIN + bottom }]}>
         <Button
           size="large"
           fullWidth
@@ -72,7 +74,7 @@ export function OpenMarket({ transfers, roster, credits, players }: MarketRecord
         >
           {translation.t('confirm_releases_label')}
         </Button>
-      </View>
+      </PlatformView>
       {isConfirming ? (
         <ConfirmTransfers transfers={newTransfers(transfers, slots)} onClose={() => setIsConfirming(false)} />
       ) : null}
@@ -80,6 +82,13 @@ export function OpenMarket({ transfers, roster, credits, players }: MarketRecord
   );
 }
 
+/** In px. */
+const FOOT_MARGIN = 16;
+
 const styles = StyleSheet.create({
-  foot: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: rgba('white', 0.4) },
+  foot: {
+    padding: FOOT_MARGIN,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: rgba('white', 0.4),
+  },
 });

@@ -12,11 +12,14 @@ import { checkPlayers } from '@/players/loading/checkPlayers';
 import { chosenSeason } from '@/players/loading/chosenSeason';
 import { playersOfSeason } from '@/players/loading/serieAPlayers';
 import { CardTable } from '@/players/table/CardTable';
+import { gameValueColumns } from '@/players/table/gameValueColumns';
+import { openPlayerSheet } from '@/players/table/openPlayerSheet';
+import type { TableColumn } from '@/players/table/TableColumn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { FiltersRequest } from '@/store/records/requests';
 import { initialFilters, setOpenFilters, setSelectedFilters } from '@/store/slices/appGeneral';
 import { setSelectedPlayerListStats } from '@/store/slices/persisted';
-import { priceColumns, priceRows } from './priceList';
+import { priceRows } from './priceRows';
 
 const page = { type: 'transfer', isMantra: false } satisfies Partial<FiltersRequest>;
 
@@ -90,3 +93,15 @@ export function TransferPlayerList() {
     </View>
   );
 }
+
+const priceColumns = (nextMatchDay?: number): TableColumn[] => [
+  { accessor: 'face', Header: '', cellProps: { align: 'center' } },
+  {
+    accessor: 'name_with_team',
+    id: 'name',
+    Header: translation.t('name_cardtable_header'),
+    cellProps: { align: 'left', fullWidth: true },
+    handleClick: (player) => openPlayerSheet(player, false, { show: 'stats' }),
+  },
+  ...gameValueColumns(nextMatchDay),
+];

@@ -1,14 +1,15 @@
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useTrackPage } from '@/analytics';
 import { gameApi } from '@/api/game/gameApi';
 import { assets } from '@/assets';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { Button, CircularProgress, GroupButtons, View } from '@/components/MD';
+import { Button, GroupButtons, PlatformView, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreens } from '@/navigation/screens';
 import { claimRoles } from '@/players/loading/roleSources';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { CollectionList } from '../collection/CollectionList';
 import { Market } from './Market';
 import { TransferPlayerList } from './TransferPlayerList';
@@ -22,7 +23,6 @@ export function TransferView() {
   const navigation = useNavigation();
   const route = useRoute<RouteProp<AppScreens, 'Mercato'>>();
   const dispatch = useAppDispatch();
-  const day = useAppSelector(({ matches }) => matches.currentDay);
   const [tab, setTab] = useState<Tab>('transfer');
 
   // A link to another tab reaches the page while it is open as well.
@@ -62,9 +62,14 @@ export function TransferView() {
           ]}
         />
       </View>
-      {tab === 'transfer' ? day ? <Market key={day.day} day={day} /> : <CircularProgress /> : null}
+      {/* Whoever looks up a price finds his choices as he left them. */}
+      <PlatformView style={tab === 'transfer' ? styles.shown : styles.hidden}>
+        <Market />
+      </PlatformView>
       {tab === 'listone' ? <TransferPlayerList /> : null}
       {tab === 'collection' ? <CollectionList /> : null}
     </MainLayout>
   );
 }
+
+const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });

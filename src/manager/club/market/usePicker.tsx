@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { clubFilter, roleFilter } from '@/browser/pickerFilters';
 import { View } from '@/components/MD';
 import { useAppDispatch } from '@/store/hooks';
@@ -17,9 +18,14 @@ interface PickerContext {
   credits: number;
 }
 
+/** In px: a narrower window has no room for names beside the players' ages. */
+const ROOM_FOR_AGES = 360;
+
 /** Offers whom a slot's side can take. */
 export function usePicker({ players, roster, slots, credits }: PickerContext) {
   const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const ages = width < ROOM_FOR_AGES ? [] : ['player_age'];
   useEffect(() => () => void dispatch(setInputModal(false)), [dispatch]);
 
   return (place: number, side: Side, choose: (player_id: string) => void) => {
@@ -39,7 +45,7 @@ export function usePicker({ players, roster, slots, credits }: PickerContext) {
       selectedRows: taken,
       filterOptions: [isRelease ? roleFilter(false) : clubFilter()],
       showFilterModal: true,
-      showColumns: ['face', 'name_with_team', 'actual_fvm', 'dif_fvm', 'player_age', 'open'],
+      showColumns: ['face', 'name_with_team', 'actual_fvm', 'dif_fvm', ...ages, 'open'],
       searchBy: 'name',
       defaultValue: 'actual_fvm',
       fullWidth: true,

@@ -1,5 +1,126 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useTrackPage } from '@/analytics';
+import { useGetMedals } from '@/api/game/hooks';
+import { useGetExpertsGame } from '@/api/main/hooks';
+import { assets } from '@/assets';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { MainLayout } from '@/components/layout/MainLayout';
+import { Image, LazyLoading, rgba, Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import type { AppScreenProps } from '@/navigation';
+import { useAppSelector } from '@/store/hooks';
+import { CreatorBadge } from '../../shared/CreatorBadge';
+import { medalPicture } from '../../shared/gamePictures';
+import { type CreatorMedal, isHeader, medalList } from './medalList';
 
-export function MedalsPage() {
-  return <ComingNotice />;
+const COLUMNS = 3;
+/** In px. */
+const GRID_WIDTH = 340;
+const MEDAL_HEIGHT = 145;
+
+/** The creators' medals, in colour where the manager has won them. */
+export function MedalsPage({ navigation, route }: AppScreenProps<'Medaglie'>) {
+  useTrackPage('/brv-medaglie');
+  const [creators, creatorStatus, rereadCreators] = useGetExpertsGame();
+  const [medals, medalStatus, rereadMedals] = useGetMedals({ refetchOnMountOrArgChange: true });
+  const ownCreatorId = useAppSelector(({ auth }) => auth.user?.creator_id);
+  const { width } = useWindowDimensions();
+  const list = creators && medals && medalList(creators, medals, ownCreatorId);
+  const hasFailed = creatorStatus === 'rejected' || medalStatus === 'rejected';
+
+  const open = ({ owner_id, expert_id }: CreatorMedal) =>
+    navigation.navigate('BRVUser', { user_id: owner_id, creator_id: expert_id });
+  return (
+    <MainLayout
+      navigation={navigation}
+      route={route}
+      backgroundImage={assets.background.background_medal}
+      withoutBottomSafeArea
+    >
+      {hasFailed && !list ? (
+        <LoadFailure onRetry={() => Promise.all([rereadCreators(), rereadMedals()])} />
+      ) : (
+        <LazyLoading flex1 delay={100} loading="circular" ready={Boolean(list)}>
+          <FlashList
+            data={list}
+            numColumns={COLUMNS}
+            keyExtractor={(entry, index) => (isHeader(entry) ? entry.title : `${entry.expert_id}${index}`)}
+            getItemType={(entry) => (isHeader(entry) ? 'sectionHeader' : 'row')}
+            overrideItemLayout={(layout, entry) => {
+              layout.span = isHeader(entry) ? COLUMNS : 1;
+            }}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={{
+              paddingHorizontal: Math.max(0, (width - GRID_WIDTH) / 2),
+              paddingBottom: 32,
+            }}
+            ListHeaderComponent={
+              <View py={2}>
+                <Typography variant="h5" align="center">
+                  {translation.t('medals_title_text')}
+                </Typography>
+              </View>
+            }
+            renderItem={({ item, index }) =>
+              isHeader(item) ? (
+                <SectionHeader title={translation.t(item.title)} isFirst={index === 0} />
+              ) : (
+                <Medal medal={item} onClick={() => open(item)} />
+              )
+            }
+          />
+        </LazyLoading>
+      )}
+    </MainLayout>
+  );
 }
+
+function SectionHeader({ title, isFirst }: { title: string; isFirst: boolean }) {
+  return (
+    <View
+      direction="row"
+      centerCenter
+      spacing={1}
+      py={2}
+      borderTop={isFirst ? undefined : `1px solid ${rgba('white', 0.2)}`}
+    >
+      <Typography variant="h6">{title}</Typography>
+      <Image src={assets.icons.color.blue_diamond} width={16} height={16} resizeMode="contain" />
+    </View>
+  );
+}
+
+function Medal({ medal, onClick }: { medal: CreatorMedal; onClick: () => void }) {
+  const { expert_id, name, level, unlocked } = medal;
+  return (
+    <View
+      clickable
+      onClick={onClick}
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      alignItems="center"
+      testID={`medal-${expert_id}`}
+      style={{ height: MEDAL_HEIGHT + 16 }}
+    >
+      <CreatorBadge
+        src={medalPicture(expert_id)}
+        height={MEDAL_HEIGHT}
+        level={level}
+        shadow={unlocked}
+        opacity={unlocked ? 1 : 0.4}
+        grayscale={unlocked ? 0 : 1}
+        resizeMode="contain"
+      />
+      <View style={styles.name}>
+        <Typography align="center" noWrap color={unlocked ? undefined : 'textSecondary'}>
+          {name}
+        </Typography>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { position: 'absolute', left: 2, right: 2, bottom: 5 },
+});

@@ -1,9 +1,5 @@
 import type { PlayerPrice } from '@/api/game/team';
-import { translation } from '@/i18n';
 import { selectionTest } from '@/players/list/selectionTest';
-import { gameValueColumns } from '@/players/table/gameValueColumns';
-import { openPlayerSheet } from '@/players/table/openPlayerSheet';
-import type { TableColumn } from '@/players/table/TableColumn';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { PlayerFilters } from '@/store/records/requests';
 import type { MarketPlayer } from './marketPlayers';
@@ -38,15 +34,3 @@ export function priceRows(
       };
     });
 }
-
-export const priceColumns = (nextMatchDay?: number): TableColumn[] => [
-  { accessor: 'face', Header: '', cellProps: { align: 'center' } },
-  {
-    accessor: 'name_with_team',
-    id: 'name',
-    Header: translation.t('name_cardtable_header'),
-    cellProps: { align: 'left', fullWidth: true },
-    handleClick: (player) => openPlayerSheet(player, false, { show: 'stats' }),
-  },
-  ...gameValueColumns(nextMatchDay),
-];

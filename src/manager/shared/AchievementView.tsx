@@ -1,0 +1,73 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import type { Achievement } from '@/api/game/structures';
+import { assets } from '@/assets';
+import { Image, PlatformView, rgba, Typography, theme, View } from '@/components/MD';
+import { RichText, translation } from '@/i18n';
+import { medalsPicture } from './gamePictures';
+import { header, isStructureType } from './structureTexts';
+
+interface AchievementViewProps {
+  item: Achievement;
+  /** How many the manager holds. */
+  medals: number;
+}
+
+const shade = ['black', 'transparent'] as const;
+
+/** What so many medals open up, in colour once the manager holds them. */
+export function AchievementView({ item, medals }: AchievementViewProps) {
+  const { type, level, name, url, condition_value } = item;
+  const isReached = condition_value <= medals;
+  const grayscale = isReached ? 0 : 1;
+  const title = isStructureType(type)
+    ? `${header[type].short} ${translation.t('level_acronym')} ${level}`
+    : name;
+  const figure = <Typography variant="h6" weight={900} color={theme.palette.warning.focus} />;
+  return (
+    <PlatformView style={styles.row} testID={`achievement-${type}-${level}`}>
+      <PlatformView style={styles.picture} pointerEvents="none">
+        <Image src={url} newLibrary width="100%" height={300} grayscale={grayscale} />
+      </PlatformView>
+      <LinearGradient colors={shade} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.leftShade} />
+      <LinearGradient colors={shade} style={styles.topShade} />
+      <View direction="row" alignItems="center" spacing={1} pr={2}>
+        <Image
+          src={medalsPicture(condition_value)}
+          newLibrary
+          width={130}
+          height={100}
+          resizeMode="contain"
+          grayscale={grayscale}
+        />
+        <View flex1>
+          <Typography variant="h5" maxLines={2}>
+            {title}
+          </Typography>
+          <Typography>
+            <RichText
+              text={translation.t('beat_creator_label', { count: condition_value })}
+              tags={{ strong: figure }}
+            />
+          </Typography>
+        </View>
+        {isReached ? (
+          <Image src={assets.icons.colored.success} width={30} height={30} resizeMode="contain" />
+        ) : null}
+      </View>
+    </PlatformView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 200,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderBottomWidth: 1,
+    borderBottomColor: rgba('white', 0.2),
+  },
+  picture: { position: 'absolute', top: 0, left: 48, right: -48 },
+  leftShade: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 150 },
+  topShade: { position: 'absolute', top: 0, left: 0, right: 0, height: 180 },
+});
