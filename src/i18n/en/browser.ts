@@ -11,6 +11,7 @@ export const browser: Record<keyof typeof italian, string> = {
   advantageous_label: 'Advantageous',
   advice_answered_already_text:
     'You have already answered this request, maybe on another phone: the answer is among the “{{list}}” ones',
+  advice_answered_meanwhile_text: 'A creator has just answered: the request can no longer be deleted',
   advice_ballot_label: 'Who to Start',
   advice_exchange_label: 'Trade ',
   advice_info_text:

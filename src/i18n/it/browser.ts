@@ -9,6 +9,7 @@ export const browser = {
   advantageous_label: 'Vantaggioso',
   advice_answered_already_text:
     'Hai già risposto a questa richiesta, forse da un altro telefono: trovi la risposta tra le «{{list}}»',
+  advice_answered_meanwhile_text: 'Un creator ha appena risposto: la richiesta non si può più eliminare',
   advice_ballot_label: 'Ballottaggio',
   advice_exchange_label: 'Scambio ',
   advice_info_text:
