@@ -10,30 +10,56 @@ import { closeRequest } from '@/store/slices/appGeneral';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { AdviceTypeChoice } from './AdviceTypeChoice';
 import { type AdviceType, type Exchange, playersAskedAbout } from './adviceData';
+import type { Ballot } from './ballot';
 import { CreateAdvice } from './CreateAdvice';
 import { MissingTeam } from './MissingTeam';
 import { PlayersEditor } from './PlayersEditor';
 import { sendOrTell } from './sendOrTell';
+import type { Question } from './sendQuestion';
 import { useAskersTeam } from './useAskersTeam';
 import { useBallot } from './useBallot';
 import { useLeagueRules } from './useLeagueRules';
 
+/** What the person has put together. */
+interface Draft {
+  request: AdviceDialogRequest;
+  ids: Pick<Question, 'id' | 'advice_id'>;
+  adviceType: AdviceType;
+  comment: string;
+  exchange: Exchange;
+  ballot: Ballot;
+}
+
 /** Puts a question to one creator, or to all of them. */
 export function CreateAdviceDialog() {
   const request = useAppSelector(({ appGeneral }) => appGeneral.createAdviceDialog);
-  // Each question starts afresh.
-  return request ? <NewQuestion key={request.number} request={request} /> : null;
+  const [unsent, setUnsent] = useState<Draft>();
+  if (!request) return null;
+  // Each question starts afresh, but for one that was refused after its window had been closed.
+  const start = unsent && isSameAudience(unsent.request, request) ? unsent : undefined;
+  return <NewQuestion key={request.number} {...{ request, start, setUnsent }} />;
 }
 
-function NewQuestion({ request }: { request: Numbered<AdviceDialogRequest> }) {
+const isSameAudience = (one: AdviceDialogRequest, other: AdviceDialogRequest) =>
+  one.day === other.day &&
+  one.request_type === other.request_type &&
+  one.creator?.expert_id === other.creator?.expert_id;
+
+interface NewQuestionProps {
+  request: Numbered<AdviceDialogRequest>;
+  start: Draft | undefined;
+  setUnsent: (draft: Draft | undefined) => void;
+}
+
+function NewQuestion({ request, start, setUnsent }: NewQuestionProps) {
   const { creator, request_type } = request;
   const dispatch = useAppDispatch();
-  const [ids] = useState(() => ({ id: uuid(), advice_id: uuid() }));
-  const [adviceType, setAdviceType] = useState<AdviceType>();
-  const [comment, setComment] = useState('');
-  const [exchange, setExchange] = useState<Exchange>([[], []]);
+  const [ids] = useState(() => start?.ids ?? { id: uuid(), advice_id: uuid() });
+  const [adviceType, setAdviceType] = useState(start?.adviceType);
+  const [comment, setComment] = useState(start?.comment ?? '');
+  const [exchange, setExchange] = useState<Exchange>(start?.exchange ?? [[], []]);
   const asker = useAskersTeam();
-  const ballot = useBallot(asker);
+  const ballot = useBallot(asker, start?.ballot);
   const { rules } = useLeagueRules();
 
   const hasUsername = useAppSelector((state) => Boolean(selectCurrentUser(state)?.username));
@@ -44,11 +70,20 @@ function NewQuestion({ request }: { request: Numbered<AdviceDialogRequest> }) {
     asker && ballot && adviceType && playersAskedAbout(adviceType, { ...ballot, exchange, team: asker.team });
 
   function confirm() {
-    if (!adviceType || !asker || !players) return;
+    if (!adviceType || !asker || !ballot || !players) return;
     if (!hasUsername) return setAsksForName(true);
     const { isMantra, team } = asker;
     const advice_data = { ...rules, ...players, isMantra, season_team_id: team.season_team_id };
-    return sendOrTell({ ...ids, advice_type: adviceType, comment, advice_data }, request);
+    const draft = { request, ids, adviceType, comment, exchange, ballot: ballot.ballot };
+    if (start) setUnsent(undefined);
+    return sendOrTell({ ...ids, advice_type: adviceType, comment, advice_data }, request, () =>
+      setUnsent(draft),
+    );
+  }
+
+  function leave() {
+    if (start) setUnsent(undefined);
+    dispatch(closeRequest(request.number));
   }
   return (
     <Dialog
@@ -56,7 +91,7 @@ function NewQuestion({ request }: { request: Numbered<AdviceDialogRequest> }) {
       fullScreen
       pxContent={0}
       paddingContainer={0}
-      onClose={() => dispatch(closeRequest(request.number))}
+      onClose={leave}
       title={
         request_type === 'public'
           ? translation.t('ask_advice_public_label')

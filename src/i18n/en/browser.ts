@@ -145,6 +145,7 @@ export const browser: Record<keyof typeof italian, string> = {
   private_videos_label: 'Private Videos',
   public_advice_sent_text: 'You have already asked all creators for advice on this match day.',
   public_label: 'Public',
+  question_not_sent_text: 'Your question was not sent. Ask again: what you wrote is still there',
   ranking_label: 'Ranking',
   read_all_label: 'Read All',
   read_btn: 'Read',

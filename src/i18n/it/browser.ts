@@ -144,6 +144,8 @@ export const browser = {
   private_videos_label: 'Video Privati',
   public_advice_sent_text: 'Per questa giornata hai già chiesto consiglio a tutti i creators.',
   public_label: 'Pubbliche',
+  question_not_sent_text:
+    'La tua domanda non è stata inviata. Chiedi di nuovo: quello che hai scritto è ancora lì',
   ranking_label: 'Ranking',
   read_all_label: 'Leggi Tutte',
   read_btn: 'Leggi',
