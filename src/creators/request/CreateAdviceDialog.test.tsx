@@ -170,7 +170,9 @@ test.each<[string, Answer]>([
   screen.getByTestId('create-advice-action-btn');
   press('create-advice-x-close-btn');
 
-  // Only what was refused is there again, until the person leaves it.
+  // The app mounts the dialog for each question. Only what was refused is there again, until it is sent.
+  screen.unmount();
+  render(<CreateAdviceDialog />, { wrapper: phone });
   ask();
   expect(message()).toBe(answer === 200 ? undefined : 'Chi gioca?');
   if (answer !== 200) {

@@ -9,51 +9,27 @@ import type { AdviceDialogRequest, Numbered } from '@/store/records/requests';
 import { closeRequest } from '@/store/slices/appGeneral';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { AdviceTypeChoice } from './AdviceTypeChoice';
-import { type AdviceType, type Exchange, playersAskedAbout } from './adviceData';
-import type { Ballot } from './ballot';
+import { type Exchange, playersAskedAbout } from './adviceData';
 import { CreateAdvice } from './CreateAdvice';
 import { MissingTeam } from './MissingTeam';
 import { PlayersEditor } from './PlayersEditor';
 import { sendOrTell } from './sendOrTell';
-import type { Question } from './sendQuestion';
+import { findUnsent, keepUnsent } from './unsentQuestion';
 import { useAskersTeam } from './useAskersTeam';
 import { useBallot } from './useBallot';
 import { useLeagueRules } from './useLeagueRules';
 
-/** What the person has put together. */
-interface Draft {
-  request: AdviceDialogRequest;
-  ids: Pick<Question, 'id' | 'advice_id'>;
-  adviceType: AdviceType;
-  comment: string;
-  exchange: Exchange;
-  ballot: Ballot;
-}
-
 /** Puts a question to one creator, or to all of them. */
 export function CreateAdviceDialog() {
   const request = useAppSelector(({ appGeneral }) => appGeneral.createAdviceDialog);
-  const [unsent, setUnsent] = useState<Draft>();
-  if (!request) return null;
-  // Each question starts afresh, but for one that was refused after its window had been closed.
-  const start = unsent && isSameAudience(unsent.request, request) ? unsent : undefined;
-  return <NewQuestion key={request.number} {...{ request, start, setUnsent }} />;
+  // Each question starts afresh.
+  return request ? <NewQuestion key={request.number} request={request} /> : null;
 }
 
-const isSameAudience = (one: AdviceDialogRequest, other: AdviceDialogRequest) =>
-  one.day === other.day &&
-  one.request_type === other.request_type &&
-  one.creator?.expert_id === other.creator?.expert_id;
-
-interface NewQuestionProps {
-  request: Numbered<AdviceDialogRequest>;
-  start: Draft | undefined;
-  setUnsent: (draft: Draft | undefined) => void;
-}
-
-function NewQuestion({ request, start, setUnsent }: NewQuestionProps) {
+function NewQuestion({ request }: { request: Numbered<AdviceDialogRequest> }) {
   const { creator, request_type } = request;
   const dispatch = useAppDispatch();
+  const [start] = useState(() => findUnsent(request));
   const [ids] = useState(() => start?.ids ?? { id: uuid(), advice_id: uuid() });
   const [adviceType, setAdviceType] = useState(start?.adviceType);
   const [comment, setComment] = useState(start?.comment ?? '');
@@ -75,14 +51,14 @@ function NewQuestion({ request, start, setUnsent }: NewQuestionProps) {
     const { isMantra, team } = asker;
     const advice_data = { ...rules, ...players, isMantra, season_team_id: team.season_team_id };
     const draft = { request, ids, adviceType, comment, exchange, ballot: ballot.ballot };
-    if (start) setUnsent(undefined);
+    if (start) keepUnsent(undefined);
     return sendOrTell({ ...ids, advice_type: adviceType, comment, advice_data }, request, () =>
-      setUnsent(draft),
+      keepUnsent(draft),
     );
   }
 
   function leave() {
-    if (start) setUnsent(undefined);
+    if (start) keepUnsent(undefined);
     dispatch(closeRequest(request.number));
   }
   return (
