@@ -17,7 +17,7 @@ test('each tab opens its page, and somebody without a team finds the way into th
   await expect(page.getByText('Cerca Giocatore')).toBeInViewport({ ratio: 1 });
 
   await tab(page, 'BRV').click();
-  await expect(title(page, 'Iniziamo')).toBeInViewport({ ratio: 1 });
+  await expect(title(page, 'Benvenuto Coach!')).toBeInViewport({ ratio: 1 });
   await page.getByRole('button', { name: 'Home' }).click();
   await expect(page.getByText('Cerca Giocatore')).toBeInViewport({ ratio: 1 });
 });

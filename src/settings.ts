@@ -18,6 +18,10 @@ function sandbox(): string {
 /** Given such an address, the realtime client never falls back to long polling, which the sandbox lacks. */
 const sandboxSocket = () => sandbox().replace(/^http/, 'ws');
 
+/** Noon of the day: the sandbox's season is always under way. */
+const daysFromNow = (days: number) =>
+  `${new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10)}T12:00:00`;
+
 const gateway = process.env.EXPO_PUBLIC_GATEWAY_URL ?? `${sandbox()}/gateway/`;
 
 export const settings = {
@@ -66,13 +70,17 @@ export const settings = {
   /** What the home's event tile counts down to. */
   eventDeadline: process.env.EXPO_PUBLIC_EVENT_DEADLINE ?? '2024-08-02T11:00:00Z',
   /** When the manager game opens, on the device's own clock. */
-  managerGameLaunch: process.env.EXPO_PUBLIC_MANAGER_GAME_LAUNCH ?? '2025-08-04T12:00:00',
+  managerGameLaunch: process.env.EXPO_PUBLIC_MANAGER_GAME_LAUNCH ?? daysFromNow(30),
+  /** Until when new managers may put a team together, on the device's own clock. */
+  managerTeamDeadline: process.env.EXPO_PUBLIC_MANAGER_TEAM_DEADLINE ?? daysFromNow(60),
+  /** When the manager game's market opens again after the season's last match day, on the device's own clock. */
+  managerMarketReopening: process.env.EXPO_PUBLIC_MANAGER_MARKET_REOPENING ?? daysFromNow(90),
   /**
    * When the manager game's renewals close and when its next season begins, on the device's own clock. The remote
    * configuration goes before them.
    */
-  managerRenewalsEnd: process.env.EXPO_PUBLIC_MANAGER_RENEWALS_END ?? '2027-07-01T00:00:00',
-  managerNextSeason: process.env.EXPO_PUBLIC_MANAGER_NEXT_SEASON ?? '2027-08-03T12:00:00',
+  managerRenewalsEnd: process.env.EXPO_PUBLIC_MANAGER_RENEWALS_END ?? daysFromNow(60),
+  managerNextSeason: process.env.EXPO_PUBLIC_MANAGER_NEXT_SEASON ?? daysFromNow(90),
 
   /** The `fantaleague_id` of the public live auction. */
   liveAuctionId: process.env.EXPO_PUBLIC_LIVE_AUCTION_ID ?? 'd133342b-d976-4b94-bdd5-32efff493831',

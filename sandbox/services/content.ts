@@ -13,6 +13,7 @@ import {
   scenePicture,
   structurePicture,
 } from '../world/game/pictures';
+import { prizePicture, roomPicture } from '../world/game/roomPictures';
 import { cartoon } from '../world/players/cartoon';
 import { playerFile } from '../world/players/playerFile';
 import { endYearOf, seasons } from '../world/players/seasonCodes';
@@ -55,6 +56,8 @@ export const contentRoutes: Routes = {
       ['webp', 'thumb'].map((size) => [`${type}/${size}/*`, picture(structurePicture)]),
     ),
   ),
+  'rooms/webp/*': picture(roomPicture),
+  'prizes/webp/*': picture(prizePicture),
   ...Object.fromEntries(
     seasons.map((season) => [
       `players/serie_a/${endYearOf(season)}/*`,

@@ -1,4 +1,6 @@
 import type { BRVConfirmation } from '@/api/game/challenges';
+import type { BRVScout, BRVTrainingSession } from '@/api/game/development';
+import type { FriendlyMatchRequest } from '@/api/game/friends';
 import type { BRVLineup, BRVMatch, BRVRosterEntry, Friendship, StructureType } from '@/store/records/game';
 import type { Belongings } from '../world/game/catalogue';
 
@@ -22,6 +24,11 @@ export interface StoredPack {
   id: string;
   /** Their `player_id`s. */
   players: string[];
+}
+
+/** To a friendly match on one match day. */
+interface StoredChallenge extends Omit<FriendlyMatchRequest, 'user_request_info'> {
+  day: number;
 }
 
 /** One level of a quest that the manager has, or had. Times are in ms. */
@@ -48,6 +55,8 @@ export interface Manager extends Belongings {
   /** What he has paid for anything but his roster, less what he has gained on players. */
   otherCosts?: number;
   points: number;
+  /** The last match day that changed his points, and by how much. */
+  gains?: { day: number; points: number };
   /** Badges that he has found. */
   foundBadges: string[];
   /** Structures that he has found, beyond those that everybody starts with. */
@@ -64,6 +73,10 @@ export interface Manager extends Belongings {
   transfers?: Transfer[];
   /** The `player_id`s of his collection: found by scouts and in packs. */
   unlockedPlayers?: string[];
+  /** The latest is last. */
+  scouts?: BRVScout[];
+  /** The latest that has ended. */
+  training?: BRVTrainingSession;
   /** What he keeps for the next season, in its places. */
   renewals?: (BRVConfirmation | null)[];
   quests?: StoredQuest[];
@@ -71,14 +84,27 @@ export interface Manager extends Belongings {
   choices?: Record<string, number>;
 }
 
+/** Ten managers of one division, who play a stage among themselves. */
+export interface Group {
+  /** 1 is the top division. */
+  division: number;
+  /** User ids. */
+  members: string[];
+}
+
 export type StoredMatch = Omit<BRVMatch, 'team_home_info' | 'team_away_info'>;
 
 export const emptyGame = () => ({
   managers: {} as Record<string, Manager>,
-  /** User ids. Each group of ten plays a division's matches among itself. */
-  groups: [] as string[][],
+  /** The groups of each stage, by its first match day. */
+  stages: {} as Record<string, Group[]>,
   matches: [] as StoredMatch[],
   friendships: [] as StoredFriendship[],
+  challenges: [] as StoredChallenge[],
+  /** What people got for having many friends, by account id. */
+  friendCredits: {} as Record<string, number>,
+  /** Who has joined, by the prize room's id. Beside them some play for whom the game plays. */
+  roomMembers: {} as Record<string, string[]>,
   /** What people got for allowing notifications, by account id. */
   notificationCredits: {} as Record<string, number>,
 });

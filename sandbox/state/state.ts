@@ -52,7 +52,7 @@ export function newUser(id: string, known: Partial<UserRecord> = {}): User {
 export const newSigningKey = () => randomBytes(32).toString('base64url');
 
 /** To be raised with every change that an earlier save would not fit. */
-const form = 4;
+const form = 5;
 
 export const isReadable = (saved: { form?: number }) => saved.form === form;
 

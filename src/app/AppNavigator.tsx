@@ -1,8 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { translation } from '@/i18n';
 import type { AppScreens } from '@/navigation';
 import { HomeSkeleton } from './HomeSkeleton';
-import { ComingPage } from './navigation/ComingPage';
 import { guardedPage } from './navigation/guardedPage';
 import { LazyPage } from './navigation/LazyPage';
 import { withOneHomeAndRoom } from './navigation/routers';
@@ -34,6 +32,5 @@ export function AppNavigator() {
 function Screen(props: ScreenProps) {
   // The registry's type has matched each page with its name, which a name known only at run time cannot show.
   const screen = screens[props.route.name as RegisteredName] as RegisteredScreen<ScreenProps>;
-  if ('coming' in screen) return <ComingPage {...props} title={translation.t(screen.coming)} />;
   return <LazyPage load={screen.load} given={props} />;
 }

@@ -1,4 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useFocusEffect } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetBRVInfo } from '@/api/game/hooks';
 import { useGetSeasons } from '@/api/main/hooks';
@@ -8,10 +9,10 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import { MyTabBar } from '@/components/layout/MyTabBar';
 import { tabPager } from '@/components/layout/tabPager';
 import type { AppScreenProps } from '@/navigation';
+import { claimRoles } from '@/players/loading/roleSources';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { HomeView } from './home/HomeView';
-import { ComingPage } from './navigation/ComingPage';
 import { guardedTab } from './navigation/guardedPage';
 import { LazyPage } from './navigation/LazyPage';
 import { withoutPageNames } from './navigation/routers';
@@ -31,6 +32,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
   useLastPlatform();
   useReviewRequest();
   useGetSeasons(undefined, { refetchOnMountOrArgChange: true });
+  useFocusEffect(claimLeagueRoles);
 
   return (
     <MainLayout divider={false} withoutTopSafeArea withoutBottomSafeArea>
@@ -53,13 +55,16 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
       >
         <Tabs.Screen name={tabNames.home} component={HomeView} />
         <Tabs.Screen name={tabNames.auctions} component={ManageAstaPage} />
-        <Tabs.Screen name={tabNames.game} component={ComingTab} />
+        <Tabs.Screen name={tabNames.game} component={GameTab} />
         <Tabs.Screen name={tabNames.creators} component={CreatorsTab} />
         <Tabs.Screen name={tabNames.profile}>{() => <ProfilePage />}</Tabs.Screen>
       </Tabs.Navigator>
     </MainLayout>
   );
 }
+
+/** Strategies, auctions and the game may have given players other roles meanwhile. */
+const claimLeagueRoles = () => claimRoles('league');
 
 /** For somebody without a team in the manager game; undefined for everybody else, and until that is known. */
 function useGameIntroduction(navigation: AppScreenProps<'HomeSkeleton'>['navigation']) {
@@ -72,6 +77,6 @@ function useGameIntroduction(navigation: AppScreenProps<'HomeSkeleton'>['navigat
 const loadCreatorsPage = async () => (await import('@/creators/directory/CreatorsPage')).CreatorsPage;
 const CreatorsTab = () => <LazyPage load={loadCreatorsPage} given={{}} />;
 
-function ComingTab({ route }: { route: { name: string } }) {
-  return <ComingPage title={route.name} />;
-}
+const loadGamePage = async () =>
+  (await import('@/manager/core/creation/NewBrivoloManagerPage')).NewBrivoloManagerPage;
+const GameTab = () => <LazyPage load={loadGamePage} given={{}} />;

@@ -10,7 +10,8 @@ type From = { from?: string } | undefined;
 /** The signed-in pages. Links and notifications name them too, so a name stays what it is. */
 export type AppScreens = {
   HomeSkeleton: undefined;
-  /** The manager game's tab of the home, from wherever it is opened. */
+  /** The home's first tab and the manager game's, from wherever they are opened. */
+  Home: undefined;
   Game: undefined;
   Profilo: undefined;
   Creator: { creator?: Expert; from?: string } | undefined;
@@ -65,7 +66,7 @@ export type AppScreens = {
   CapoPalestra: undefined;
   'Match Amici': { double?: boolean; from?: string } | undefined;
   'Iniziamo BRV': From;
-  Mercato: From;
+  Mercato: { from?: string; tab?: 'transfer' | 'listone' | 'collection' } | undefined;
   Strutture: From;
   Medaglie: From;
   'Seleziona Struttura': { type?: string; from?: string } | undefined;

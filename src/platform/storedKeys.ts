@@ -23,6 +23,9 @@ export type AsyncStorageKey =
   | 'redirect'
   | 'league'
   | 'ref_2024'
+  /** The id of the link that offers one's friendship, and whose it is: "{user id} {link id}". */
+  | 'user_friend_id'
+  | 'user_friend_id_owner'
   | 'player_version'
   | 'player_versions'
   /** Where earlier versions kept the language. */

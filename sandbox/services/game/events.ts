@@ -1,8 +1,10 @@
 import type { BRVEvent } from '@/store/records/game';
 import type { Call } from '../../http/call';
+import type { Manager } from '../../state/game';
 import type { Account } from '../../state/state';
 import { itemsOf } from '../../world/game/catalogue';
 import { dayNow } from '../../world/game/gameDay';
+import { givePack } from '../../world/game/packs';
 import { seededId } from '../../world/random';
 import { creatorsOfLevel, meetCreator, openCreatorMatch } from './creatorMatches';
 import { managerOf, refuseWithoutTeam } from './managers';
@@ -12,6 +14,13 @@ import { refuse } from './refuse';
 const rhythm = 3;
 const bestLevel = 4;
 
+const eventOf = (day: number) => seededId(`event/${day}`);
+
+/** What beating the day's special opponent brings beside his medal. */
+export function givePrize(manager: Manager, day: number) {
+  if (manager.acceptedEvents.includes(eventOf(day))) givePack(manager, `event/${day}`);
+}
+
 export function getEvent({ context, origin }: Call): BRVEvent | null {
   const day = dayNow(context);
   const [creator] = creatorsOfLevel(context, bestLevel);
@@ -20,7 +29,7 @@ export function getEvent({ context, origin }: Call): BRVEvent | null {
   if (day % rhythm !== 0 || !stadium) return null;
   const { item_id, name, url } = stadium;
   return {
-    event_id: seededId(`event/${day}`),
+    event_id: eventOf(day),
     type: 'gym',
     title: 'La notte dei rigori',
     day,
@@ -28,6 +37,9 @@ export function getEvent({ context, origin }: Call): BRVEvent | null {
     expert: { name: creator.name, level: creator.level },
     image: `${origin}/content/cartoon/${creator.expert_id}.webp`,
     brvInfo: { userItem: { item_id, name, url } },
+    prize_url: `${origin}/content/cartoon/${eventOf(day)}.webp`,
+    prize_text: 'Chi lo batte riceve anche',
+    prize_text_secondary: 'un pacchetto di giocatori',
   };
 }
 
@@ -45,6 +57,8 @@ export function acceptEvent(call: Call, account: Account) {
   if ('errorCode' in match) return match;
   meetCreator(call.context, match, event.creator_id);
   manager.acceptedEvents.push(event_id);
+  const { item_id } = event.brvInfo.userItem;
+  manager.foundStructures = [...new Set([...(manager.foundStructures ?? []), item_id])];
   return {};
 }
 

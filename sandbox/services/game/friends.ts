@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
+import type { SuggestedFriend } from '@/api/game/friends';
 import type { Friendship, FriendshipStatus } from '@/store/records/game';
 import type { Call } from '../../http/call';
 import { isRecord } from '../../http/givenFields';
 import { type Account, lookUp, type State } from '../../state/state';
+import { badges } from '../../world/game/catalogue';
 import { refuse } from './refuse';
 
 type Side = 'user_one' | 'user_two';
@@ -17,11 +19,16 @@ const changes: Partial<Record<FriendshipStatus, { from: FriendshipStatus; by: Si
 
 const sidesOf = ({ user_one, user_two }: Pick<Friendship, Side>) => [user_one, user_two];
 
-function profile({ accounts, users }: State, id: string) {
+function profile({ accounts, users, game }: State, id: string) {
   const account = lookUp(accounts, id);
-  return (
-    account && { user_id: id, username: lookUp(users, id)?.record.username ?? null, email: account.email }
-  );
+  if (!account) return undefined;
+  const badge = badges.find(({ item_id }) => item_id === lookUp(game.managers, id)?.badge_id);
+  return {
+    user_id: id,
+    username: lookUp(users, id)?.record.username ?? null,
+    email: account.email,
+    ...(badge && { userItems: { item_id: badge.item_id, level: badge.level } }),
+  };
 }
 
 /** Also the ended ones: whoever is in the list is not suggested again. */
@@ -33,6 +40,33 @@ export function listFriendships({ context: { state } }: Call, { id }: Account): 
       user_one_info: profile(state, friendship.user_one),
       user_two_info: profile(state, friendship.user_two),
     }));
+}
+
+export const friendsOf = ({ game }: State, id: string): string[] =>
+  game.friendships
+    .filter((friendship) => friendship.status === 'accepted' && sidesOf(friendship).includes(id))
+    .map(({ user_one, user_two }) => (user_one === id ? user_two : user_one));
+
+/** Those who have bid against this person in some auction. */
+export function recommendFriends({ context: { state } }: Call, { id }: Account): SuggestedFriend[] {
+  const leagues = Object.values(state.auctions.leagues).map(({ record }) =>
+    record.fantateams.flatMap(({ user_id }) => user_id ?? []),
+  );
+  const mates = new Set(leagues.filter((members) => members.includes(id)).flat());
+  return [...mates].flatMap((mate) => {
+    const known = mate !== id && !lookUp(state.users, mate)?.record.creator_id && profile(state, mate);
+    return known ? { user_id: mate, username: known.username, email: known.email } : [];
+  });
+}
+
+const manyFriends = 10;
+const creditsForMany = 20;
+
+/** Who has lost a friend since and found another one gets no more. */
+function rewardFriends(state: State, friendship: Pick<Friendship, Side>) {
+  for (const id of sidesOf(friendship)) {
+    if (friendsOf(state, id).length >= manyFriends) state.game.friendCredits[id] = creditsForMany;
+  }
 }
 
 const hasFriendLink = ({ smartLinks }: State, id: string) =>
@@ -55,7 +89,11 @@ export function createFriendship(call: Call, { id }: Account) {
   if (known && !isInvited) return { alreadyExists: 'Hai già una richiesta con questo utente' };
 
   const status = isInvited ? 'accepted' : 'pending';
-  if (known) return Object.assign(known, { status });
+  if (known) {
+    known.status = status;
+    rewardFriends(state, known);
+    return known;
+  }
   const friendship = {
     friendship_id: randomUUID(),
     user_one: id,
@@ -64,6 +102,7 @@ export function createFriendship(call: Call, { id }: Account) {
     status,
   } as const;
   state.game.friendships.push(friendship);
+  rewardFriends(state, friendship);
   return friendship;
 }
 
@@ -75,5 +114,7 @@ export function answerFriendship(call: Call, { id }: Account) {
   if (!friendship || !change || friendship.status !== change.from || friendship[change.by] !== id) {
     return refuse('NOT_POSSIBLE', 'Questa richiesta non è più valida');
   }
-  return Object.assign(friendship, { status });
+  friendship.status = status;
+  rewardFriends(call.context.state, friendship);
+  return friendship;
 }

@@ -7,11 +7,14 @@ import { type Account, lookUp } from '../../state/state';
 import { badges, itemsOf } from '../../world/game/catalogue';
 import { dayNow, deadline, gameDay } from '../../world/game/gameDay';
 import { playerById, priceOf, usualBudget } from '../../world/game/prices';
-import { newManager, openGroup } from '../../world/game/rivals';
+import { newManager } from '../../world/game/rivals';
 import { rosterCounts } from '../../world/game/rosters';
+import { scoutItem } from '../../world/game/scoutLevel';
+import { lastDay } from '../../world/season';
 import { creatorMatch } from './creatorMatches';
 import { nameOf } from './matchViews';
 import { refuse } from './refuse';
+import { groupsOn } from './stages';
 
 const rosterSize = 25;
 const starters = 11;
@@ -32,7 +35,8 @@ export function charge(manager: Manager, price: number) {
 /** With what the game has given beyond the usual budget. */
 export const maxCredits = ({ context }: Call, { id }: Account) =>
   (lookUp(context.state.game.managers, id)?.max_credits ?? usualBudget) +
-  (lookUp(context.state.game.notificationCredits, id) ?? 0);
+  (lookUp(context.state.game.notificationCredits, id) ?? 0) +
+  (lookUp(context.state.game.friendCredits, id) ?? 0);
 
 export function getInfo(call: Call, account: Account): BRVInfo | null {
   const manager = managerOf(call, account);
@@ -43,7 +47,7 @@ export function getInfo(call: Call, account: Account): BRVInfo | null {
     max_credits: maxCredits(call, account),
     brv_credits: [{ credits: usedCredits(manager) }],
     brv_points: [{ value: manager.points }],
-    items: itemsOf(manager, call.origin),
+    items: [...itemsOf(manager, call.origin), scoutItem(manager)],
   };
 }
 
@@ -81,6 +85,7 @@ export function saveTeam(call: Call, account: Account) {
   const { state, clock } = call.context;
   const now = clock.now();
   const { day, start_current_transfer_market } = gameDay(call.context);
+  if (day > lastDay) return refuse('SEASON_OVER', 'La stagione è finita: ci vediamo alla prossima');
   const manager = managerOf(call, account);
   const isOpen = now < deadline(call.context, day);
   if (manager && (!isOpen || manager.created_at < Date.parse(start_current_transfer_market))) {
@@ -106,12 +111,13 @@ export function saveTeam(call: Call, account: Account) {
 
 /** Takes the place of somebody for whom the game plays; on `day` already, if its matches are still to come. */
 function join({ context }: Call, id: string, day?: number) {
-  const { groups, matches, managers } = context.state.game;
+  const { matches, managers } = context.state.game;
   const isFree = (member: string) => managers[member]?.name !== undefined;
-  const group = groups.find((members) => members.some(isFree));
-  if (!group) return openGroup(context, [id]);
-  const place = group.findIndex(isFree);
-  const [left = ''] = group.splice(place, 1, id);
+  const groups = groupsOn(context, dayNow(context));
+  const group = groups.find(({ members }) => members.some(isFree));
+  if (!group) return;
+  const place = group.members.findIndex(isFree);
+  const [left = ''] = group.members.splice(place, 1, id);
   if (day === undefined) return;
   for (const match of matches.filter((one) => one.day === day)) {
     if (match.team_home === left) match.team_home = id;

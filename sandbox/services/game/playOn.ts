@@ -1,11 +1,11 @@
 import type { Context } from '../../context';
 import type { StoredMatch } from '../../state/game';
-import { lookUp } from '../../state/state';
-import { dayNow, deadline, stageStart } from '../../world/game/gameDay';
+import { dayNow, deadline, stageLength, stageStart } from '../../world/game/gameDay';
 import { seededRandom } from '../../world/random';
 import { lastDay } from '../../world/season';
 import { creatorMatch, creatorsOfLevel, meetCreator, newMatch } from './creatorMatches';
 import { settle } from './settlement';
+import { groupsOn, isPerson, openStage } from './stages';
 
 const roundsPerDay = 3;
 
@@ -19,11 +19,8 @@ function pairings(group: readonly string[], round: number): [home: string, away:
   });
 }
 
-const isPerson = ({ state }: Context, user_id: string) =>
-  lookUp(state.users, user_id)?.record.creator_id === null;
-
 function fixtures(context: Context, day: number): StoredMatch[] {
-  const { groups } = context.state.game;
+  const groups = groupsOn(context, day).map(({ members }) => members);
   const firstRound = roundsPerDay * (day - stageStart(day));
   const ranked = groups.flatMap((group) =>
     Array.from({ length: roundsPerDay }, (_, round) => pairings(group, firstRound + round)).flat(),
@@ -40,10 +37,19 @@ export function playOn(context: Context) {
   const today = dayNow(context);
   const latest = Math.max(0, ...state.game.matches.map(({ day }) => day));
   // Whoever starts in the middle of a season finds the stage before as well.
-  const first = latest ? latest + 1 : Math.max(1, stageStart(today) - roundsPerDay);
+  const first = latest ? latest + 1 : Math.max(1, stageStart(today) - stageLength);
   for (let day = first; day <= Math.min(today, lastDay); day += 1) {
+    if (groupsOn(context, day).length === 0) {
+      endDays(context, day);
+      openStage(context, stageStart(day));
+    }
     state.game.matches.push(...fixtures(context, day));
   }
+  endDays(context, today);
+}
+
+/** Settles the match days before this one. */
+function endDays(context: Context, today: number) {
   drawLateCreators(context, today);
   for (let day = 1; day < today; day += 1) settle(context, day);
 }

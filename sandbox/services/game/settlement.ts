@@ -3,11 +3,14 @@ import { playingTeams } from '@/manager/core/live/playingTeams';
 import { badgeLevel, getRarity } from '@/manager/core/rules/awayBonus';
 import type { BRVMatch } from '@/store/records/game';
 import type { Context } from '../../context';
-import type { StoredMatch } from '../../state/game';
+import type { Manager, StoredMatch } from '../../state/game';
 import { dayResults } from '../../world/game/dayResults';
 import { worldPlayers } from '../../world/players';
+import { seededRandom } from '../../world/random';
+import { givePrize } from './events';
 import { fullMatch } from './matchViews';
 import { giveRewards } from './rewards';
+import { isPerson } from './stages';
 
 const players = Object.fromEntries(worldPlayers.map((player) => [player.player_id, player]));
 
@@ -16,6 +19,23 @@ function rankingPoints({ type }: Pick<BRVMatch, 'type'>, difference: number): nu
   if (type === 'friendly') return 0;
   if (difference > 0) return 10 + 2 * Math.min(difference, 5);
   return difference === 0 ? 4 : -5;
+}
+
+function gain(manager: Manager | undefined, day: number, change: number) {
+  if (!manager) return;
+  const points = Math.max(0, manager.points + change);
+  const known = manager.gains?.day === day ? manager.gains.points : 0;
+  manager.gains = { day, points: known + points - manager.points };
+  manager.points = points;
+}
+
+/** What those have won whose matches nobody can look at. */
+function gainUnseen(context: Context, day: number) {
+  for (const manager of Object.values(context.state.game.managers)) {
+    const { user_id, gains } = manager;
+    if (gains?.day === day || isPerson(context, user_id)) continue;
+    gain(manager, day, Math.round(50 * seededRandom(`gain/${day}/${user_id}`)()) - 18);
+  }
 }
 
 /** Ends a match day: stores the results, and gives the managers their points and medals. */
@@ -35,6 +55,8 @@ export function settle(context: Context, day: number) {
     Object.assign(match, {
       team_home_lineup: played.team_home_lineup,
       team_away_lineup: played.team_away_lineup,
+      home_trained_players: played.home_trained_players,
+      away_trained_players: played.away_trained_players,
       result_home: end.homeScore,
       result_away: end.awayScore,
       points_home: end.homePoints,
@@ -50,11 +72,12 @@ export function settle(context: Context, day: number) {
     } satisfies Partial<StoredMatch>);
     const home = managers[match.team_home];
     const away = managers[match.team_away];
-    if (home && match.type === 'ranked')
-      home.points = Math.max(0, home.points + (match.ranking_points_home ?? 0));
-    if (away) away.points = Math.max(0, away.points + (match.ranking_points_away ?? 0));
+    if (match.type === 'ranked') gain(home, day, match.ranking_points_home ?? 0);
+    gain(away, day, match.ranking_points_away ?? 0);
     const isMedal = match.type === 'creator' && difference < 0 && match.creator_id;
+    if (isMedal && away) givePrize(away, day);
     if (isMedal && away && !away.medals.includes(isMedal)) away.medals.push(isMedal);
   }
   giveRewards(context, open);
+  gainUnseen(context, day);
 }

@@ -10,17 +10,16 @@ const hour = 3_600_000;
 let sandbox: TestSandbox;
 let token: string;
 
-async function setClock(now?: number) {
-  await sandbox.call('/control/clock', { now });
+/** Each test trades for another manager. */
+async function signInAs(name: string) {
   const { password } = settings.demo;
-  token = (await sandbox.logIn({ email: 'ornella.bravetti@brivolo.example', password })).id_token;
+  token = (await sandbox.logIn({ email: `${name}@brivolo.example`, password })).id_token;
 }
 
-beforeEach(async () => {
+beforeAll(async () => {
   sandbox = await openSandbox();
-  await setClock();
 });
-afterEach(() => sandbox.close());
+afterAll(() => sandbox.close());
 
 const ask = async (path: string, body?: unknown) =>
   (await sandbox.call(`/game/${path}`, body, { token, method: path === 'get-current-day' ? 'GET' : 'POST' }))
@@ -46,6 +45,7 @@ const ownedOf = async (role: string) =>
   (await getRoster()).flatMap(({ player_id }) => (playerById(player_id)?.role === role ? player_id : []));
 
 test('an exchange changes credits, roster and lineup, and brings back nobody who was released', async () => {
+  await signInAs('ornella.bravetti');
   const [released = '', second] = await ownedOf('D');
   const [bought = '', third] = await offered('D');
   const roster = await getRoster();
@@ -71,6 +71,7 @@ test('an exchange changes credits, roster and lineup, and brings back nobody who
 });
 
 test('what the rules forbid is refused as a whole', async () => {
+  await signInAs('tullio.gaspardi');
   const owned = await ownedOf('D');
   const [one, two, ...others] = await offered('D');
   const [midfielder] = await offered('C');
@@ -106,6 +107,7 @@ test('what the rules forbid is refused as a whole', async () => {
 });
 
 test('each match day has three exchanges, made while its market is open', async () => {
+  await signInAs('ivo.soldarelli');
   const owned = await ownedOf('C');
   const free = await offered('C');
   const pair = (place: number): [string?, string?] => [owned[place], free[place]];
@@ -114,9 +116,14 @@ test('each match day has three exchanges, made while its market is open', async 
   expect(await save(pair(2))).toEqual({});
 
   const { end_current_transfer_market, start_next_transfer_market } = await ask('get-current-day');
-  await setClock(Date.parse(end_current_transfer_market) + hour);
+  /** A sign-in lasts for minutes: whoever comes back later signs in again. */
+  async function comeBack(date: string) {
+    await sandbox.call('/control/clock', { now: Date.parse(date) + hour });
+    await signInAs('ivo.soldarelli');
+  }
+  await comeBack(end_current_transfer_market);
   expect(await save(pair(3))).toMatchObject({ errorCode: 'MARKET_CLOSED' });
-  await setClock(Date.parse(start_next_transfer_market) + hour);
+  await comeBack(start_next_transfer_market);
   expect(await ask('get-current-transfer')).toEqual({ old_players: [], new_players: [] });
   expect(await save(pair(3))).toEqual({});
   expect(await ask('get-used-players')).toEqual(owned.slice(0, 4));

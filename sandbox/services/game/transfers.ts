@@ -75,7 +75,7 @@ function exchange(manager: Manager, transfer: Transfer, entry: BRVRosterEntry) {
   const place = manager.roster.findIndex(({ player_id }) => player_id === old_player);
   const [left] = manager.roster.splice(place, 1, entry);
   const released = playerById(old_player);
-  const credited = left && released && releasePrice(priceOf(released, day), left);
+  const credited = left && released && releasePrice(priceOf(released, day), left.price_discount);
   charge(manager, (left?.start_price ?? 0) - (credited ?? 0));
   const { lineup } = manager;
   manager.lineup = {

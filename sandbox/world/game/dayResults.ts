@@ -12,11 +12,14 @@ export function dayResults(season: Season, day: number) {
   const matches = calendar.map((fixture) =>
     convertLiveMatch(liveMatch(fixture, Number.MAX_SAFE_INTEGER), ids),
   );
+  const events: Record<string, LivePlayerEvents> = Object.assign({}, ...matches.map((match) => match.events));
+  // In the end whoever played too little for a rating is replaced.
+  const isRated = (player_id: string) => events[player_id]?.vote !== 'SV';
   return {
     live: matches.map(({ matchRaw }) => matchRaw),
     calendar,
-    starters: matches.flatMap(({ lineups }) => lineups),
-    substitutes: matches.flatMap(({ substitution }) => substitution),
-    events: Object.assign({}, ...matches.map(({ events }) => events)) as Record<string, LivePlayerEvents>,
+    starters: matches.flatMap(({ lineups }) => lineups).filter(isRated),
+    substitutes: matches.flatMap(({ substitution }) => substitution).filter(isRated),
+    events,
   };
 }

@@ -5,8 +5,8 @@ import { lastDay } from '../season';
 const hour = 3_600_000;
 const matchLength = 2 * hour;
 /** The divisions start with the first of these stages; each lasts three match days. */
-const firstStage = 21;
-const stageLength = 3;
+export const firstStage = 21;
+export const stageLength = 3;
 
 type Times = Pick<Context, 'season'>;
 

@@ -3,10 +3,10 @@ import { structures } from './catalogue';
 
 const hues = ['#7C66FF', '#EB4CA1', '#1396AA', '#469D34', '#D0740B', '#258CF4', '#EC555F', '#A669F7'];
 
-const draw = (width: number, height: number, content: string) =>
+export const draw = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${2 * width}" height="${2 * height}">${content}</svg>`;
 
-function colours(id: string): [string, string] {
+export function colours(id: string): [string, string] {
   const random = seededRandom(`colours/${id}`);
   const first = Math.floor(random() * hues.length);
   const second = (first + 1 + Math.floor(random() * (hues.length - 1))) % hues.length;

@@ -9,20 +9,31 @@ import { usualBudget } from './prices';
 import { drawnRoster } from './rosters';
 
 const day = 24 * 3_600_000;
-const groupSize = 10;
 const freeBadges = badges.filter(({ isHidden }) => !isHidden);
 
 const nicknames = [
-  'Ciccio Rovesciata',
-  'Lady Traversa',
-  'Zona Cesarini',
-  'El Panchinaro',
-  'Nonna Diagonale',
-  'Tacco Dieci',
-  'Sor Catenaccio',
-  'Falso Nueve',
-  'Bomber di Quartiere',
-  'Terzo Tempo',
+  'Ciccio',
+  'Lady',
+  'Nonna',
+  'Bomber',
+  'Mister',
+  'Zio',
+  'Capitan',
+  'Sora',
+  'Donna',
+  'Cugino',
+];
+const surnames = [
+  'Rovesciata',
+  'Traversa',
+  'Diagonale',
+  'Catenaccio',
+  'Tacco',
+  'Rimessa',
+  'Fuorigioco',
+  'Rigore',
+  'Panchina',
+  'Tunnel',
 ];
 
 /** A manager's beginnings; what is known of him goes before what everybody starts with. */
@@ -51,24 +62,34 @@ export function newManager(
 }
 
 /** Somebody for whom the game itself plays. */
-function addRival({ state, clock, season }: Context, user_id: string, name?: string) {
+function addRival({ state, clock }: Context, user_id: string, known: Partial<Manager> = {}) {
   state.game.managers[user_id] ??= newManager(user_id, {
-    name,
     created_at: clock.now() - 100 * day,
-    roster: drawnRoster(user_id, dayNow({ season })),
+    roster: [],
+    ...known,
   });
-  return user_id;
 }
 
-/** A full group of ten around those who are there already. */
-export function openGroup(context: Context, members: string[]) {
-  const { groups } = context.state.game;
-  const number = groups.length;
-  const others = nicknames.slice(members.length, groupSize).map((name, place) => {
-    const called = number > 0 ? `${name} ${number + 1}` : name;
-    return addRival(context, seededId(`rival/${number}/${place}`), called);
+/** Those whom nobody has met yet have no team. They buy it on that match day. */
+export function giveTeam({ state }: Context, user_id: string, matchDay: number) {
+  const manager = state.game.managers[user_id];
+  if (!manager || manager.roster.length > 0) return;
+  const { roster, lineup } = newManager(user_id, {
+    created_at: manager.created_at,
+    roster: drawnRoster(user_id, matchDay),
   });
-  groups.push([...members, ...others]);
+  Object.assign(manager, { roster, lineup });
+}
+
+/** Everybody else who plays the game. */
+function addCrowd(context: Context) {
+  for (const [row, surname] of surnames.entries()) {
+    for (const [place, nickname] of nicknames.entries()) {
+      const user_id = seededId(`rival/${row}/${place}`);
+      const points = Math.floor(150 * seededRandom(`points/${user_id}`)());
+      addRival(context, user_id, { name: `${nickname} ${surname}`, points });
+    }
+  }
 }
 
 const firstMedals = 4;
@@ -85,7 +106,8 @@ function addTrophies(manager: Manager, { state }: Context) {
 /** The better the creator, the better his buildings. */
 function addCreatorTeams(context: Context) {
   for (const { owner_id, level = 1 } of Object.values(context.state.creators.experts)) {
-    addRival(context, owner_id);
+    addRival(context, owner_id, { points: 40 * level });
+    giveTeam(context, owner_id, dayNow(context));
     const manager = context.state.game.managers[owner_id];
     for (const type of structureTypes) {
       const best = structures.findLast(
@@ -115,6 +137,7 @@ export function addRivals(context: Context, newcomer: string) {
   );
   for (const { record } of people) {
     addRival(context, record.user_id);
+    giveTeam(context, record.user_id, dayNow(context));
     const manager = context.state.game.managers[record.user_id];
     if (manager) {
       manager.unlockedPlayers = firstCards(record.user_id);
@@ -123,8 +146,5 @@ export function addRivals(context: Context, newcomer: string) {
     }
     record.brv = true;
   }
-  openGroup(
-    context,
-    people.map(({ record }) => record.user_id),
-  );
+  addCrowd(context);
 }

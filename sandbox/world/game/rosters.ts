@@ -1,6 +1,6 @@
 import type { BRVRosterEntry } from '@/store/records/game';
 import type { ClassicRole } from '@/store/records/players';
-import { worldPlayers } from '../players';
+import { type WorldPlayer, worldPlayers } from '../players';
 import { seededRandom, shuffled } from '../random';
 import { priceOf } from './prices';
 
@@ -16,6 +16,20 @@ export const rosterCounts: Record<ClassicRole, number> = { P: 3, D: 8, C: 8, A: 
 /** The dearest players for the places on the pitch and on the bench: a whole roster stays within the budget. */
 const dearest = [32, 10];
 
+let lastPriced: { day: number; offered: { player: WorldPlayer; price: number }[] } | undefined;
+
+/** Remembers a day's prices: many rosters are drawn at once. */
+function pricedPlayers(day: number) {
+  if (lastPriced?.day !== day) {
+    const offered = worldPlayers.map((player) => ({
+      player,
+      price: priceOf(player, day) ?? Number.POSITIVE_INFINITY,
+    }));
+    lastPriced = { day, offered };
+  }
+  return lastPriced.offered;
+}
+
 /** For somebody whom nobody plays for; as a 4-3-3, the bench after the eleven. */
 export function drawnRoster(name: string, day: number): BRVRosterEntry[] {
   const random = seededRandom(`roster/${name}`);
@@ -23,8 +37,7 @@ export function drawnRoster(name: string, day: number): BRVRosterEntry[] {
   const taken = new Set<string>();
   const draw = (part: 0 | 1) =>
     roles.flatMap((role) => {
-      const offered = worldPlayers
-        .map((player) => ({ player, price: priceOf(player, day) ?? Number.POSITIVE_INFINITY }))
+      const offered = pricedPlayers(day)
         .filter(({ player, price }) => player.role === role && price <= (dearest[part] ?? 0))
         .filter(({ player }) => !taken.has(player.player_id));
       const good = offered.sort((one, other) => other.player.quality - one.player.quality).slice(0, 40);

@@ -15,7 +15,7 @@ const nobody = { skin: '#9D8CFF', hair: '#4A3BC4', mainColor: '#7C66FF', textCol
 const plainShirt = { mainColor: '#BDB6EE', textColor: '#FFFFFF' };
 
 function coloursOf(id: string) {
-  if (id === 'empty') return nobody;
+  if (id === 'empty' || id === 'failed') return nobody;
   const player = worldPlayers.find(({ player_id }) => player_id === id);
   const shirt = domainColors.teams[player?.club.toLowerCase() ?? ''] ?? plainShirt;
   return { ...pick(faces, seededRandom(`cartoon/${id}`)), ...shirt };

@@ -18,7 +18,6 @@ const sparkle = (x: number, y: number, size: number, colour: string) =>
 
 const bubble =
   'M4 1h16a3.5 3.5 0 0 1 3.5 3.500v9A3.5 3.5 0 0 1 20 17H11l-5.5 5V17H4A3.5 3.5 0 0 1 .5 13.500v-9A3.5 3.5 0 0 1 4 1z';
-const clock = '<circle cx="12" cy="12" r="7.6" fill="#F4F2FF"/>';
 
 const mallet = `
   <rect x="10.6" y="8" width="2.8" height="15" rx="1.4" fill="${paint('leather')}"/>
@@ -56,8 +55,8 @@ export const objects: Record<string, string> = {
     <g stroke="${INK}" stroke-width="1.4">${placed(`<path d="${bubble}" fill="${paint('contrast')}"/>`, 0, 5.5, 18.5)}</g>
     ${coloured(dot(4.8, 12.5, 1.3) + dot(9.2, 12.5, 1.3) + dot(13.6, 12.5, 1.3), INK)}`,
   exchange: `
-    ${clock}${coloured(line('M12 7.500V12l3 2', 2), INK)}
-    ${coloured(line('M4.2 5.400A10.2 10.2 0 1 1 1.8 12.5', 2.4), LIME)}<path d="M1.2 1.500l1 7l6.3-2.700z" fill="${LIME}"/>`,
+    <path d="M1.5 6h12V2l9 6.500l-9 6.500v-4H1.500z" fill="${paint('success')}"/>
+    <path d="M22.5 13.500h-12v-4l-9 6.500l9 6.500v-4h12z" fill="${paint('error')}" stroke="${INK}" stroke-width="1.2"/>`,
   gavel: `${placed(turned(mallet, -45), 1.5, 0.5, 21)}<rect x="1" y="19" width="12" height="4" rx="1.5" fill="${paint('gold')}"/>`,
   giocatori: `
     ${fan(0, 3, 12, paint('info'), '#BD7F52', '#1E1633')}${fan(12, 3, 12, paint('fuksia'), '#F7C4A0', '#D9572B')}

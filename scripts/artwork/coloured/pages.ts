@@ -36,6 +36,10 @@ const bars = (colours: string[], heights: number[]) =>
 /** A barbell that rises to the right when its degrees are below 0. */
 const barbell = (degrees: number) => placed(turned(outline('barbell', 2.4), degrees), 2.5, 2.5, 19);
 
+/** What a training brings or costs. */
+const trainingSign = (value: string, fill: string) =>
+  `<rect x="1" y="4.5" width="22" height="15" rx="4" fill="${fill}" stroke="#FFFFFF" stroke-width="1"/>${coloured(lettering(value, 10), '#FFFFFF')}`;
+
 /** Subjects of pages, tabs and requests. */
 export const pages: Record<string, string> = {
   auction: tile('warning', 'hammer'),
@@ -43,8 +47,7 @@ export const pages: Record<string, string> = {
   ball_minus: cornered(ball(), 'error', minus),
   ballottaggio: `${placed(shirt(paint('info')), 0, 0, 15)}${placed(shirt(paint('error')), 9, 9, 15)}${coloured(line('M3 21L21 3', 2), '#C8F542')}`,
   bar_graph: bars(['#63BCFF', '#C8F542', '#FF7CC4'], [10, 20, 14]),
-  bonus_sign:
-    coloured(line('M12 4v16M4 12h16', 7), '#0B6E4F') + coloured(line('M12 4v16M4 12h16', 4.5), '#2FD17A'),
+  bonus_sign: trainingSign('+0,5', '#0B8F5A'),
   calculator: tile('secondary', 'calculator'),
   calculator_: tile('info', 'math'),
   cone: `<path d="M10 2h4l6 18H4z" fill="#FF8A3D"/><path d="M8.2 8h7.6l1.5 4.5H6.7z" fill="#FFFFFF"/><rect x="1.5" y="19" width="21" height="3.5" rx="1.5" fill="#D35F12"/>`,
@@ -57,7 +60,7 @@ export const pages: Record<string, string> = {
   lock: `<path d="M7 11V7.5a5 5 0 0 1 10 0V11" fill="none" stroke="${paint('silver')}" stroke-width="2.8"/><rect x="3.5" y="10" width="17" height="12.5" rx="3" fill="${paint('gold')}"/>${coloured(dot(12, 15.2, 1.8) + line('M12 16v2.5', 1.8), '#7A3E00')}`,
   mail: `<rect x="1" y="4" width="22" height="16" rx="3" fill="${paint('light')}"/><path d="M2 6l10 7.5L22 6" fill="none" stroke="#7C66FF" stroke-width="2" stroke-linejoin="round"/>`,
   mail_open: tile('wisdom', 'mail-opened'),
-  malus_sign: coloured(line('M4 12h16', 7), '#8E1024') + coloured(line('M4 12h16', 4.5), '#FF5F6B'),
+  malus_sign: trainingSign('-0,5', '#D6304A'),
   pie_chart: `<circle cx="12" cy="12" r="11" fill="#63BCFF"/><path d="M12 12V1a11 11 0 0 1 9.5 16.5z" fill="#C8F542"/><path d="M12 12l9.5 5.5A11 11 0 0 1 7 21.8z" fill="#FF7CC4"/>`,
   presentation: tile('info', 'presentation-analytics'),
   ranking: `<path d="M8.5 5h7v17h-7z" fill="${paint('gold')}"/><path d="M1 11h7.5v11H1z" fill="${paint('silver')}"/><path d="M15.5 14H23v8h-7.5z" fill="${paint('bronze')}"/>${coloured(lettering('1', 8, 12, 16), '#7A3E00')}`,

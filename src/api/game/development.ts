@@ -78,7 +78,8 @@ export const developmentEndpoints = withPatches(
     [developmentNames.START_TRAINING]: mutation<TrainingStart>({ url: '/start-training' }),
     [developmentNames.END_TRAINING]: mutation<void>({
       url: '/end-training',
-      invalidatesTags: ['Training', 'TrainedPlayers'],
+      // The day's matches carry the trained players, who count in their live points.
+      invalidatesTags: ['Training', 'TrainedPlayers', 'BRVMatches'],
     }),
     [developmentNames.GET_TRAINED_PLAYERS]: query<void, TrainedPlayers>({
       url: '/get-trained-players',
@@ -107,7 +108,11 @@ export const developmentEndpoints = withPatches(
       reply: orEmpty(list),
       tags: ['BRVPacks'],
     }),
-    [developmentNames.OPEN_PACK]: mutation<Pick<BRVPack, 'id'>>({ url: '/use-consumable' }),
+    /** The pack's players join the collection. */
+    [developmentNames.OPEN_PACK]: mutation<Pick<BRVPack, 'id'>>({
+      url: '/use-consumable',
+      invalidatesTags: unlessRefused('UnlockedPlayers'),
+    }),
     [developmentNames.CREATE_PACK]: mutation<AnyFields>({
       url: '/create-pack',
       invalidatesTags: ['UnlockedPlayers'],

@@ -2,7 +2,7 @@ import type { Friendship, FriendshipStatus, MatchSide } from '@/store/records/ga
 import { rowsTagged, withPatches } from '../endpoint';
 import { list } from '../replies';
 import type { GameTag } from '../tags';
-import { unlessRefused } from './refusal';
+import { isRefused, unlessRefused } from './refusal';
 
 export const friendNames = {
   GET_FRIENDSHIPS: 'getFriendships',
@@ -47,6 +47,10 @@ interface FriendKey {
 
 const { query, mutation } = rowsTagged<GameTag>();
 
+/** What was done stands in the cache already. Anything else means that the phone does not know how things are. */
+const friendsUnlessDone = (reply: unknown, error: unknown): GameTag[] =>
+  error || isRefused(reply) ? ['Friends'] : [];
+
 export const friendEndpoints = withPatches(
   {
     [friendNames.GET_FRIENDSHIPS]: query<void, Friendship[]>({
@@ -61,8 +65,13 @@ export const friendEndpoints = withPatches(
     /** `alreadyExists` says, for the person to read, that there was nothing left to do. */
     [friendNames.CREATE_FRIEND_REQ]: mutation<FriendRequest, { alreadyExists?: string }>({
       url: '/create-friend-request',
+      invalidatesTags: (reply, error) =>
+        reply?.alreadyExists ? ['Friends'] : friendsUnlessDone(reply, error),
     }),
-    [friendNames.RESPOND_FRIEND_REQ]: mutation<FriendAnswer>({ url: '/respond-friend-request' }),
+    [friendNames.RESPOND_FRIEND_REQ]: mutation<FriendAnswer>({
+      url: '/respond-friend-request',
+      invalidatesTags: friendsUnlessDone,
+    }),
     [friendNames.GET_FRIENDLY_MATCH_REQUESTS]: query<void, FriendlyMatchRequest[]>({
       url: '/get-friendly-match-requests',
       reply: list,

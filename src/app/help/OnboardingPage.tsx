@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
 import type { SignInScreenProps } from '@/auth/signIn/screens';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { Button, Image, rgba, useViewport, View } from '@/components/MD';
+import { usePager } from '@/components/layout/usePager';
+import { Button, Image, rgba, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { crashReporter } from '@/platform/crashReporter';
@@ -24,41 +24,21 @@ const slides = [
   'onboarding_5',
 ] as const;
 
-/** How far from its place a page may stand and still count as settled, as a share of the width. */
-const AT_REST = 0.01;
-
 /** What the app is for, in pictures, for somebody who opens it for the first time. */
 export function OnboardingPage({ navigation }: OnboardingPageProps) {
-  const pager = useRef<ScrollView>(null);
-  const { width } = useViewport();
-  const [page, setPage] = useState(0);
+  const { page, showPage, width, scroller, scrollerProps } = usePager();
   const inEnglish = translation.language === 'en';
   const isLast = page === slides.length - 1;
 
-  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const place = nativeEvent.contentOffset.x / width;
-    const nearest = Math.round(place);
-    if (Math.abs(place - nearest) < AT_REST) setPage(nearest);
-  }
-
   function goOn() {
-    if (!isLast) return pager.current?.scrollTo({ x: (page + 1) * width });
+    if (!isLast) return showPage(page + 1);
     rememberFirstAccess();
     navigation.navigate('Login');
   }
 
   return (
     <MainLayout divider={false}>
-      <ScrollView
-        ref={pager}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={follow}
-        onMomentumScrollEnd={follow}
-        contentContainerStyle={styles.slides}
-      >
+      <ScrollView ref={scroller} {...scrollerProps}>
         {slides.map((slide, index) => (
           <View key={slide} fullHeight pt={2} pb={1} style={{ width }}>
             <Image
@@ -87,5 +67,3 @@ function rememberFirstAccess() {
     .setItem('alreadyAccess', 'true')
     .catch((error) => crashReporter.report('The first access could not be kept', error));
 }
-
-const styles = StyleSheet.create({ slides: { height: '100%' } });

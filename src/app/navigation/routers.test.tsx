@@ -60,6 +60,13 @@ test('the home is opened once: from a page it is the way back', async () => {
   expect([current(), stack()]).toEqual(['Creators', ['HomeSkeleton']]);
 });
 
+test('"Home" opens the home’s first tab, whichever was open', async () => {
+  await act(async () => navigationRef.dispatch(TabActions.jumpTo('Creators')));
+  await act(async () => navigationRef.navigate('Mercato'));
+  await act(async () => navigationRef.navigate('Home'));
+  expect([current(), stack()]).toEqual([tabNames.home, ['HomeSkeleton']]);
+});
+
 test('an auction’s room is opened once, whoever leads to it, and changes to the auction that is wanted', async () => {
   const opened = { asta: 'l2', from: 'Home' };
   for (const openRoom of [CommonActions.navigate('Asta', opened), StackActions.replace('Asta', opened)]) {

@@ -15,12 +15,13 @@ type Tabs = TabNavigationState<ParamListBase>;
 
 const GAME: AppScreenName = 'Game';
 const HOME: AppScreenName = 'HomeSkeleton';
+const HOME_TAB: AppScreenName = 'Home';
 const ROOM = 'Asta' satisfies AppScreenName;
 
 /**
- * Whoever opens the home goes back to the one at the foot of the stack. Its tab "Game" can be opened from every screen
- * like a page of the stack. Whoever opens an auction's room while one is open goes back to that one, too, which changes
- * to the auction: the store holds a single one, and a second room would take it away from the first.
+ * Whoever opens the home goes back to the one at the foot of the stack. Its tabs "Home" and "Game" can be opened from
+ * every screen like pages of the stack. Whoever opens an auction's room while one is open goes back to that one, too,
+ * which changes to the auction: the store holds a single one, and a second room would take it away from the first.
  */
 export function withOneHomeAndRoom<Action extends NavigationAction>(
   stack: Router<Stack, Action>,
@@ -37,6 +38,8 @@ function wayBack({ routes }: Stack, action: NavigationAction) {
   switch (nameIn(action)) {
     case GAME:
       return StackActions.popTo(HOME, { screen: tabNames.game });
+    case HOME_TAB:
+      return StackActions.popTo(HOME, { screen: tabNames.home });
     case HOME:
       return StackActions.popTo(HOME);
     case ROOM: {

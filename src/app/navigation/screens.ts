@@ -1,14 +1,12 @@
 import type { ComponentType } from 'react';
-import type { TextKey } from '@/i18n';
 import type { AppScreenName, AppScreenProps } from '@/navigation';
 
-export type RegisteredName = Exclude<AppScreenName, 'HomeSkeleton' | 'Game'>;
+export type RegisteredName = Exclude<AppScreenName, 'HomeSkeleton' | 'Home' | 'Game'>;
 
-export type RegisteredScreen<Props> =
-  /** Its code is fetched when it is opened for the first time. */
-  | { load: () => Promise<ComponentType<Props>> }
-  /** Its feature is still to come; until then the page has only this title. */
-  | { coming: TextKey };
+export interface RegisteredScreen<Props> {
+  /** Called when the page is opened for the first time. */
+  load: () => Promise<ComponentType<Props>>;
+}
 
 type Registry = { [Name in RegisteredName]: RegisteredScreen<AppScreenProps<Name>> };
 

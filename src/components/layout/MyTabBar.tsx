@@ -1,11 +1,11 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { TabActions } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { PlatformView, rgba } from '@/components/MD';
 import { translation } from '@/i18n';
+import { pressTab } from './pressTab';
 import { TabButton } from './TabButton';
 
 interface MyTabBarProps extends Pick<MaterialTopTabBarProps, 'state' | 'navigation'> {
@@ -55,9 +55,7 @@ export function MyTabBar({
     if (!route) return;
     trackEvent(mixpanel_events.stagione_tab_cliccata, { type: route.name });
     if (navigationOverride && route.name === routeOverride) return navigationOverride();
-    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
-    if (state.index === index || event.defaultPrevented) return;
-    navigation.dispatch({ ...TabActions.jumpTo(route.name, route.params), target: state.key });
+    pressTab({ state, navigation }, index);
   }
 
   const buttons = (

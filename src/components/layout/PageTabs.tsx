@@ -1,11 +1,9 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useIsFocused } from '@react-navigation/native';
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Picture } from '@/assets';
 import { Icon } from '@/components/MD';
-import { Inert } from '@/platform/inert';
-import { Guard } from './Guard';
+import { GuardedTab } from './GuardedTab';
 import { MyTabBar } from './MyTabBar';
 import { tabPager } from './tabPager';
 
@@ -42,7 +40,7 @@ export function PageTabs({ tabs, initial, preload = false }: PageTabsProps) {
         animationEnabled: false,
         sceneStyle: { backgroundColor: 'transparent' },
       }}
-      screenLayout={({ route, children }) => <Tab name={route.name}>{children}</Tab>}
+      screenLayout={({ route, children }) => <GuardedTab name={route.name}>{children}</GuardedTab>}
       tabBar={({ state, navigation }) => (
         <MyTabBar
           state={state}
@@ -62,15 +60,5 @@ export function PageTabs({ tabs, initial, preload = false }: PageTabsProps) {
         <Tabs.Screen key={name} name={name} component={Content} />
       ))}
     </Tabs.Navigator>
-  );
-}
-
-/** The others stand beside the open one, out of sight. */
-function Tab({ name, children }: { name: string; children: ReactNode }) {
-  const isFocused = useIsFocused();
-  return (
-    <Inert when={!isFocused}>
-      <Guard name={`The tab "${name}"`}>{children}</Guard>
-    </Inert>
   );
 }

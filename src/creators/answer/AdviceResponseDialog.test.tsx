@@ -135,6 +135,11 @@ test.each<[string, Answer, string]>([
   show();
   show(ballot('1'));
   expect(comment()).toHaveDisplayValue(left);
+
+  show();
+  const response = sampleResponse('1', 'bruno', { response_data: { players: [third] } });
+  show(ballot('1', { response }));
+  expect(picked()).toEqual([third]);
 });
 
 test('an answer whose reply is lost has arrived', async () => {

@@ -37,7 +37,7 @@ export function ExchangeView({ adviceData, doExchange, isMantra }: ExchangeViewP
       <ExchangeOfferSide players={given} {...side} />
       <PlatformView style={styles.badge}>
         <View gradient="wisdom" centerCenter borderRadius={100} style={{ width: 36, height: 36 }}>
-          <Icon src={assets.icons.colored.exchange} fontSize={20} resizeMode="contain" />
+          <Icon src={assets.icons.colored.scambio} fontSize={20} resizeMode="contain" />
         </View>
       </PlatformView>
       <SideTitle>{translation.t('exchange_their_players_label')}</SideTitle>

@@ -6,12 +6,9 @@ import type { PlayerWithStats } from '@/store/records/players';
 const LINEUP = 11;
 
 /** The players who can be picked, each once. Who has left the season's list cannot. */
-export function candidatesOf(
-  { players = [] }: AdviceData,
-  season: readonly PlayerWithStats[],
-): PlayerWithStats[] {
+export function candidatesOf({ players }: AdviceData, season: readonly PlayerWithStats[]): PlayerWithStats[] {
   const seasonById = unwrap(season, 'player_id');
-  return [...new Set(players.flat())].flatMap((player_id) => seasonById[player_id] ?? []);
+  return [...new Set((players ?? []).flat())].flatMap((player_id) => seasonById[player_id] ?? []);
 }
 
 /** How many of the candidates an answer has to name: what was asked for, as far as there are so many. */

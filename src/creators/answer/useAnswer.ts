@@ -36,10 +36,12 @@ const startOf = (request: AdviceEntry | undefined): AnswerDraft => {
 /** The answer to the request on display, from the first pick until the server has it. */
 export function useAnswer({ request, day, user_id, user, onSent }: AnswerSettings) {
   const sendAnswer = useSendAnswer();
-  /** By `advice_id`: one that was refused behind a closed window is still there when the person comes back. */
+  /** By what is on display: one that was refused behind a closed window is still there when the person comes back. */
   const [drafts, setDrafts] = useState<Readonly<Record<string, AnswerDraft>>>({});
   const advice_id = request?.advice_id ?? '';
-  const draft = drafts[advice_id] ?? startOf(request);
+  // Other creators' answers to the same request can be opened too.
+  const shown = `${advice_id} ${request?.response?.id}`;
+  const draft = drafts[shown] ?? startOf(request);
 
   /** Each opening is another one, of the same request too. */
   const opening = useRef<object>(undefined);
@@ -52,9 +54,9 @@ export function useAnswer({ request, day, user_id, user, onSent }: AnswerSetting
   }, [advice_id]);
 
   const change = (next: Partial<AnswerDraft>) =>
-    setDrafts((all) => ({ ...all, [advice_id]: { ...(all[advice_id] ?? draft), ...next } }));
+    setDrafts((all) => ({ ...all, [shown]: { ...(all[shown] ?? draft), ...next } }));
 
-  const forget = () => setDrafts(({ [advice_id]: _, ...others }) => others);
+  const forget = () => setDrafts(({ [shown]: _, ...others }) => others);
 
   /** Rejects when the person can try again where he is. */
   async function send(response_data: AdviceResponse['response_data']) {
@@ -75,7 +77,7 @@ export function useAnswer({ request, day, user_id, user, onSent }: AnswerSetting
       );
     } catch (error) {
       if (opening.current === sentFrom) throw error;
-      setDrafts((all) => ({ [advice_id]: sent, ...all }));
+      setDrafts((all) => ({ [shown]: sent, ...all }));
       store.dispatch(setShowSnackbar({ message: 'advice_not_sent_text', failed: true }));
       return;
     }

@@ -1,9 +1,12 @@
 import { readAgain } from '@/api/cachedReply';
+import { GameRefusal } from '@/api/game/refusal';
 import { generalApi } from '@/api/main/generalApi';
 import type { MainArgument } from '@/api/main/methodsMap';
+import { translation } from '@/i18n';
 import { store } from '@/store/store';
+import { isAnswered } from '../rules/isAnswered';
 
-const { deleteAdviceRequest, getAdviceRequests } = generalApi.endpoints;
+const { deleteAdviceRequest, getAdviceRequests, getAdviceResponses } = generalApi.endpoints;
 
 /** Rejects when the request is still there. */
 export async function deleteAdvice(id: string, list: MainArgument<'getAdviceRequests'>): Promise<void> {
@@ -11,6 +14,11 @@ export async function deleteAdvice(id: string, list: MainArgument<'getAdviceRequ
   await request.unwrap().catch(async (error) => {
     // The reply may have been lost, or another phone was faster.
     const requests = await readAgain(getAdviceRequests, list);
-    if (requests.some((other) => other.id === id)) throw error;
+    const kept = requests.find((other) => other.id === id);
+    if (!kept) return;
+    if (!list.mine || !isAnswered(kept)) throw error;
+    // A creator was faster, and the list does not show his answer yet.
+    await readAgain(getAdviceResponses, { day: list.day }).catch(() => undefined);
+    throw new GameRefusal(translation.t('advice_answered_meanwhile_text'));
   });
 }

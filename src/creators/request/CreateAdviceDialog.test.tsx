@@ -154,6 +154,8 @@ test.each<[string, Answer]>([
   replies['/advice-request/create'] = () => late;
   ask();
   press('advice-type-ballottaggio');
+  press('row-Amici 3');
+  write('Chi gioca?');
   confirm();
   await waitFor(() => expect(sent()).toHaveLength(1));
   press('create-advice-x-close-btn');
@@ -166,6 +168,22 @@ test.each<[string, Answer]>([
   }
   expect(message()).toBe('Lo scambio?');
   screen.getByTestId('create-advice-action-btn');
+  press('create-advice-x-close-btn');
+
+  // The app mounts the dialog for each question. Only what was refused is there again, until it is sent.
+  screen.unmount();
+  render(<CreateAdviceDialog />, { wrapper: phone });
+  ask();
+  expect(message()).toBe(answer === 200 ? undefined : 'Chi gioca?');
+  if (answer !== 200) {
+    replies['/advice-request/create'] = () => 200;
+    confirm();
+    await waitFor(() => expect(isOpen()).toBe(false));
+    const [first, second] = sent();
+    expect(second).toMatchObject({ id: first?.id, advice_data: first?.advice_data });
+    ask();
+    expect(message()).toBeUndefined();
+  }
 });
 
 test('whoever has no username chooses one first, and finds the question as it was', async () => {

@@ -9,11 +9,12 @@ import type { AdviceDialogRequest, Numbered } from '@/store/records/requests';
 import { closeRequest } from '@/store/slices/appGeneral';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { AdviceTypeChoice } from './AdviceTypeChoice';
-import { type AdviceType, type Exchange, playersAskedAbout } from './adviceData';
+import { type Exchange, playersAskedAbout } from './adviceData';
 import { CreateAdvice } from './CreateAdvice';
 import { MissingTeam } from './MissingTeam';
 import { PlayersEditor } from './PlayersEditor';
 import { sendOrTell } from './sendOrTell';
+import { findUnsent, keepUnsent } from './unsentQuestion';
 import { useAskersTeam } from './useAskersTeam';
 import { useBallot } from './useBallot';
 import { useLeagueRules } from './useLeagueRules';
@@ -28,12 +29,13 @@ export function CreateAdviceDialog() {
 function NewQuestion({ request }: { request: Numbered<AdviceDialogRequest> }) {
   const { creator, request_type } = request;
   const dispatch = useAppDispatch();
-  const [ids] = useState(() => ({ id: uuid(), advice_id: uuid() }));
-  const [adviceType, setAdviceType] = useState<AdviceType>();
-  const [comment, setComment] = useState('');
-  const [exchange, setExchange] = useState<Exchange>([[], []]);
+  const [start] = useState(() => findUnsent(request));
+  const [ids] = useState(() => start?.ids ?? { id: uuid(), advice_id: uuid() });
+  const [adviceType, setAdviceType] = useState(start?.adviceType);
+  const [comment, setComment] = useState(start?.comment ?? '');
+  const [exchange, setExchange] = useState<Exchange>(start?.exchange ?? [[], []]);
   const asker = useAskersTeam();
-  const ballot = useBallot(asker);
+  const ballot = useBallot(asker, start?.ballot);
   const { rules } = useLeagueRules();
 
   const hasUsername = useAppSelector((state) => Boolean(selectCurrentUser(state)?.username));
@@ -44,11 +46,20 @@ function NewQuestion({ request }: { request: Numbered<AdviceDialogRequest> }) {
     asker && ballot && adviceType && playersAskedAbout(adviceType, { ...ballot, exchange, team: asker.team });
 
   function confirm() {
-    if (!adviceType || !asker || !players) return;
+    if (!adviceType || !asker || !ballot || !players) return;
     if (!hasUsername) return setAsksForName(true);
     const { isMantra, team } = asker;
     const advice_data = { ...rules, ...players, isMantra, season_team_id: team.season_team_id };
-    return sendOrTell({ ...ids, advice_type: adviceType, comment, advice_data }, request);
+    const draft = { request, ids, adviceType, comment, exchange, ballot: ballot.ballot };
+    if (start) keepUnsent(undefined);
+    return sendOrTell({ ...ids, advice_type: adviceType, comment, advice_data }, request, () =>
+      keepUnsent(draft),
+    );
+  }
+
+  function leave() {
+    if (start) keepUnsent(undefined);
+    dispatch(closeRequest(request.number));
   }
   return (
     <Dialog
@@ -56,7 +67,7 @@ function NewQuestion({ request }: { request: Numbered<AdviceDialogRequest> }) {
       fullScreen
       pxContent={0}
       paddingContainer={0}
-      onClose={() => dispatch(closeRequest(request.number))}
+      onClose={leave}
       title={
         request_type === 'public'
           ? translation.t('ask_advice_public_label')

@@ -12,8 +12,8 @@ export interface BallotState {
 }
 
 /** Each team starts with a ballot of its own: what was chosen from another one's roster is not asked about it. */
-export function useBallot(asker: AskersTeam | undefined): BallotState | undefined {
-  const [chosen, setBallot] = useState<Ballot>();
+export function useBallot(asker: AskersTeam | undefined, start?: Ballot): BallotState | undefined {
+  const [chosen, setBallot] = useState(start);
   if (!asker) return undefined;
 
   const { season_team_id, season_team_players } = asker.team;

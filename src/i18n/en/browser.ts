@@ -11,6 +11,7 @@ export const browser: Record<keyof typeof italian, string> = {
   advantageous_label: 'Advantageous',
   advice_answered_already_text:
     'You have already answered this request, maybe on another phone: the answer is among the “{{list}}” ones',
+  advice_answered_meanwhile_text: 'A creator has just answered: the request can no longer be deleted',
   advice_ballot_label: 'Who to Start',
   advice_exchange_label: 'Trade ',
   advice_info_text:
@@ -144,6 +145,7 @@ export const browser: Record<keyof typeof italian, string> = {
   private_videos_label: 'Private Videos',
   public_advice_sent_text: 'You have already asked all creators for advice on this match day.',
   public_label: 'Public',
+  question_not_sent_text: 'Your question was not sent. Ask again: what you wrote is still there',
   ranking_label: 'Ranking',
   read_all_label: 'Read All',
   read_btn: 'Read',

@@ -13,6 +13,7 @@ export const club: Record<keyof typeof italian, string> = {
     'Creators cannot change their own stadium (to avoid unintended errors). Contact us if needed',
   choice_confirmed: 'Choice already confirmed',
   choose_option: 'Make your choice',
+  collection_label: 'Collection',
   complete_training_label: 'Complete Training',
   confirm_choice: 'Confirm Choice',
   confirm_purchases: 'Confirm Purchases',
@@ -44,6 +45,7 @@ export const club: Record<keyof typeof italian, string> = {
   new_year_countdown: 'Next season starts in',
   next_label: 'Next',
   next_level_title: 'Next Level',
+  no_cards_label: 'No players yet',
   no_structure_found_text:
     'You haven’t found this structure yet. You’ll get rewards after winning matches (we’ll give you one even if you lose them all 😘) and that’s where you can find the structures. Check the chest on the game’s Home!',
   not_allowed_label: 'Not Allowed',

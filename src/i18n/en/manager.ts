@@ -121,6 +121,7 @@ export const manager: Record<keyof typeof italian, string> = {
   no_friend_name: 'No name',
   no_friend_requests_message: 'No friend requests.',
   no_friends_message: "You don't have any friends yet.",
+  no_game_team_text: 'No team here yet.',
   no_match_for_current_day_label:
     'You created the team during the current matchday, so you have no matches for this week.',
   no_match_label: 'No Match',

@@ -9,6 +9,7 @@ export const browser = {
   advantageous_label: 'Vantaggioso',
   advice_answered_already_text:
     'Hai già risposto a questa richiesta, forse da un altro telefono: trovi la risposta tra le «{{list}}»',
+  advice_answered_meanwhile_text: 'Un creator ha appena risposto: la richiesta non si può più eliminare',
   advice_ballot_label: 'Ballottaggio',
   advice_exchange_label: 'Scambio ',
   advice_info_text:
@@ -143,6 +144,8 @@ export const browser = {
   private_videos_label: 'Video Privati',
   public_advice_sent_text: 'Per questa giornata hai già chiesto consiglio a tutti i creators.',
   public_label: 'Pubbliche',
+  question_not_sent_text:
+    'La tua domanda non è stata inviata. Chiedi di nuovo: quello che hai scritto è ancora lì',
   ranking_label: 'Ranking',
   read_all_label: 'Leggi Tutte',
   read_btn: 'Leggi',

@@ -11,6 +11,7 @@ export const club = {
     'I creators non possono cambiare il proprio stadio (per evitare errori non voluti). Contattaci nel caso',
   choice_confirmed: 'Scelta già confermata',
   choose_option: 'Fai la tua scelta',
+  collection_label: 'Collezione',
   complete_training_label: 'Completa Allenamento',
   confirm_choice: 'Conferma Scelta',
   confirm_purchases: 'Conferma Acquisti',
@@ -42,6 +43,7 @@ export const club = {
   new_year_countdown: 'La prossima stagione inizia tra',
   next_label: 'Prossimo',
   next_level_title: 'Prossimo Livello',
+  no_cards_label: 'Ancora nessun giocatore',
   no_structure_found_text:
     'Non hai ancora trovato questa struttura. Riceverai delle ricompense dopo aver vinto delle partite (te ne diamo una anche se le perdi tutte 😘) e lì potrai trovare le varie strutture. Controlla il baule nella Home del gioco!',
   not_allowed_label: 'Non Consentito',

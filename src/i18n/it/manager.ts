@@ -118,6 +118,7 @@ export const manager = {
   no_friend_name: 'Nessun nome',
   no_friend_requests_message: 'Non nessuna richiesta di amicizia.',
   no_friends_message: 'Non hai ancora nessun amico.',
+  no_game_team_text: 'Non ha ancora creato la sua squadra.',
   no_match_for_current_day_label:
     'Hai creato la squadra a giornata in corso, quindi non hai nessun match per questa settimana.',
   no_match_label: 'Nessun Match',

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { unwrap } from '@/api/rows';
 import { translation } from '@/i18n';
 import { samplePlayers } from '@/players/list/samplePlayers';
 import { CardTable } from '@/players/table/CardTable';
@@ -16,16 +17,13 @@ const roster = [
 ];
 const prices = { ADUNTI: { price: 24 }, OSTERNI: { price: 30 }, GROPPARO: { price: 1 }, gone: { price: 4 } };
 const tableOf = (day?: number) => {
-  const moved = samplePlayers
-    .filter(({ name }) => name === 'MERLAZZO')
-    .map((player) => ({ ...player, team: 'PIS' }));
-  return getMyTeamPlayers(
-    roster,
-    samplePlayers,
-    { MERLAZZO: moved[0] },
-    prices,
-    day === undefined ? undefined : { day },
+  const moved = samplePlayers.map((player) =>
+    player.name === 'MERLAZZO'
+      ? { ...player, team: 'PIS' as const, team_name_short: 'PIS' as const }
+      : player,
   );
+  const players = unwrap(moved, 'player_id');
+  return getMyTeamPlayers(roster, players, prices, day === undefined ? undefined : { day });
 };
 
 test('a roster runs by role and price, each player with what he has gained', () => {

@@ -1,5 +1,5 @@
 import type { NextMatches } from '@/api/main/calendar';
-import { getComparator, unwrap } from '@/api/rows';
+import { getComparator } from '@/api/rows';
 import { translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import { rolesMapFlat } from '@/players/roles/roles';
@@ -22,16 +22,13 @@ interface OwnedPlayerRow extends PlayerTableRow {
 /** A manager's roster in the game: goalkeepers first, and in each role the dearest. */
 export function getMyTeamPlayers(
   team: readonly BRVRosterEntry[],
-  seasonPlayers: readonly PlayerWithStats[],
-  playersByYear: ByPlayer<PlayerWithStats> | undefined,
+  players: ByPlayer<PlayerWithStats>,
   prices: ByPlayer<{ price: number }>,
   nextMatches: Pick<NextMatches, 'day'> | undefined,
 ): { columns: TableColumn[]; rows: OwnedPlayerRow[] } {
-  const bySeason = unwrap(seasonPlayers, 'player_id');
-
   function rowOf(entry: BRVRosterEntry): OwnedPlayerRow {
     const { player_id, start_price = 0, price_discount = 0 } = entry;
-    const player: Partial<PlayerWithStats> = playersByYear?.[player_id] ?? bySeason[player_id] ?? nobody;
+    const player: Partial<PlayerWithStats> = players[player_id] ?? nobody;
     const price = prices[player_id]?.price;
     return {
       ...player,

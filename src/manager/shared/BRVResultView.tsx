@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Flag, PlatformView, rgba, Typography, View } from '@/components/MD';
 import type { BRVMatch, GameItem, LivePoints } from '@/store/records/game';
+import { itemCity, itemName } from './itemNames';
 import type { MatchDayKind } from './matchSides';
 
 interface BRVResultViewProps {
@@ -16,10 +17,6 @@ interface BRVResultViewProps {
   size?: 'medium' | 'small' | 'xSmall';
   noCategory?: boolean;
 }
-
-/** What nobody has named yet. */
-const UNNAMED = 'Nome';
-const NOWHERE = 'Città';
 
 /** A match's goals and points. */
 export function BRVResultView({
@@ -100,10 +97,12 @@ interface StadiumLinesProps {
 }
 
 function StadiumLines({ stadium, size, noCategory }: StadiumLinesProps) {
-  const { name, city, country, category } = stadium;
+  const { country, category } = stadium;
+  const city = itemCity(stadium);
+  const name = itemName(stadium);
   return (
     <View alignItems="center">
-      {city && city !== NOWHERE ? (
+      {city ? (
         <View direction="row" alignItems="center" spacing={0.5}>
           {country ? <Flag country={country} height={8} /> : null}
           <Typography fontSize={11} color="textSecondary" noWrap>
@@ -112,9 +111,9 @@ function StadiumLines({ stadium, size, noCategory }: StadiumLinesProps) {
         </View>
       ) : null}
       <Typography fontSize={size === 'small' ? 12 : 14} align="center" noWrap>
-        {name === UNNAMED ? category?.name : name}
+        {name}
       </Typography>
-      {noCategory || name === UNNAMED ? null : (
+      {noCategory || name === category?.name ? null : (
         <Typography fontSize={11} color="textSecondary" noWrap>
           {category?.name}
         </Typography>

@@ -1,4 +1,4 @@
-import type { BRVRosterEntry, BRVUserItem } from '@/store/records/game';
+import type { BRVUserItem } from '@/store/records/game';
 
 const YOUTH_DISCOUNT = 2;
 const LOWEST_PRICE = 1;
@@ -16,6 +16,6 @@ export function buyPrice(price: number | undefined, hasDiscount: boolean): numbe
 }
 
 /** What his manager gets back for a player. The discount that he was bought with stays with him. */
-export function releasePrice(price: number | undefined, entry: BRVRosterEntry): number | undefined {
-  return price ? Math.max(LOWEST_PRICE, price - (entry.price_discount ?? 0)) : undefined;
+export function releasePrice(price: number | undefined, discount = 0): number | undefined {
+  return price ? Math.max(LOWEST_PRICE, price - discount) : undefined;
 }

@@ -7,7 +7,7 @@ import { store } from '@/store/store';
 export function openPlayerSheet(
   player: PlayerWithStats,
   isMantra = store.getState().strategy.strategyType === 'mantra',
-  given: Partial<Pick<PlayerSheetRequest, 'credits' | 'playerStrategy'>> = {},
+  given: Partial<Pick<PlayerSheetRequest, 'credits' | 'playerStrategy' | 'show'>> = {},
 ): void {
   const { strategy, playerStrategy } = store.getState().strategy;
   const { player_id } = player;
@@ -20,6 +20,7 @@ export function openPlayerSheet(
       mod: strategy?.mod,
       participants: strategy?.participants,
       isMantra,
+      show: given.show,
     }),
   );
 }

@@ -155,7 +155,7 @@ export interface Friendship {
 
 type BySide<Field extends string, Value> = Record<`${'home' | 'away'}${Field}`, Value>;
 
-/** Who scores in a match of the running day. */
+/** Who scores in a match, by place; an empty text for a place that the lineup leaves free. */
 export type PlayingTeams = BySide<'Players', string[]> &
   Partial<BySide<'TrainedPlayers', TrainedPlayers>> &
   /** The eleven, with "riserva" where nobody came on. Empty for a side that has no lineup. */

@@ -1,6 +1,6 @@
 import { translation } from '@/i18n';
+import { getRoleFromPosition, getRolesMap } from '@/players/roles/roleLabels';
 import { getFasciaColor, getFasciaName } from '../tiers';
-import { getRoleFromPosition, getRolesMap } from './roleLabels';
 
 const custom = { 1: { name: 'Intoccabili' }, 8: { name: 'Sogni' } };
 

@@ -8,7 +8,7 @@ import { View } from '../View/View';
 type SizeName = 'large' | 'medium' | 'small';
 
 export interface PriceViewProps {
-  price?: number | null;
+  price?: number | string | null;
   /** A number is the coin's size, and the figure's on a screen as high as `REFERENCE_HEIGHT`. */
   size?: SizeName | number;
   /** Gives the figure its size in place of `size`. */

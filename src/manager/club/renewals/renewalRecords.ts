@@ -39,7 +39,7 @@ function playerRecord(player_id: string, { players, roster }: Club): RenewalReco
   const record = { ...player, type: 'player' as const, object_id: player_id, player_id };
   if (!entry) return record;
   const paid = entry.start_price ?? 0;
-  const fvm = releasePrice(player?.fvm ?? undefined, entry);
+  const fvm = releasePrice(player?.fvm ?? undefined, entry.price_discount);
   return {
     ...record,
     renew: paid,

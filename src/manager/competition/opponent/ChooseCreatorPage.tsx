@@ -5,7 +5,7 @@ import { useGetEvent } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { Button, PlatformView, readableWidth, rgba, Typography, View } from '@/components/MD';
+import { Button, PlatformView, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import type { BRVEvent } from '@/store/records/game';
@@ -22,10 +22,13 @@ const rows: readonly (readonly CreatorLevel[])[] = [
   [2, 1],
 ];
 
+/** In px: in wider windows the tiles would outgrow their medals. */
+const WIDEST = 480;
+
 /** The manager draws the match day's creator from a level of his choice, or accepts the special event's. */
 export function ChooseCreatorPage({ navigation, route }: AppScreenProps<'Scegli Creator'>) {
   useTrackPage('/extract-creator');
-  const width = readableWidth(useWindowDimensions().width);
+  const width = Math.min(useWindowDimensions().width, WIDEST);
   const [event] = useGetEvent(undefined);
   const [level, setLevel] = useState<CreatorLevel>();
   const [listed, setListed] = useState<CreatorLevel | false>(false);

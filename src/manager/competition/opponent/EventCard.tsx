@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { Image, PlatformView, rgba, SummaryViewHeader, Typography, View } from '@/components/MD';
+import { Image, PlatformView, rgba, SummaryViewHeader, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { BRVEvent } from '@/store/records/game';
 import { CreatorBadge } from '../../shared/CreatorBadge';
@@ -29,7 +29,7 @@ export function EventCard({ event, width, onClick }: EventCardProps) {
           <Image src={event.prize_url} newLibrary width={50} height={50} resizeMode="contain" />
           <View flex1>
             <Typography color="textSecondary">{event.prize_text}</Typography>
-            <Typography variant="h9" weight={600} color="warning">
+            <Typography fontSize={12} weight={600} color={theme.palette.warning.focus}>
               {event.prize_text_secondary}
             </Typography>
           </View>
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   framed: { borderWidth: 1, borderColor: rgba('white', 0.3) },
   dimmed: { flex: 1, opacity: 0.2 },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 8 },
+  name: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 8 },
   shrinking: { flexShrink: 1 },
   /** Wider than its half, so that the stadium's middle shows. */
   stadium: { position: 'absolute', right: -65, width: 350 },

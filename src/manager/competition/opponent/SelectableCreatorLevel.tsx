@@ -15,6 +15,8 @@ interface SelectableCreatorLevelProps {
 }
 
 const INFO_SIZE = 24;
+/** What the label needs under the medal, on phones that are too narrow for a full one. */
+const LABEL_ROOM = 46;
 
 /** One of the levels from which the day's opponent can be drawn. */
 export function SelectableCreatorLevel({
@@ -25,6 +27,7 @@ export function SelectableCreatorLevel({
   onInfoClick,
 }: SelectableCreatorLevelProps) {
   const { label, color, medal, icon } = levelLook(level);
+  const medalSize = Math.min(100, size - LABEL_ROOM);
   const look = isSelected
     ? { borderColor: color, backgroundColor: rgba(color, 0.25) }
     : { borderColor: 'transparent', backgroundColor: rgba('white', 0.1) };
@@ -38,7 +41,7 @@ export function SelectableCreatorLevel({
         testID={`creator-level-${level}`}
         style={[styles.tile, look]}
       >
-        <Image src={medal} width={100} height={100} resizeMode="contain" />
+        <Image src={medal} width={medalSize} height={medalSize} resizeMode="contain" />
         <PlatformView style={styles.label}>
           <Typography variant="h7" noWrap>
             {label}

@@ -5,6 +5,7 @@ import { gameApi } from '@/api/game/gameApi';
 import { useExtractCreator, useUpdateMatch } from '@/api/game/hooks';
 import { GameRefusal, refusalOf } from '@/api/game/refusal';
 import type { BRVEvent, BRVMatch } from '@/store/records/game';
+import { carriedOut } from '../../shared/carriedOut';
 import { problemOf } from '../../shared/problemOf';
 import type { CreatorLevel } from './creatorLevels';
 
@@ -29,7 +30,7 @@ export function useOpponentChoice(onChosen: () => void) {
   async function draw(level: CreatorLevel) {
     setIsSending(true);
     const isDrawn = ({ extracted }: BRVMatch) => Boolean(extracted);
-    const found = await problemOf(carriedOut(extractCreator({ level }).unwrap(), isDrawn));
+    const found = await problemOf(carriedOut(extractCreator({ level }).unwrap(), readFirstMatch(isDrawn)));
     setIsSending(false);
     setProblem(found);
     if (found) return;
@@ -40,7 +41,9 @@ export function useOpponentChoice(onChosen: () => void) {
   /** Fails with the reason when the challenge has not been accepted. */
   async function accept({ event_id, creator_id }: BRVEvent) {
     const isAccepted = (match: BRVMatch) => match.creator_id === creator_id;
-    const refusal = refusalOf(await carriedOut(updateMatch({ event_id }).unwrap(), isAccepted));
+    const refusal = refusalOf(
+      await carriedOut(updateMatch({ event_id }).unwrap(), readFirstMatch(isAccepted)),
+    );
     if (refusal) throw new GameRefusal(refusal);
     trackEvent(mixpanel_events.gioco_event_accept);
     setIsChosen(true);
@@ -55,13 +58,8 @@ export function useOpponentChoice(onChosen: () => void) {
   };
 }
 
-/** A request without an answer may have been carried out all the same: the day's first match tells. */
-async function carriedOut(reply: Promise<unknown>, isDone: (match: BRVMatch) => boolean): Promise<unknown> {
-  try {
-    return await reply;
-  } catch (error) {
-    const [match] = await readAgain(gameApi.endpoints.getBrvMatches, undefined).catch(() => []);
-    if (match && isDone(match)) return undefined;
-    throw error;
-  }
-}
+/** Whether the day's first match, read anew, is as it should be. */
+const readFirstMatch = (isDone: (match: BRVMatch) => boolean) => async () => {
+  const [match] = await readAgain(gameApi.endpoints.getBrvMatches, undefined);
+  return match !== undefined && isDone(match);
+};

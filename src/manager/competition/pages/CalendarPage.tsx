@@ -1,5 +1,59 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet } from 'react-native';
+import { useGetBRVCalendar } from '@/api/game/hooks';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { MainLayout } from '@/components/layout/MainLayout';
+import { CircularProgress, PlatformView, theme, View } from '@/components/MD';
+import type { AppScreenProps } from '@/navigation';
+import { CalendarEntry } from '../../shared/CalendarEntry';
+import { NoMatches } from '../NoMatches';
 
-export function CalendarPage() {
-  return <ComingNotice />;
+/** How the manager's match days have gone. */
+export function CalendarPage({ navigation }: AppScreenProps<'Calendario'>) {
+  return (
+    <MainLayout navigation={navigation} withoutBottomSafeArea>
+      <CalendarView />
+    </MainLayout>
+  );
 }
+
+function CalendarView() {
+  const [calendar, status, refetch] = useGetBRVCalendar({ refetchOnMountOrArgChange: true });
+  if (!calendar) {
+    return status === 'rejected' ? (
+      <LoadFailure onRetry={refetch} />
+    ) : (
+      <View flex1 centerCenter>
+        <CircularProgress />
+      </View>
+    );
+  }
+  // The last day is still being played.
+  const days = Object.keys(calendar)
+    .sort((one, other) => Number(one) - Number(other))
+    .slice(0, -1);
+  return (
+    <FlashList
+      data={days}
+      keyExtractor={(day) => `item_${day}`}
+      renderItem={({ item }) => <CalendarEntry item={item} entry={calendar[item] ?? []} />}
+      ItemSeparatorComponent={Gap}
+      ListEmptyComponent={NoMatches}
+      contentContainerStyle={styles.list}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+const Gap = () => <PlatformView style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  list: {
+    width: '100%',
+    maxWidth: theme.breakpoints.values.md,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 18,
+  },
+  gap: { height: 18 },
+});

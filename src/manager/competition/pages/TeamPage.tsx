@@ -1,5 +1,63 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useGetBRVTeam, useGetPlayersPrices } from '@/api/game/hooks';
+import { useGetNextMatches, useGetPlayersByYear } from '@/api/main/hooks';
+import { assets } from '@/assets';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { MainLayout } from '@/components/layout/MainLayout';
+import { LazyLoading, theme, View } from '@/components/MD';
+import appConfig from '@/config';
+import { getMyTeamPlayers } from '@/lineup/myTeam/getMyTeamPlayers';
+import type { AppScreenProps } from '@/navigation';
+import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
+import { claimRoles } from '@/players/loading/roleSources';
+import { CardTable } from '@/players/table/CardTable';
+import { retryOf } from '@/season/loads';
+import { useGamePlayers } from '../../core/useGamePlayers';
 
-export function TeamPage() {
-  return <ComingNotice />;
+/** The manager's 25 players, and what they are worth by now. */
+export function TeamPage({ navigation }: AppScreenProps<'Rosa'>) {
+  useFocusEffect(useCallback(() => claimRoles('game'), []));
+  return (
+    <MainLayout
+      navigation={navigation}
+      withoutBottomSafeArea
+      backgroundImage={assets.general.spogliatoio}
+      backgroundImageHeight={200}
+    >
+      <MyTeamView />
+    </MainLayout>
+  );
+}
+
+function MyTeamView() {
+  const players = useGamePlayers();
+  const roster = useGetBRVTeam();
+  const prices = useGetPlayersPrices();
+  const next = useGetNextMatches({ season: appConfig.season });
+  const retry = retryOf(roster, prices, next, useGetPlayersByYear(pastPlayersQuery));
+  if (retry) return <LoadFailure onRetry={retry} />;
+  const table =
+    players && roster[0] && prices[0] && next[0]
+      ? getMyTeamPlayers(roster[0], players, prices[0], next[0])
+      : undefined;
+  return (
+    <LazyLoading ready={Boolean(table)} delay={300} loading="circular" flex1>
+      {table ? (
+        <CardTable
+          {...table}
+          mainId="player_id"
+          skipOrder
+          fullWidth
+          divider
+          showHeader
+          minCellHeight={64}
+          rowMarginTop={0}
+          rowBackgroundColor={theme.palette.background.primary}
+          ListHeaderComponent={<View pt={1} />}
+          testID="roster"
+        />
+      ) : null}
+    </LazyLoading>
+  );
 }

@@ -1,5 +1,8 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
+import type { AppScreenProps } from '@/navigation';
+import { DrawnOpponent } from './DrawnOpponent';
+import { RewardCards } from './RewardCards';
 
-export function UnpackingPage() {
-  return <ComingNotice />;
+/** Turns cards over: the drawn opponent's after a lineup, what the manager has won otherwise. */
+export function UnpackingPage(page: AppScreenProps<'Sbusta'>) {
+  return page.route.params?.from === 'lineup' ? <DrawnOpponent {...page} /> : <RewardCards {...page} />;
 }

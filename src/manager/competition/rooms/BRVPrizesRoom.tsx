@@ -1,5 +1,64 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { PrizeRoom } from '@/api/game/challenges';
+import { useGetPrizeRooms } from '@/api/game/hooks';
+import { assets } from '@/assets';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { MainLayout } from '@/components/layout/MainLayout';
+import { PageColumn } from '@/components/layout/PageColumn';
+import { GroupButtons, LazyLoading, rgba, Typography, theme, View, ViewHeader } from '@/components/MD';
+import { translation } from '@/i18n';
+import { RoomList } from './RoomList';
+import { roomColor } from './roomColor';
 
+const page = theme.palette.background.general_color;
+
+/** Competitions for prizes, in two kinds. */
 export function BRVPrizesRoom() {
-  return <ComingNotice />;
+  const navigation = useNavigation();
+  const [type, setType] = useState<PrizeRoom['type']>('creator');
+  const [rooms, status, reread] = useGetPrizeRooms({ refetchOnMountOrArgChange: true });
+  return (
+    <MainLayout
+      navigation={navigation}
+      backgroundImage={assets.background.deal}
+      bgGradient={[rgba(page, 0.4), page, page]}
+      gradientLocations={[0, 0.5, 1]}
+    >
+      <PageColumn gap={16}>
+        <View direction="row" alignItems="center" spacing={1} pt={1}>
+          <View flex={1}>
+            <ViewHeader
+              icon={assets.icons.light.cup}
+              title={translation.t('rooms_title')}
+              divider={false}
+              px={0}
+              py={1}
+            />
+            <Typography variant="h8" color="textSecondary">
+              {translation.t('rooms_description')}
+            </Typography>
+          </View>
+          <View borderRadius={5} backgroundColor={rgba('white', 0.5)} style={{ width: 70, height: 70 }} />
+        </View>
+        <GroupButtons
+          type="tab"
+          buttons={[
+            { id: 'general', label: translation.t('standard_room') },
+            { id: 'creator', label: translation.t('special_room') },
+          ]}
+          value={type}
+          onChange={setType}
+          selectorColor={roomColor({ type })}
+        />
+        {!rooms && status === 'rejected' ? (
+          <LoadFailure onRetry={reread} />
+        ) : (
+          <LazyLoading ready={rooms !== undefined} loading="circular">
+            {rooms ? <RoomList type={type} rooms={rooms} /> : null}
+          </LazyLoading>
+        )}
+      </PageColumn>
+    </MainLayout>
+  );
 }

@@ -1,5 +1,112 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import type { PrizeRoom } from '@/api/game/challenges';
+import { useGetPrizeRooms, useJoinRoom } from '@/api/game/hooks';
+import { assets } from '@/assets';
+import { PageColumn } from '@/components/layout/PageColumn';
+import { Button, Image, PlatformView, readableWidth, rgba, Typography, theme, View } from '@/components/MD';
+import { RichText, serverText, translation } from '@/i18n';
+import type { AppScreenProps } from '@/navigation';
+import { ProblemDialog } from '../../shared/ProblemDialog';
+import { problemOf } from '../../shared/problemOf';
+import { TrainingRuleEntry } from '../../shared/TrainingRuleEntry';
+import { BRVPrizesRoom } from './BRVPrizesRoom';
+import { RoomFrame } from './RoomFrame';
+import { RoomRanking } from './RoomRanking';
+import { daysOf, isFree, positionsOf } from './roomRules';
+import { StartCountDown } from './StartCountDown';
 
-export function RoomPage() {
-  return <ComingNotice />;
+/** One room; all of them where none is named. */
+export function RoomPage({ route }: AppScreenProps<'RoomPage'>) {
+  const { room, canSubscribe = true } = route.params ?? {};
+  return room ? <Room opened={room} canSubscribe={canSubscribe} /> : <BRVPrizesRoom />;
 }
+
+/** Whoever has joined sees how the others do, everybody else what there is to win. */
+function Room({ opened, canSubscribe }: { opened: PrizeRoom; canSubscribe: boolean }) {
+  const [rooms] = useGetPrizeRooms();
+  const [hasJoined, setHasJoined] = useState(false);
+  const room = rooms?.find(({ id }) => id === opened.id) ?? opened;
+  if (hasJoined || room.is_joined) return <RoomRanking room={room} />;
+  return (
+    <RoomRules
+      room={room}
+      canSubscribe={rooms ? isFree(rooms, room) : canSubscribe}
+      onJoined={() => setHasJoined(true)}
+    />
+  );
+}
+
+interface RoomRulesProps {
+  room: PrizeRoom;
+  canSubscribe: boolean;
+  onJoined: () => void;
+}
+
+function RoomRules({ room, canSubscribe, onJoined }: RoomRulesProps) {
+  const width = readableWidth(useWindowDimensions().width);
+  const joinRoom = useJoinRoom();
+  const [isJoining, setIsJoining] = useState(false);
+  const [problem, setProblem] = useState<string>();
+  const rule = { icon: assets.icons.light.contract, color: 'textPrimary', highlightColor: warning.focus };
+
+  async function join() {
+    setIsJoining(true);
+    const refusal = await problemOf(joinRoom({ roomId: room.id }).unwrap());
+    setIsJoining(false);
+    if (refusal) setProblem(refusal);
+    else onJoined();
+  }
+
+  return (
+    <RoomFrame room={room}>
+      <PageColumn gap={16}>
+        <PlatformView style={{ height: width / 2 - 16 }} />
+        <Typography variant="h6" uppercase>
+          {translation.t('room_rules')}
+        </Typography>
+        <TrainingRuleEntry {...rule} textKey="room_rules_1" />
+        <TrainingRuleEntry {...rule} textKey="room_rules_2" values={{ count: room.user_count ?? 0 }} />
+        <TrainingRuleEntry {...rule} textKey="room_rules_3" values={{ count: daysOf(room) }} />
+        {room.prizes.map((prize) => (
+          <View key={prize.position_min} direction="row" alignItems="center" spacing={1}>
+            <Typography variant="h6">{positionsOf(prize)}</Typography>
+            <View flex={1}>
+              <Typography>
+                <RichText
+                  text={translation.t('room_prizes', { prize: serverText(prize.name) })}
+                  tags={prizeTags}
+                />
+              </Typography>
+            </View>
+            <Image src={prize.image_url} newLibrary width={25} height={25} resizeMode="contain" />
+          </View>
+        ))}
+        {canSubscribe ? (
+          <PlatformView style={glow}>
+            <Button
+              fullWidth
+              color="warning"
+              borderRadius={25}
+              loading={isJoining}
+              onClick={join}
+              testID="join-room"
+            >
+              {translation.t('room_subscribe')}
+            </Button>
+          </PlatformView>
+        ) : (
+          <Button fullWidth variant="outlined" color="dark" borderRadius={25} disabled testID="join-room">
+            {translation.t('room_already_subscribed')}
+          </Button>
+        )}
+        <StartCountDown room={room} text={translation.t('room_start_in')} variant="body1" />
+      </PageColumn>
+      <ProblemDialog problem={problem} onClose={() => setProblem(undefined)} />
+    </RoomFrame>
+  );
+}
+
+const { warning } = theme.palette;
+const prizeTags = { highlight: <Typography weight={700} color={warning.focus} /> };
+const glow = { borderRadius: 100, boxShadow: `0px 0px 16px 2px ${rgba(warning.main, 0.7)}` };

@@ -1,5 +1,23 @@
-import { ComingNotice } from '@/components/layout/DevelopmentView';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { MainLayout } from '@/components/layout/MainLayout';
+import type { AppScreenProps } from '@/navigation';
+import { claimRoles } from '@/players/loading/roleSources';
+import { CreditsLeft } from '../../shared/CreditsLeft';
+import { CreateBRVTeamView } from './CreateBRVTeamView';
+import { useTeamCreation } from './useTeamCreation';
 
-export function CreateBRVTeamPage() {
-  return <ComingNotice />;
+/** A manager changes his team, as he may until the first match after its creation. */
+export function CreateBRVTeamPage({ navigation, route }: AppScreenProps<'BRV Crea'>) {
+  useFocusEffect(useCallback(() => claimRoles('game'), []));
+  const creation = useTeamCreation();
+  return (
+    <MainLayout
+      navigation={navigation}
+      route={route}
+      customButtonAction={creation.isReady ? () => <CreditsLeft credits={creation.credits} /> : undefined}
+    >
+      <CreateBRVTeamView creation={creation} />
+    </MainLayout>
+  );
 }

@@ -20,6 +20,7 @@ import type { GameDay } from '@/store/records/matches';
 import { Backdrop } from '../../shared/Backdrop';
 import { ChallengeModal } from '../../shared/ChallengeModal';
 import { ConfirmationsHome } from '../../shared/ConfirmationsHome';
+import { RankingPreview } from '../../shared/RankingPreview';
 import { useNow } from '../../shared/useNow';
 import { PrevResults } from '../matches/PrevResults';
 import { BRVHeader } from './BRVHeader';
@@ -86,6 +87,7 @@ function GameHome({ info, currentDay }: { info: BRVInfo; currentDay: GameDay }) 
         <HomeTiles isNew={state.isNew} onMarket={openMarket} />
         {state.isDrawn && state.isOpen ? <SpecialEvent /> : null}
         <PrevResults prevMatches={prevMatches} />
+        <RankingPreview isOpen={state.isOpen} />
         <StructureView />
       </View>
     </View>

@@ -23,6 +23,7 @@ import {
   View,
 } from '@/components/MD';
 import type { BRVUserItem, StructureCategory, StructureType } from '@/store/records/game';
+import { itemCity, itemName } from '../../shared/itemNames';
 import { BonusLine } from './BonusLine';
 import { maxLevel, structureBonus } from './structureBonus';
 
@@ -52,7 +53,8 @@ export function StructureView() {
   }));
   if (!structure) return null;
 
-  const { category, name, country, city } = structure;
+  const { category, country } = structure;
+  const city = itemCity(structure);
   const open = (type: string) => navigation.navigate('Seleziona Struttura', { from: 'Home', type });
   const slide = (index: number) => carousel.current?.scrollTo({ index, animated: true });
   return (
@@ -68,10 +70,10 @@ export function StructureView() {
           <BonusLine category={category} />
           <View direction="row" alignItems="center" spacing={1}>
             <Typography variant="h7" noWrap>
-              {name === 'Nome' ? category.name : name}
+              {itemName(structure)}
             </Typography>
             {country ? <Flag country={country} height={10} /> : null}
-            {city && city !== 'Città' ? (
+            {city ? (
               <Typography color="textSecondary" noWrap>
                 {city}
               </Typography>

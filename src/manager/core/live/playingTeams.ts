@@ -1,6 +1,6 @@
 import { getLiveElevenPlaying } from '@/lineup/matchDay/getLiveElevenPlaying';
-import type { Records } from '@/lineup/matchDay/scoringEleven';
-import type { BRVLineup, BRVMatch, PlayingTeams } from '@/store/records/game';
+import type { PlayingEleven, Records } from '@/lineup/matchDay/scoringEleven';
+import type { BRVMatch, PlayingTeams } from '@/store/records/game';
 import type { LiveMatchRecord } from '@/store/records/matches';
 import type { NextMatch } from '@/store/records/seasons';
 import { clubMatches } from './clubMatches';
@@ -12,6 +12,9 @@ export interface MatchSheets {
   substitutes: readonly string[];
 }
 
+/** Eleven starters and the bench. */
+const PLACES = 25;
+
 /** Who scores in each of the matches as things stand. */
 export function playingTeams(
   matches: readonly BRVMatch[],
@@ -22,24 +25,21 @@ export function playingTeams(
   const begun = live.filter(({ status }) => status !== 0);
   const { byHome, byAway, states } = clubMatches(begun, calendar);
 
-  function side(lineup: Pick<BRVLineup, 'formation' | 'players'> | undefined) {
-    const placed = lineup?.players ?? [];
-    const ids = [...placed]
-      .sort((one, other) => one.position - other.position)
-      .map((entry) => entry.player_id);
-    if (!lineup || ids.length === 0) return { ids, eleven: [], formation: lineup?.formation ?? '' };
-    const { formation, playingPlayers } = getLiveElevenPlaying(
-      lineup.formation,
-      [],
-      ids,
-      players,
-      starters,
-      substitutes,
-      byHome,
-      byAway,
-      states,
-      [0],
-    );
+  return teamsOf(matches, (formation, ids) =>
+    getLiveElevenPlaying(formation, [], ids, players, starters, substitutes, byHome, byAway, states, [0]),
+  );
+}
+
+/** Both sides of each match; `elevenOf` finds who scores. */
+export function teamsOf(
+  matches: readonly BRVMatch[],
+  elevenOf: (formation: string, ids: string[]) => PlayingEleven,
+): PlayingTeams[] {
+  function side(lineup: BRVMatch['team_home_lineup']) {
+    const ids = Array<string>(PLACES).fill('');
+    for (const { player_id, position } of lineup?.players ?? []) ids[position] = player_id;
+    if (!lineup?.formation || !ids.some(Boolean)) return { ids, eleven: [], formation: '' };
+    const { formation, playingPlayers } = elevenOf(lineup.formation, ids);
     return { ids, eleven: playingPlayers, formation };
   }
 

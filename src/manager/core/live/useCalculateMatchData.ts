@@ -1,18 +1,17 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import {
   useGetBRVMatches,
   useGetBrvConfirmationsQuery,
   useGetEvent,
   useGetUserEvents,
 } from '@/api/game/hooks';
-import { useGetNextMatches } from '@/api/main/hooks';
-import appConfig from '@/config';
-import { whenIdle } from '@/platform/idle';
+import { createIdleRunner } from '@/platform/idle';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPointsData, setTeamsPlayers } from '@/store/slices/matches';
 import { useGamePlayers } from '../useGamePlayers';
 import { livePoints } from './livePoints';
 import { playingTeams } from './playingTeams';
+import { useGameCalendar } from './useGameCalendar';
 
 /** Keeps in the store who scores in the manager's matches of the running day, and what. */
 export function useCalculateMatchData() {
@@ -21,36 +20,23 @@ export function useCalculateMatchData() {
   useGetUserEvents(undefined);
   useGetBrvConfirmationsQuery();
   const [matches] = useGetBRVMatches();
-  const [next] = useGetNextMatches({ season: appConfig.season });
+  const calendar = useGameCalendar();
   const players = useGamePlayers();
-  const { currentDay, dayMatches, dayLineups, daySubstitutions, dayEvents, teamsPlayers } = useAppSelector(
-    (state) => state.matches,
-  );
-  // Either service may be the first to go on to the next day: until both have, the last figures stand.
-  const calendar = next && next.day === currentDay?.day ? next.nextMatches : undefined;
+  const { dayMatches, dayLineups, daySubstitutions, dayEvents } = useAppSelector((state) => state.matches);
 
+  // On a busy Sunday the next news comes before the app is idle.
+  const [runner] = useState(createIdleRunner);
+  useEffect(() => runner.stop, [runner]);
   useEffect(() => {
     if (!matches || !players || !calendar) return;
-    return whenIdle(() => {
-      const sheets = {
-        live: Object.values(dayMatches ?? {}),
-        calendar,
-        starters: Object.values(dayLineups ?? {}).flat(),
-        substitutes: Object.values(daySubstitutions ?? {}).flat(),
-      };
-      dispatch(setTeamsPlayers(playingTeams(matches, players, sheets)));
+    runner.run(() => {
+      const live = Object.values(dayMatches ?? {});
+      const starters = Object.values(dayLineups ?? {}).flat();
+      const substitutes = Object.values(daySubstitutions ?? {}).flat();
+      const events = Object.assign({}, ...Object.values(dayEvents ?? {}));
+      const teams = playingTeams(matches, players, { live, calendar, starters, substitutes });
+      dispatch(setTeamsPlayers(teams));
+      dispatch(setPointsData(livePoints(matches, teams, players, { live, calendar, events })));
     });
-  }, [matches, players, calendar, dayMatches, dayLineups, daySubstitutions, dispatch]);
-
-  useEffect(() => {
-    if (!matches || !players || !calendar || !teamsPlayers) return;
-    return whenIdle(() => {
-      const results = {
-        live: Object.values(dayMatches ?? {}),
-        calendar,
-        events: Object.assign({}, ...Object.values(dayEvents ?? {})),
-      };
-      dispatch(setPointsData(livePoints(matches, teamsPlayers, players, results)));
-    });
-  }, [matches, players, calendar, teamsPlayers, dayMatches, dayEvents, dispatch]);
+  }, [runner, matches, players, calendar, dayMatches, dayLineups, daySubstitutions, dayEvents, dispatch]);
 }

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { getRolesMap } from '@/players/roles/roleLabels';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setTabValue } from '@/store/slices/persisted';
 import { store } from '@/store/store';
-import { getRolesMap } from '../../strategies/roleLabels';
 
 /** The role whose table is shown. A place beyond the rule set's roles leads back to the first one. */
 export function useRoleTab() {

@@ -1,6 +1,6 @@
 import { type TextKey, translation } from '@/i18n';
-import { mantraRoles, rolesMapFlat } from '@/players/roles/roles';
 import type { ClassicRole, MantraRole, RuleSet } from '@/store/records/players';
+import { mantraRoles, rolesMapFlat } from './roles';
 
 const mantraCodes: readonly MantraRole[] = Object.values(mantraRoles).flat();
 

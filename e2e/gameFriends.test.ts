@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { friends } from './support/auctions';
+import { signIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const [, ornella, tullio] = friends;
+
+async function start(page: Page, person: typeof ornella) {
+  await page.goto('/');
+  await signIn(page, person);
+  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+}
+
+test('two managers become friends by link, agree on a match and find its result', async ({
+  page,
+  newPhone,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/update-friend-match/);
+  await sandbox.setMatchDay(25);
+  const other = await newPhone();
+  await Promise.all([start(page, ornella), start(other, tullio)]);
+  const open = (where: string) => sandbox.push({ type: 'navigate', where });
+
+  await open('Amici');
+  await other.goto(await page.getByTestId('friend-link').innerText());
+  await expect(other.getByText('Amicizia accettata!')).toBeVisible();
+
+  await open('Match Amici');
+  await page.getByTestId('challenge-friend').click();
+  await expect(page.getByText('Richiesta Inviata')).toBeVisible();
+
+  await other.reload();
+  await expect(other.getByTestId('Home-btn-MTB')).toBeVisible();
+  await open('Match Amici');
+  // Done, although the phone never hears of it.
+  await sandbox.planReply('/game/update-friend-match', { breakOff: 'reply' });
+  await other.getByTestId('accept-challenge').click();
+  await expect(other.getByTestId('friendly-match')).toContainText(/OrnellaBravetti.*TullioGaspardi/s);
+  await expect(other.getByText('Operazione non riuscita')).toBeHidden();
+
+  await sandbox.setMatchDay(26);
+  for (const phone of [page, other]) {
+    await phone.reload();
+    await expect(phone.getByTestId('Home-btn-MTB')).toBeVisible();
+  }
+  await open('Brivolo Manager');
+  const result = (phone: Page) => phone.getByTestId('previous-results').getByTestId('match-prev-1');
+  await expect(result(page)).toHaveAttribute('aria-label', 'TullioGaspardi');
+  const goals = /\d+ - \d+/;
+  await expect(result(page)).toHaveText(goals);
+  const [end = ''] = goals.exec(await result(page).innerText()) ?? [];
+  await expect(result(other)).toHaveAttribute('aria-label', 'OrnellaBravetti');
+  await expect(result(other)).toContainText(end);
+});
+
+test('a room that refuses stays open, and one that was joined shows its ranking', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/join-prize-room/);
+  await sandbox.setMatchDay(25);
+  await start(page, ornella);
+  await sandbox.push({ type: 'navigate', where: 'Rooms' });
+  const join = page.getByTestId('join-room');
+
+  // Its matches have begun.
+  await page.getByTestId('room-Torneo dei Maestri').click();
+  await join.click();
+  await expect(page.getByText('La competizione è già iniziata')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(join).toBeEnabled();
+  await page.goBack();
+
+  await page.getByTestId('room-Notte dei Capi').click();
+  await sandbox.planReply('/game/join-prize-room', { breakOff: 'reply' });
+  await join.click();
+  await expect(page.getByTestId('room-ranking')).toContainText('OrnellaBravetti');
+  await page.goBack();
+
+  await page.getByTestId('room-Torneo dei Maestri').click();
+  await expect(join).toHaveText(/Sei già iscritto/i);
+  await expect(join).toBeDisabled();
+});

@@ -1,0 +1,102 @@
+import { settings } from '../sandbox/settings';
+import type { Control } from './support/control';
+import { signIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+/** Has a team, and has played. */
+const ornella = { email: 'ornella.bravetti@brivolo.example', password: settings.demo.password };
+
+/** Without a special event, whose invitation would come up over the pages. */
+const quietDay = 25;
+
+const openPage = (sandbox: Control, where: string) => sandbox.push({ type: 'navigate', where });
+
+test.beforeEach(async ({ page, sandbox }) => {
+  await sandbox.setMatchDay(quietDay);
+  await page.goto('/');
+  await signIn(page, ornella);
+  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+});
+
+test('a refused draw leads nowhere, one without an answer to the creator who was drawn', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_EMPTY_RESPONSE/);
+  await openPage(sandbox, 'Scegli Creator');
+  const draw = page.getByTestId('extract-creator');
+  await expect(draw).toBeDisabled();
+  await page.getByTestId('creator-level-info-1').click();
+  const list = page.getByRole('dialog', { name: 'Capi Palestra Fanta' });
+  const creators = list.getByTestId(/^creator-/);
+  await expect(creators.first()).toBeVisible();
+  const names = await creators.allInnerTexts();
+
+  // The profile lies over the list, which is there again afterwards.
+  await creators.first().click();
+  await expect(list).toBeHidden();
+  await page.goBack();
+  await expect(list).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await page.getByTestId('creator-level-1').click();
+  await sandbox.planReply('/game/extract-creator', {
+    body: { errorCode: 'CLOSED', errorText: 'Estrazione sospesa' },
+  });
+  await draw.click();
+  const problem = page.getByRole('dialog', { name: 'Errore' });
+  await expect(problem).toContainText('Estrazione sospesa');
+  await page.keyboard.press('Escape');
+
+  await sandbox.planReply('/game/extract-creator', { breakOff: 'reply' });
+  await draw.click();
+  await expect(page.getByRole('heading', { name: 'Capo Palestra Estratto' })).toBeVisible();
+  const drawn = page.getByTestId('drawn-creator');
+  await expect(drawn).toBeVisible();
+  expect(names).toContain(await drawn.innerText());
+});
+
+test('a reward or pack that fails holds up none of the others', async ({ page, sandbox, expectedErrors }) => {
+  expectedErrors.push(/ERR_EMPTY_RESPONSE/);
+  const next = page.getByTestId('unpacking-next').last();
+  const reward = page.getByTestId('reward-name');
+  const problem = page.getByRole('dialog', { name: 'Errore' });
+
+  await openPage(sandbox, 'Sbusta');
+  await expect(next).toHaveText('Apri Prossimo');
+  const first = await reward.innerText();
+  await sandbox.planReply('/game/open-reward', { breakOff: 'reply' });
+  await next.click();
+  await expect(problem).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(reward).not.toHaveText(first);
+  while ((await next.textContent()) === 'Apri Prossimo') {
+    const shown = await reward.innerText();
+    await next.click();
+    await expect(reward).not.toHaveText(shown);
+    await expect(next).toBeEnabled();
+  }
+  await next.click();
+  await expect(next).toBeHidden();
+
+  // Now there are packs alone.
+  await sandbox.planReply('/game/use-consumable', { breakOff: 'request' });
+  await openPage(sandbox, 'Sbusta');
+  await expect(problem).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('heading', { name: "L'ora dello sbusto" })).toBeVisible();
+  const cards = page.getByTestId('card-stack').locator('> *');
+  await expect(cards).toHaveCount(0);
+  await expect(next).toHaveText('Apri Prossimo Pacchetto');
+  await next.click();
+  const top = page.getByTestId('top-card');
+  for (const left of [5, 4, 3, 2, 1]) {
+    await expect(cards).toHaveCount(left);
+    await expect(top).toBeVisible();
+    // The second tap finds the same card.
+    await top.dblclick();
+  }
+  // The last card gives way to the other pack.
+  await expect(cards).toHaveCount(5);
+});

@@ -1,0 +1,32 @@
+import type { AdviceDialogRequest } from '@/store/records/requests';
+import type { AdviceType, Exchange } from './adviceData';
+import type { Ballot } from './ballot';
+import type { Question } from './sendQuestion';
+
+/** What the person has put together. */
+interface Draft {
+  request: AdviceDialogRequest;
+  ids: Pick<Question, 'id' | 'advice_id'>;
+  adviceType: AdviceType;
+  comment: string;
+  exchange: Exchange;
+  ballot: Ballot;
+}
+
+/** Refused after its dialog had been closed, which is gone by then. */
+let unsent: Draft | undefined;
+
+export function keepUnsent(draft: Draft | undefined): void {
+  unsent = draft;
+}
+
+/** There again when the same person asks the same creators. */
+export function findUnsent({ user_id, day, request_type, creator }: AdviceDialogRequest): Draft | undefined {
+  const { request } = unsent ?? {};
+  const isSame =
+    request?.user_id === user_id &&
+    request.day === day &&
+    request.request_type === request_type &&
+    request.creator?.expert_id === creator?.expert_id;
+  return isSame ? unsent : undefined;
+}

@@ -1,0 +1,30 @@
+import { useGetCurrentDay } from '@/api/game/hooks';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { CircularProgress, LazyLoading } from '@/components/MD';
+import { useAppSelector } from '@/store/hooks';
+import type { GameDay } from '@/store/records/matches';
+import { ClosedMarket, EndedMarket } from './ClosedMarket';
+import { OpenMarket } from './OpenMarket';
+import { useMarketRecords } from './useMarketRecords';
+import { useMarketWindow } from './useMarketWindow';
+
+export function Market() {
+  const day = useAppSelector(({ matches }) => matches.currentDay);
+  const [, status, reread] = useGetCurrentDay();
+  if (day) return <DayMarket key={day.day} day={day} />;
+  return status === 'rejected' ? <LoadFailure onRetry={reread} /> : <CircularProgress />;
+}
+
+function DayMarket({ day }: { day: GameDay }) {
+  const { state, nextChange } = useMarketWindow(day);
+  const { records, retry } = useMarketRecords();
+  if (state === 'over') return <EndedMarket />;
+  if (state === 'closed') return <ClosedMarket opening={nextChange} />;
+  if (retry) return <LoadFailure onRetry={retry} />;
+  return (
+    <LazyLoading flex1 loading="circular" delay={300} ready={records !== undefined}>
+      {/* What has been confirmed since, here or on another phone, leaves no room for what was chosen before. */}
+      {records ? <OpenMarket key={JSON.stringify(records.transfers)} {...records} /> : null}
+    </LazyLoading>
+  );
+}

@@ -1,0 +1,61 @@
+import {
+  useGetBRVCredits,
+  useGetBRVInfo,
+  useGetBRVTeam,
+  useGetCurrentTransfers,
+  useGetPlayersPrices,
+  useGetUsedPlayers,
+} from '@/api/game/hooks';
+import { useGetPlayersByYear } from '@/api/main/hooks';
+import { checkPlayers } from '@/players/loading/checkPlayers';
+import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
+import { useAppSelector } from '@/store/hooks';
+import { useGamePlayers } from '../../core/useGamePlayers';
+import { creditsLeft } from '../../shared/creditsLeft';
+import { youthAge } from '../../shared/playerPrices';
+import { marketPlayers } from './marketPlayers';
+
+/** Another phone may have traded meanwhile. */
+const fresh = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
+
+/** What the market needs to know, all of it or nothing, and how to ask again for what could not be had. */
+export function useMarketRecords() {
+  const players = useGamePlayers();
+  const isMissing = useAppSelector(({ player }) => player.missing['serie-a']);
+  const pastPlayers = useGetPlayersByYear(pastPlayersQuery);
+  const queries = {
+    transfers: useGetCurrentTransfers(fresh),
+    roster: useGetBRVTeam(fresh),
+    released: useGetUsedPlayers(fresh),
+    credits: useGetBRVCredits(fresh),
+    info: useGetBRVInfo(fresh),
+    prices: useGetPlayersPrices(),
+  };
+  const [transfers] = queries.transfers;
+  const [roster] = queries.roster;
+  const [released] = queries.released;
+  const [credits] = queries.credits;
+  const [info] = queries.info;
+  const [prices] = queries.prices;
+
+  if (players && transfers && roster && released && credits && info !== undefined && prices) {
+    const limit = youthAge(info?.items);
+    return {
+      records: {
+        transfers,
+        roster,
+        credits: creditsLeft(info, credits),
+        players: marketPlayers({ players, roster, prices, released, youthAge: limit }),
+      },
+    };
+  }
+  const failed = [pastPlayers, ...Object.values(queries)].filter(
+    ([data, status]) => data === undefined && status === 'rejected',
+  );
+  if (failed.length === 0 && !isMissing) return {};
+  return {
+    retry: () => Promise.all([isMissing && checkPlayers(), ...failed.map(([, , reread]) => reread())]),
+  };
+}
+
+export type MarketRecords = NonNullable<ReturnType<typeof useMarketRecords>['records']>;

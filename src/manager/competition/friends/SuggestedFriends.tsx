@@ -1,0 +1,74 @@
+import { ScrollView } from 'react-native-gesture-handler';
+import { mixpanel_events, trackEvent } from '@/analytics';
+import type { SuggestedFriend } from '@/api/game/friends';
+import { useCreateFriendRequest } from '@/api/game/hooks';
+import { Button, rgba, Typography, View } from '@/components/MD';
+import { translation } from '@/i18n';
+import { useAppDispatch } from '@/store/hooks';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { problemOf } from '../../shared/problemOf';
+import { isListed } from './isListed';
+import { LetterDisc } from './LetterDisc';
+import { Section } from './Section';
+
+interface SuggestedFriendsProps {
+  user_id: string;
+  suggestions: readonly SuggestedFriend[];
+}
+
+/** People from the user's leagues, each with a request that one tap sends. */
+export function SuggestedFriends({ user_id, suggestions }: SuggestedFriendsProps) {
+  const dispatch = useAppDispatch();
+  const createRequest = useCreateFriendRequest();
+
+  async function add({ user_id: user_two, username, email }: SuggestedFriend) {
+    trackEvent(mixpanel_events.gioco_richiesta_amicizia_invitata);
+    const sent = createRequest({
+      user_one: user_id,
+      user_two,
+      user_two_name: username || email,
+      status: 'pending',
+    }).unwrap();
+    const problem = await problemOf(sent);
+    if (problem && (await isListed((one) => one.user_one === user_id && one.user_two === user_two))) return;
+    const message = problem ?? (await sent)?.alreadyExists;
+    if (message) dispatch(setShowSnackbar({ message, failed: problem !== undefined }));
+  }
+
+  return (
+    <Section title={translation.t('suggested_friends_title')}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <View direction="row" spacing={1}>
+          {suggestions.map((suggestion) => {
+            const name = suggestion.username || suggestion.email;
+            return (
+              <View
+                key={suggestion.user_id}
+                alignItems="center"
+                justify="space-between"
+                borderRadius={2}
+                backgroundColor={rgba('white', 0.08)}
+                p={0.5}
+                style={{ width: 90, height: 120 }}
+              >
+                <LetterDisc name={suggestion.email} size={40} />
+                <Typography fontSize={11} align="center" maxLines={2}>
+                  {name}
+                </Typography>
+                <Button
+                  fullWidth
+                  size="xSmall"
+                  accessibilityLabel={`${translation.t('friend_request_add')} ${name}`}
+                  onClick={() => add(suggestion)}
+                  testID={`add-${name}`}
+                >
+                  {translation.t('friend_request_add')}
+                </Button>
+              </View>
+            );
+          })}
+        </View>
+      </ScrollView>
+    </Section>
+  );
+}

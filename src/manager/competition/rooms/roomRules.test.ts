@@ -1,0 +1,31 @@
+import type { PrizeRoom } from '@/api/game/challenges';
+import { isFree, positionsOf, prizeAt } from './roomRules';
+
+const prize = (position_min: number, position_max?: number) => ({
+  position_min,
+  position_max,
+  name: '',
+  image_url: '',
+});
+const room = (type: PrizeRoom['type'], is_joined = false): PrizeRoom => ({
+  id: type,
+  type,
+  is_joined,
+  name: '',
+  image_url: '',
+  image_prize_url: '',
+  start_day: 30,
+  end_day: 38,
+  prizes: [prize(1), prize(4, 10)],
+});
+
+test('a prize goes to all its positions and to no other', () => {
+  const won = [1, 2, 3, 4, 10, 11].map((position) => prizeAt(room('general'), position)?.position_min);
+  expect(won).toEqual([1, undefined, undefined, 4, 4, undefined]);
+  expect(room('general').prizes.map(positionsOf)).toEqual(['1°', '4°-10°']);
+});
+
+test('whoever is in a special room can still join a standard one', () => {
+  const rooms = [room('creator', true), room('creator'), room('general')];
+  expect(rooms.map((one) => isFree(rooms, one))).toEqual([false, false, true]);
+});

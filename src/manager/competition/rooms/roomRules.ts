@@ -1,0 +1,24 @@
+import type { PrizeRoom } from '@/api/game/challenges';
+import type { GameDay } from '@/store/records/matches';
+
+/** What a final position wins. */
+export const prizeAt = ({ prizes }: Pick<PrizeRoom, 'prizes'>, position: number) =>
+  prizes.find(
+    ({ position_min, position_max }) =>
+      position >= position_min && position <= (position_max ?? position_min),
+  );
+
+/** The positions that a prize goes to, such as "4°-10°". */
+export const positionsOf = ({ position_min, position_max }: PrizeRoom['prizes'][number]) =>
+  position_max ? `${position_min}°-${position_max}°` : `${position_min}°`;
+
+/** First and last match day count both. */
+export const daysOf = ({ start_day, end_day }: PrizeRoom) => end_day - start_day + 1;
+
+/** A manager can be in one room of each type. */
+export const isFree = (rooms: readonly PrizeRoom[], { type }: PrizeRoom) =>
+  !rooms.some((room) => room.type === type && room.is_joined);
+
+/** When the room's competition starts, as far as the game knows: it names the first kick-off of the running day alone. */
+export const startOf = ({ start_day }: PrizeRoom, today?: GameDay) =>
+  today?.day === start_day ? today.end_current_transfer_market : undefined;

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useGetBRVInfo, useGetBRVTeam, useGetPlayersPrices } from '@/api/game/hooks';
+import { useGetPlayersByYear } from '@/api/main/hooks';
+import { checkPlayers } from '@/players/loading/checkPlayers';
+import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
+import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { ClassicRole } from '@/store/records/players';
+import { setBrvFormation, setBrvTeam } from '@/store/slices/persisted';
+import type { GamePlayers } from '../gamePlayers';
+import { TOTAL_CREDITS } from '../rules/gameConstants';
+import { useGamePlayers } from '../useGamePlayers';
+import {
+  getFormationFromPlayers,
+  ROSTER_SIZE,
+  type Roster,
+  rosterOf,
+  STARTERS,
+  usualFormation,
+} from './roster';
+
+const again = { refetchOnMountOrArgChange: true };
+
+/** The roster under construction, kept on the device, with what its players cost this manager. */
+export function useRoster() {
+  const kept = useAppSelector(({ persisted }) => persisted.brvTeam);
+  const formation = useAppSelector(({ persisted }) => persisted.brvFormation) || usualFormation;
+  const { players, saved, prices, info, ...loading } = useRosterData();
+  const owned = saved?.length === ROSTER_SIZE ? saved : [];
+  const paid = new Map(owned.map(({ player_id, start_price }) => [player_id, start_price]));
+  useSavedRoster([...paid.keys()], players);
+
+  /** With his price; nobody who has none can be had. */
+  function rowOf(player_id: string | null): PlayerTableRow | null {
+    const player = player_id && players?.[player_id];
+    const fvm = player && (paid.get(player_id) || prices?.[player_id]?.price);
+    return fvm ? { ...player, fvm } : null;
+  }
+  const rows = rosterOf(kept).map(rowOf);
+  const roster: Roster = rows.map((row) => row?.player_id ?? null);
+  const spent = rows.reduce((sum, row) => sum + (row?.fvm ?? 0), 0);
+  const credits = loading.isReady ? (info?.max_credits || TOTAL_CREDITS) - spent : undefined;
+
+  return {
+    ...loading,
+    formation,
+    rows,
+    roster,
+    credits,
+    isValid: credits !== undefined && credits >= 0 && rows.every((row) => row !== null),
+    isSaved: roster.every((id, place) => id === owned[place]?.player_id),
+    playersFor: (role: ClassicRole) =>
+      Object.keys(players ?? {})
+        .map(rowOf)
+        .filter((row) => row?.role === role),
+  };
+}
+
+function useRosterData() {
+  const isMissing = useAppSelector(({ player }) => player.missing['serie-a']);
+  const players = useGamePlayers();
+  const [past, pastStatus, rereadPast] = useGetPlayersByYear(pastPlayersQuery);
+  const [saved, savedStatus, rereadSaved] = useGetBRVTeam(again);
+  const [prices, priceStatus, rereadPrices] = useGetPlayersPrices(again);
+  const [info, infoStatus, rereadInfo] = useGetBRVInfo();
+  const queries = [
+    { data: past, status: pastStatus, reread: rereadPast },
+    { data: saved, status: savedStatus, reread: rereadSaved },
+    { data: prices, status: priceStatus, reread: rereadPrices },
+    { data: info, status: infoStatus, reread: rereadInfo },
+  ];
+  const failed = queries.filter(({ data, status }) => data === undefined && status === 'rejected');
+  return {
+    players,
+    saved,
+    prices,
+    info,
+    isReady: players !== undefined && queries.every(({ data }) => data !== undefined),
+    hasFailed: failed.length > 0 || (!players && isMissing === true),
+    retry: () => Promise.all([isMissing && checkPlayers(), ...failed.map(({ reread }) => reread())]),
+  };
+}
+
+/**
+ * Puts a roster that the game has saved in place of the one on the device: once its players are known, and again when
+ * it has changed. New figures of the players leave alone what is being built.
+ */
+function useSavedRoster(ids: readonly string[], players: GamePlayers | undefined) {
+  const dispatch = useAppDispatch();
+  const take = useEffectEvent(() => {
+    const roles = ids.slice(0, STARTERS).map((id) => players?.[id]?.role);
+    dispatch(setBrvFormation(getFormationFromPlayers(roles)));
+    dispatch(setBrvTeam([...ids]));
+  });
+  const known = players && ids.join();
+  useEffect(() => {
+    if (known) take();
+  }, [known]);
+}
