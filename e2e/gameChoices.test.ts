@@ -98,3 +98,18 @@ test('a choice that the game refuses stays open, and a confirmed one is paid onc
   await expect(credits).toHaveText(String(before - 10));
   await expect(page.getByTestId('credits-difference')).toHaveCount(0);
 });
+
+test('quests can be replaced again as soon as a week has passed', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await enter(page);
+  await sandbox.push({ type: 'navigate', where: 'Quests' });
+  const replace = page.getByRole('button', { name: 'Sostituisci' });
+  await replace.first().click();
+  await page.getByTestId('replace-quest-action-btn').click();
+  await expect(replace).toHaveCount(0);
+  await page.clock.fastForward((5 / 7) * WEEK);
+  await expect(replace.first()).toBeVisible();
+  await expect(page.getByText('Nuove Missioni fra')).toBeVisible();
+  await page.clock.fastForward(WEEK);
+  await expect(page.getByText('Se vuoi nuove missione')).toBeVisible();
+});
