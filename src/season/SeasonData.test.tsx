@@ -149,7 +149,7 @@ test('no creator’s table is shown under the name of another', async () => {
   answers['/deployability rovesi'] = [200, [entry]];
   await act(async () => void (await result.current.retry?.()));
   await waitFor(() => expect(result.current.retry).toBeUndefined());
-  expect(shown()).toEqual({ [first.player_id]: entry });
+  await waitFor(() => expect(shown()).toEqual({ [first.player_id]: entry }));
 });
 
 test('the house’s scores follow every new list of players', async () => {
