@@ -16,6 +16,7 @@ const ask = {
   user: () => signedIn.store.dispatch(main.getUserInfo.initiate(undefined, again)),
   strategies: () => signedIn.store.dispatch(main.getStrategies.initiate(undefined, again)),
   nextMatches: () => signedIn.store.dispatch(main.getNextMatches.initiate({ season: 's_24_25' }, again)),
+  rosters: () => signedIn.store.dispatch(main.getSeasonTeam.initiate({ season_id: 's1' }, again)),
   lineups: () => signedIn.store.dispatch(main.getProbabili.initiate({}, again)),
   heatmap: () => signedIn.store.dispatch(main.getHeatmap.initiate({ season: 's', player_id: 'p' }, again)),
   archive: () => signedIn.store.dispatch(lambdaApi.endpoints.getAllArchivedNews.initiate(undefined, again)),
@@ -33,7 +34,8 @@ const message = { message: 'Internal server error' };
 const refusal = { errorCode: 'NO_TEAM', errorText: 'Prima crea la squadra' };
 
 const strategy = { strategy_id: 's1', custom_fasce: null };
-const match = { calendar_match_id: 'm1', referee: null };
+const match = { calendar_match_id: 'm1', home_team: 'Roma', away_team: 'Lazio', referee: null };
+const place = { player_id: 'p1', price: 3 };
 const club = { starters: [null, { player_id: 'p1' }] };
 /** Somebody may have a team and no name yet. */
 const pia = { username: null, created_at: '2024-08-20 21:00:00', items: [] };
@@ -54,8 +56,14 @@ test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unk
   {
     name: 'nextMatches',
     data: { day: 3, nextMatches: [match] },
-    from: [{ day: 3, nextMatches: [null, match] }],
+    from: [{ day: 3, nextMatches: [null, match, { ...match, home_team: null }] }],
     refused: [null, {}, [null], message, { day: 3, nextMatches: message }],
+  },
+  {
+    name: 'rosters',
+    data: [{ season_team_players: [] }, { season_team_players: [place] }],
+    from: [[{ season_team_players: null }, null, { season_team_players: [null, place] }]],
+    refused: [null, message],
   },
   { name: 'lineups', data: { Roma: club }, from: [{ Roma: club, Lazio: null }], refused: [[null], message] },
   { name: 'lineups', data: {}, from: [{}, null, noBody], refused: [refusal] },

@@ -24,6 +24,7 @@ export function ISSelector({ onChange, showLabel = true }: ISSelectorProps) {
       offered={offered}
       idOption="id"
       labelOption="image"
+      nameOption="name"
       selected={selected}
       clear={() => onChange?.()}
       choose={(option) => {

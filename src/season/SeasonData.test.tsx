@@ -1,4 +1,5 @@
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { type DataSnapshot, onValue } from '@/api/realtime';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
@@ -10,6 +11,7 @@ import { updateAllPlayers } from '@/store/slices/player';
 import { brivoloOpt, setSelectedIS } from '@/store/slices/season';
 import { store } from '@/store/store';
 import { SeasonData } from './SeasonData';
+import { useScores } from './useScores';
 
 jest.mock('@/platform/idle', () => ({
   whenIdle: (work: () => void) => {
@@ -139,6 +141,15 @@ test('no creator’s table is shown under the name of another', async () => {
   act(() => void store.dispatch(setSelectedIS({ id: 'rovesi', name: 'Rovesi' })));
   expect(shown()).toBeNull();
   await waitFor(() => expect(shown()).toEqual({}));
+
+  // Nor is one that could not be had taken for an empty one.
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(useScores, { wrapper });
+  await waitFor(() => expect(result.current.retry).toBeDefined());
+  answers['/deployability rovesi'] = [200, [entry]];
+  await act(async () => void (await result.current.retry?.()));
+  await waitFor(() => expect(result.current.retry).toBeUndefined());
+  await waitFor(() => expect(shown()).toEqual({ [first.player_id]: entry }));
 });
 
 test('the house’s scores follow every new list of players', async () => {

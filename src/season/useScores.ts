@@ -1,6 +1,7 @@
 import { useGetNextMatches, useGetPlayedMatches, useGetProbabili, useGetStandings } from '@/api/main/hooks';
 import appConfig from '@/config';
 import { useAppSelector } from '@/store/hooks';
+import { useIndexRetry } from './data/useIndexRetry';
 import { retryOf } from './loads';
 
 const { season } = appConfig;
@@ -12,11 +13,12 @@ export function useScores() {
   const next = useGetNextMatches({ season });
   const played = useGetPlayedMatches({});
   const standings = useGetStandings({ season });
+  const retryIndex = useIndexRetry();
   // Between two seasons there is nothing to compute.
   const isPause = isEmpty(lineups[0]) || isEmpty(next[0]?.nextMatches);
   return {
     isReady: Boolean(table) || isPause,
-    retry: table ? undefined : retryOf(lineups, next, played, standings),
+    retry: retryIndex ?? (table ? undefined : retryOf(lineups, next, played, standings)),
   };
 }
 

@@ -2,7 +2,7 @@ import type { CalendarMatch, Referee, StandingsRow } from '@/store/records/match
 import type { SeasonCode } from '@/store/records/players';
 import type { DeployabilityEntry, NextMatch, ProbableLineup, ProbableLineups } from '@/store/records/seasons';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
-import { byKey, list, present, record } from '../replies';
+import { byKey, list, listOf, present, record } from '../replies';
 import type { MainTag } from '../tags';
 
 export const calendarNames = {
@@ -62,24 +62,27 @@ function probableLineups(json: unknown): ProbableLineups {
   );
 }
 
+const fixture = { home_team: present, away_team: present } as const;
+const calendarMatches = listOf(record<CalendarMatch>(fixture));
+
 const { query, mutation } = rowsTagged<MainTag>();
 
 export const calendarEndpoints = withPatches(
   {
     [calendarNames.GET_NEXT_MATCHES]: query<InSeason, NextMatches>({
       url: '/calendario/next-matches',
-      reply: record({ day: present, nextMatches: list }),
+      reply: record({ day: present, nextMatches: listOf(record<NextMatch>(fixture)) }),
       tags: ['NextMatches'],
     }),
     /** Without a season: of the one that is running. */
     [calendarNames.GET_PLAYED_MATCHES]: query<Partial<InSeason>, CalendarMatch[]>({
       url: '/calendar/played-matches',
-      reply: list,
+      reply: calendarMatches,
       tags: ['PlayedMatches'],
     }),
     [calendarNames.GET_ALL_MATCHES]: query<InSeason, CalendarMatch[]>({
       url: '/calendar/all',
-      reply: list,
+      reply: calendarMatches,
       tags: ['PlayedMatches'],
     }),
     [calendarNames.UPDATE_MATCH]: mutation<ForecastChange>({
@@ -88,7 +91,7 @@ export const calendarEndpoints = withPatches(
     }),
     [calendarNames.GET_STANDINGS]: query<InSeason, StandingsRow[]>({
       url: '/standings',
-      reply: list,
+      reply: listOf(record<StandingsRow>({ name: present })),
       tags: ['PlayedMatches'],
     }),
     [calendarNames.GET_REFEREES]: query<void, Referee[]>({ url: '/referees', reply: list }),

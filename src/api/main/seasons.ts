@@ -1,9 +1,11 @@
 import type { RuleSet } from '@/store/records/players';
 import type { Season, SeasonLineup, SeasonTeam, SeasonTeamPlayer } from '@/store/records/seasons';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
-import { list, present, record } from '../replies';
+import { list, orEmpty, present, record } from '../replies';
 import type { MainTag } from '../tags';
 import { calendarEndpoints, calendarNames } from './calendar';
+
+const seasonTeam = record<SeasonTeam>({ season_team_players: orEmpty(list) });
 
 export const seasonNames = {
   GET_SEASONS: 'getSeasons',
@@ -74,7 +76,8 @@ export const seasonEndpoints = {
       }),
       [seasonNames.GET_SEASON_TEAM]: query<SeasonKey, SeasonTeam[]>({
         url: '/season/teams',
-        reply: list,
+        // No team is left out: a league without any is deleted.
+        reply: (json) => list(json).map(seasonTeam),
         tags: ['SeasonsTeams'],
       }),
       [seasonNames.CREATE_SEASON_TEAM]: mutation<SeasonTeam & SeasonKey>({ url: '/season/team/create' }),

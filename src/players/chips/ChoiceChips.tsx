@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ChipsFilter, type ChipsFilterProps, Typography, View } from '@/components/MD';
 import { type ChipRow, chooseInTwoSteps } from './chooseInTwoSteps';
 
-type DrawnBy = 'customRef' | 'elementRefs' | 'labelOption' | 'size' | 'testID' | 'type';
+type DrawnBy = 'customRef' | 'elementRefs' | 'labelOption' | 'nameOption' | 'size' | 'testID' | 'type';
 
 interface ChoiceChipsProps<Item extends object> extends Pick<ChipsFilterProps<Item>, DrawnBy> {
   row: ChipRow;

@@ -47,6 +47,15 @@ test.each([
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
+test('a league stays selected that was made after the list was read', async () => {
+  let replies = 0;
+  serve(() => [200, replies++ === 0 ? [monday] : [cousins, monday]]);
+  store.dispatch(setSeason(cousins));
+  open();
+  await waitFor(() => expect(getSeasons.select()(store.getState()).data).toHaveLength(2));
+  expect(selected()).toBe('cugini');
+});
+
 test('who follows no league is led to where leagues are made', async () => {
   serve(() => [200, []]);
   open();

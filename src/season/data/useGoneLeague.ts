@@ -15,7 +15,8 @@ export function useGoneLeague() {
   }, [isRefused, season_id]);
 }
 
-async function replaceIfGone(season_id: string) {
+/** Only the service's own word counts: a list may have been read before the league was made. */
+export async function replaceIfGone(season_id: string) {
   const read = generalApi.endpoints.getSeasons.initiate(undefined, { subscribe: false, forceRefetch: true });
   const { data: leagues } = await store.dispatch(read);
   const isSelected = store.getState().persisted.season?.season_id === season_id;

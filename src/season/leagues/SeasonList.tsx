@@ -5,7 +5,6 @@ import { PageColumn } from '@/components/layout/PageColumn';
 import { LazyLoading, rgba, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
-import { useAppSelector } from '@/store/hooks';
 import { useIndexOptions } from '../data/useIndexOptions';
 import { ISSelector } from '../ISSelector';
 import { MyLineupBanner } from '../team/MyLineupBanner';
@@ -18,7 +17,6 @@ const { light } = assets.icons;
 /** Which league the season's pages work with, and whose index they follow. */
 export function SeasonList({ navigation, route }: AppScreenProps<'Leghe'>) {
   const [editedId, setEditedId] = useState<string>();
-  const hasSelection = useAppSelector(({ persisted }) => Boolean(persisted.season));
   const hasIndexes = useIndexOptions().length > 1;
   const createLeague = () => navigation.navigate('Crea Lega', { from: 'Stagione' });
   const openTeam = () => navigation.navigate('Ottimizza', { from: route.name });
@@ -55,7 +53,7 @@ export function SeasonList({ navigation, route }: AppScreenProps<'Leghe'>) {
               size="large"
               title={translation.t('optimize_formation_label')}
               desc={translation.t('best_lineup_text')}
-              onClick={hasSelection ? openTeam : createLeague}
+              onClick={followed.isEmpty ? createLeague : openTeam}
               testID="optimize-tbn-SL"
             />
           </View>

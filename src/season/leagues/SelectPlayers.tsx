@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { GroupButtons, PlatformView, theme } from '@/components/MD';
-import appConfig from '@/config';
-import { playersOfSeason } from '@/players/loading/serieAPlayers';
+import { LoadFailure } from '@/components/layout/LoadFailure';
+import { GroupButtons, LazyLoading, PlatformView, theme } from '@/components/MD';
 import { CardTable } from '@/players/table/CardTable';
 import type { TableColumn } from '@/players/table/TableColumn';
-import { useAppSelector } from '@/store/hooks';
 import { activeTeams, type TeamCode } from '@/store/records/teams';
+import { usePlayers } from '../data/usePlayers';
 
 interface SelectPlayersProps {
   isMantra: boolean;
@@ -26,7 +25,7 @@ const columnsOf = (isMantra: boolean): TableColumn[] => [
 export function SelectPlayers({ isMantra, onPlayerAdded, onPlayerRemoved }: SelectPlayersProps) {
   const [club, setClub] = useState<TeamCode>('ATA');
   const [picks, setPicks] = useState<Readonly<Record<TeamCode, readonly string[]>>>({});
-  const players = useAppSelector((state) => playersOfSeason(state, appConfig.currentSeason)) ?? [];
+  const { players, retry } = usePlayers();
   const picked = picks[club] ?? [];
 
   function toggle(player_id: string) {
@@ -39,6 +38,7 @@ export function SelectPlayers({ isMantra, onPlayerAdded, onPlayerRemoved }: Sele
     else onPlayerAdded(player_id);
   }
 
+  if (!players) return retry ? <LoadFailure onRetry={retry} /> : <LazyLoading loading="circular" flex1 />;
   return (
     <>
       <PlatformView style={{ minHeight: 70, backgroundColor: theme.palette.background.secondary }}>

@@ -4,6 +4,7 @@ import { generalApi } from '@/api/main/generalApi';
 import { useGetSeasons } from '@/api/main/hooks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSeason } from '@/store/slices/persisted';
+import { replaceIfGone } from '../data/useGoneLeague';
 
 /** Other phones may have changed them. */
 const options = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
@@ -20,7 +21,9 @@ export function useFollowedLeagues(onNone: () => void) {
 
   const selectOne = useEffectEvent(() => {
     const [first] = Object.values(leagues ?? {});
-    if (first && !selected) dispatch(setSeason(first));
+    if (!first || selected) return;
+    if (selectedId === undefined) dispatch(setSeason(first));
+    else replaceIfGone(selectedId);
   });
   // Not when the selection changes: chips select nothing for a moment, between two leagues.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list decides when, not what

@@ -55,7 +55,7 @@ export function ClubLineup({ matchKey, match, club, lineups, matches, ...props }
         />
         {isFull ? (
           <>
-            {showIS && selectedIS.id !== brivoloOpt.id ? (
+            {(showIS || props.retryAdvices) && selectedIS.id !== brivoloOpt.id ? (
               <AdviseView
                 creator={selectedIS}
                 canEdit={isCreator}

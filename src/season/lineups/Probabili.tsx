@@ -7,6 +7,7 @@ import appConfig from '@/config';
 import { translation } from '@/i18n';
 import type { CardTableProps } from '@/players/table/CardTable';
 import { matchesByClubs } from '../data/matchDay';
+import { usePlayers } from '../data/usePlayers';
 import { MatchDayLineups } from './MatchDayLineups';
 import type { ProbabiliInputs } from './useProbabiliInputs';
 
@@ -37,10 +38,13 @@ export function Probabili(props: ProbabiliProps) {
 function Lineups(props: ProbabiliProps) {
   const [lineups, lineupsStatus, rereadLineups] = useGetProbabili({});
   const [next, nextStatus, rereadNext] = useGetNextMatches({ season: appConfig.season });
+  const { players, retry: retryPlayers } = usePlayers();
   if (lineups && next) {
     const matches = matchesByClubs(next.nextMatches);
     const isKnown = Object.keys(lineups).length > 0 && Object.keys(matches).length > 0;
-    return isKnown ? <MatchDayLineups {...props} lineups={lineups} matches={matches} /> : <NotYet />;
+    if (!isKnown) return <NotYet />;
+    if (players) return <MatchDayLineups {...props} lineups={lineups} matches={matches} />;
+    if (retryPlayers) return <LoadFailure onRetry={retryPlayers} />;
   }
   if (lineupsStatus === 'rejected' || nextStatus === 'rejected') {
     return <LoadFailure onRetry={() => Promise.all([rereadLineups(), rereadNext()])} />;

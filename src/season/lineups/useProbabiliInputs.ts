@@ -4,6 +4,7 @@ import { playersOfSeason } from '@/players/loading/serieAPlayers';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { brivoloOpt } from '@/store/slices/season';
+import { useIndexRetry } from '../data/useIndexRetry';
 import { useOwnTable } from './useOwnTable';
 
 const { currentSeason } = appConfig;
@@ -20,6 +21,7 @@ export function useProbabiliInputs() {
   const minMax = useAppSelector(({ player }) => player.min_max?.[currentSeason]);
 
   const { creator_id, table: ownTable, retry } = useOwnTable();
+  const retryIndex = useIndexRetry();
   const deployability = shownTable ?? undefined;
   const isHouse = followed.id === brivoloOpt.id;
   // A table that is still being read counts: the page would change its shape twice.
@@ -34,9 +36,9 @@ export function useProbabiliInputs() {
     deployabilityVarno,
     deployableValues,
     /** By `player_id`. A creator's own also while he follows the house's index. */
-    advices: creator_id ? ownTable : deployability,
+    advices: creator_id ? ownTable : retryIndex ? undefined : deployability,
     /** Reads the advice once more; there only after a failure. */
-    retryAdvices: retry,
+    retryAdvices: creator_id ? retry : retryIndex,
     playersMap: unwrap(players, 'player_id'),
     minMax,
   };

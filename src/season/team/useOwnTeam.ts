@@ -1,8 +1,6 @@
 import { useGetSeasons, useGetSeasonTeams } from '@/api/main/hooks';
-import appConfig from '@/config';
-import { checkPlayers } from '@/players/loading/checkPlayers';
-import { playersOfSeason } from '@/players/loading/serieAPlayers';
 import { useAppSelector } from '@/store/hooks';
+import { usePlayers } from '../data/usePlayers';
 import { retryOf } from '../loads';
 
 /** The person's team in the selected league. Other phones change it too, so it is read whenever he comes to it. */
@@ -15,8 +13,7 @@ export function useOwnTeam() {
     { skip: !season_id, refetchOnMountOrArgChange: true, refetchOnFocus: true },
   );
   const shown = useAppSelector(({ season }) => season.selectedSeasonTeam);
-  const players = useAppSelector((state) => playersOfSeason(state, appConfig.currentSeason));
-  const arePlayersMissing = useAppSelector(({ player }) => player.missing['serie-a']);
+  const { players, retry: retryPlayers } = usePlayers();
 
   const [known] = leagues;
   return {
@@ -25,6 +22,6 @@ export function useOwnTeam() {
     players,
     /** There is nothing to wait for. */
     hasNone: season_id ? teams[0]?.length === 0 : known !== undefined && Object.keys(known).length === 0,
-    retry: retryOf(leagues, teams) ?? (!players && arePlayersMissing ? checkPlayers : undefined),
+    retry: retryOf(leagues, teams) ?? retryPlayers,
   };
 }

@@ -13,6 +13,8 @@ export interface ChipsFilterProps<Item extends object> {
   /** The field that tells the records apart. */
   idOption?: string;
   labelOption?: string;
+  /** The field that names a record's picture for screen readers; `idOption` unless told otherwise. */
+  nameOption?: string;
   type?: ChipProps['type'];
   size?: keyof typeof sizes;
   multiselect?: boolean;
@@ -40,6 +42,7 @@ export function ChipsFilter<Item extends object>({
   onChange,
   idOption = 'id',
   labelOption = 'label',
+  nameOption = idOption,
   type = 'text',
   size = 'medium',
   multiselect = false,
@@ -50,6 +53,7 @@ export function ChipsFilter<Item extends object>({
   testID,
 }: ChipsFilterProps<Item>) {
   const idOf = (item: object): string | number => Reflect.get(item, idOption);
+  const nameOf = (item: object): string | number => Reflect.get(item, nameOption);
   const labelOf = (item: object): PictureSource => Reflect.get(item, labelOption);
   const chosen = (multiselect ? selected : selected && [selected]) as readonly Item[] | null | undefined;
   const chosenIds = new Set(chosen?.map(idOf));
@@ -63,7 +67,7 @@ export function ChipsFilter<Item extends object>({
       }}
     >
       <Chip
-        id={idOf(item)}
+        id={nameOf(item)}
         type={type}
         label={labelOf(item)}
         isSelected={chosenIds.has(idOf(item))}

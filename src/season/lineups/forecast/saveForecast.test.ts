@@ -23,7 +23,12 @@ test('both sides of a forecast show at once, and a refused one gives way alone',
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
   const stored: Record<string, object> = { radio: { home: 3 } };
   serve(({ path, body }) => {
-    const match = { calendar_match_id: 'm', pronostici: stored };
+    const match = {
+      calendar_match_id: 'm',
+      home_team: 'Roma',
+      away_team: 'Lazio',
+      pronostici: stored,
+    };
     if (!path.endsWith('/update-match')) return [200, { day: 24, nextMatches: [match] }];
     const { where, value, creator_id } = JSON.parse(body);
     if (where === 'home') return FAILED;
