@@ -50,7 +50,7 @@ test('a person looks at another season of one player, and judges trades league b
   // The league that this person used last is another one now, of which the sandbox has no teams.
   expectedErrors.push(/404.*season\/teams/);
   const colleagues = { season_id: 'colleghi', name: 'Colleghi', season_type: 'mantra' };
-  await sandbox.planReply('/main/seasons', { body: [colleagues] });
+  await sandbox.planReply('/main/seasons', { body: [colleagues], times: 100 });
   await signIn(page);
   await openTrades(page);
   await expect(choosers(page)).toHaveCount(4);
@@ -60,6 +60,7 @@ test('a person looks at another season of one player, and judges trades league b
   await page.getByTestId('navigationID-Home').click();
   await signOut(page);
 
+  await sandbox.forgetPlans();
   await signIn(page);
   await openTrades(page);
   await expect(choosers(page).nth(2)).toHaveAccessibleName('GRANSASSI');

@@ -9,9 +9,9 @@ const back = (page: Page) => page.getByTestId(/^navigationID-/).last();
 test('every way on from the home opens its page, which leads back', async ({ page }) => {
   await openSignedIn(page);
   const ways = [
-    [page.getByTestId('home-optimiser'), 'Ottimizza Formazione'],
+    [page.getByTestId('home-optimiser'), 'Formazione Consigliata'],
     [button(page, 'Guida Asta'), 'Atalanta'],
-    [button(page, 'Consigli'), 'Consigli'],
+    [button(page, 'Consigli'), 'Chiedi un Consiglio'],
     [button(page, 'Dati'), page.getByRole('button', { name: /^FMV/ })],
     [button(page, 'Probabili'), 'Probabili Formazioni'],
     [button(page, 'Abbinamenti'), 'Abbinamento Portieri'],

@@ -92,7 +92,7 @@ test('a tap in the phone’s list of notifications opens its page in the app, ov
   await expect(page.getByTestId('inbox-new')).toBeInViewport();
   await expect(action(page)).toBeHidden();
   await tap('Lega importata');
-  await expect(page.getByRole('heading', { name: 'Seleziona Lega' })).toBeInViewport();
+  await expect(page.getByRole('heading', { name: 'Gestione Stagione' })).toBeInViewport();
 });
 
 test('chosen notifications are saved; when they cannot be, the dialog says so and keeps the choice', async ({

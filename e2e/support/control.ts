@@ -51,6 +51,8 @@ export function openControl(address: string) {
 
     /** `path` is the whole one, as in "/main/v2/players". */
     planReply: (path: string, plan: PlannedReply) => call('POST', 'next-calls', { path, ...plan }),
+    /** The services answer again as they would. */
+    forgetPlans: () => call('DELETE', 'next-calls'),
     /** Calls that arrived since the test's start, by path. */
     countCalls: () => call<Record<string, number>>('GET', 'calls'),
     expireTokens: () => call('POST', 'expire-tokens'),
