@@ -20,7 +20,7 @@ export function useCalculateMatchData() {
   useGetEvent(undefined);
   useGetUserEvents(undefined);
   useGetBrvConfirmationsQuery();
-  const [matches] = useGetBRVMatches();
+  const [known] = useGetBRVMatches();
   const [next] = useGetNextMatches({ season: appConfig.season });
   const players = useGamePlayers();
   const { currentDay, dayMatches, dayLineups, daySubstitutions, dayEvents, teamsPlayers } = useAppSelector(
@@ -28,6 +28,7 @@ export function useCalculateMatchData() {
   );
   // Either service may be the first to go on to the next day: until both have, the last figures stand.
   const calendar = next && next.day === currentDay?.day ? next.nextMatches : undefined;
+  const matches = known?.every(({ day }) => day === currentDay?.day) ? known : undefined;
 
   useEffect(() => {
     if (!matches || !players || !calendar) return;
