@@ -34,7 +34,7 @@ export function BadgeSelectorPage({ navigation, route }: AppScreenProps<'Selezio
       {hasFailed ? (
         <LoadFailure onRetry={retry} />
       ) : (
-        <LazyLoading delay={100} ready={Boolean(badges && info)}>
+        <LazyLoading delay={100} ready={badges !== undefined && info !== undefined}>
           {badges ? <BadgeChoice badges={badges} /> : null}
         </LazyLoading>
       )}
