@@ -35,6 +35,7 @@ export function ChallengeModal({ event, onAccept, onClose }: ChallengeModalProps
       backgroundImage={assets.background.card_background}
       onClose={onClose}
       actionButtonText={translation.t('challenge_now_label')}
+      actionButtonColor="contrast"
       actionClick={onAccept}
       hideCloseButton
       testID="challenge"

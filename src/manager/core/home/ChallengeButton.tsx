@@ -18,12 +18,14 @@ export function ChallengeButton({ event, onSfidaClicked }: ChallengeButtonProps)
   return (
     <PlatformView style={styles.card}>
       <Backdrop src={assets.background.event_background} />
-      <SummaryViewHeader
-        size="small"
-        icon={assets.icons.light.calendar}
-        iconType="image"
-        title={`${translation.t('special_event_title')}: ${event.title}`}
-      />
+      <View px={1.5} py={1}>
+        <SummaryViewHeader
+          size="small"
+          icon={assets.icons.light.calendar}
+          iconType="image"
+          title={`${translation.t('special_event_title')}: ${event.title}`}
+        />
+      </View>
       <PlatformView style={styles.strip}>
         <PlatformView style={styles.stadium}>
           <Image src={event.brvInfo.userItem.url} newLibrary width={250} height={180} resizeMode="contain" />

@@ -61,7 +61,7 @@ export function DuelRow({ info, match, state, onLive }: DuelRowProps) {
           </PlatformView>
         )}
         {state.isFinal ? null : (
-          <PlatformView style={styles.cell}>
+          <PlatformView style={[styles.cell, styles.centre]}>
             {match && !state.isOpen ? (
               <Pressable onPress={onLive} accessibilityRole="button" testID="live-score" style={styles.score}>
                 <BRVResultView
@@ -107,5 +107,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   alone: { justifyContent: 'center' },
   cell: { alignItems: 'center', justifyContent: 'center' },
-  score: { marginTop: -20 },
+  /** A ground with a long name leaves the badges their room. */
+  centre: { flex: 1, minWidth: 0 },
+  score: { width: '100%', marginTop: -20 },
 });
