@@ -47,7 +47,7 @@ function BadgeChoice({ badges }: { badges: readonly BadgeOnOffer[] }) {
   const level = chosen?.itemUsers?.[0]?.level;
   return (
     <View scrollable flex1>
-      <View alignItems="center" spacing={2} px={2} pb={4}>
+      <View alignItems="center" spacing={2} px={2} pt={1.5} pb={4}>
         <View direction="row" alignItems="center" spacing={1}>
           <Image src={assets.icons.light.shield} width={22} height={22} />
           <Typography variant="h4" accessibilityRole="header">
