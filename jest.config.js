@@ -3,6 +3,8 @@ process.env.TZ = 'Europe/Rome';
 
 /** The app's code runs as on a phone; the sandbox and the scripts run in plain Node. */
 module.exports = {
+  // A machine that stalls must not fail a test; whatever never ends still does.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'app',

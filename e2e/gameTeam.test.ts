@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { ClassicRole } from '@/store/records/players';
+import { settings } from '../sandbox/settings';
 import { worldPlayers } from '../sandbox/world/players';
+import { playedSeason } from '../sandbox/world/players/playedSeason';
+import { currentSeason } from '../sandbox/world/players/seasonCodes';
 import { lastDay } from '../sandbox/world/season';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
@@ -89,4 +92,49 @@ test('a new manager finishes the team that he had begun, and keeps it although t
   await expect(page.getByText('La rosa si cambia ormai solo con il mercato')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('player-index-0')).toContainText(reserve?.name ?? '', { ignoreCase: true });
+});
+
+/** What a player's match day is worth, by his statistics. */
+function statisticsOf(player_id = '') {
+  const performance = playedSeason(currentSeason).performances.get(player_id)?.[settings.matchDay];
+  if (!performance?.vote) return undefined;
+  const { vote, ass, amm, esp, autogol, gol_subiti, gol_fatti, rigori_fatti, ...penalties } = performance;
+  const good = 3 * (gol_fatti + rigori_fatti + penalties.rigori_parati) + ass;
+  const bad = 3 * penalties.rigori_sbagliati + 2 * autogol + gol_subiti + 0.5 * amm + esp;
+  return { vote, points: vote + good - bad, isScorer: gol_fatti > 0, isClean: gol_subiti === 0 };
+}
+
+test('the points of a first match day are those that the players’ statistics add up to', async ({
+  page,
+  sandbox,
+}) => {
+  const [P, D, C, A] = [keepers, defenders, midfielders, forwards].map((players) => {
+    const rated = players.flatMap(({ player_id }) => (statisticsOf(player_id) ? player_id : []));
+    const scores = (id: string) => Number(statisticsOf(id)?.isScorer);
+    return rated.sort((one, other) => scores(other) - scores(one));
+  }) as [string[], string[], string[], string[]];
+  const starters = [...P.slice(0, 1), ...D.slice(0, 4), ...C.slice(0, 3), ...A.slice(0, 3)];
+  const bench = [...P.slice(1, 3), ...D.slice(4, 8), ...C.slice(3, 8), ...A.slice(3, 6)];
+
+  const [keeper, ...others] = starters.map(statisticsOf);
+  const votes = others.slice(0, 4).map((defender) => defender?.vote ?? 0);
+  const mean = (votes.reduce((sum, vote) => sum + vote) - Math.min(...votes) + (keeper?.vote ?? 0)) / 4;
+  const defence = mean < 6 ? 0 : mean < 6.5 ? 1 : mean < 7 ? 3 : 6;
+  const players = [keeper, ...others].reduce((sum, player) => sum + (player?.points ?? 0), 0);
+  const points = players + defence + (keeper?.isClean ? 0.5 : 0);
+  const goals = Math.max(0, Math.floor((points - 60) / 6));
+
+  await openSignedIn(page);
+  await restartWith(page, [...starters, ...bench]);
+  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+  await sandbox.push({ type: 'navigate', where: 'BRV Crea', text: '' });
+  await page.getByTestId('confirm-roster').click();
+  await expect(page.getByRole('timer')).toBeInViewport();
+
+  // The last match is about to end.
+  await sandbox.setKickOff(9, 107);
+  await page.reload();
+  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+  await sandbox.push({ type: 'navigate', where: 'Brivolo Manager', text: '' });
+  await expect(page.getByTestId('live-score')).toHaveText(new RegExp(`${goals}\\s*${points}$`));
 });

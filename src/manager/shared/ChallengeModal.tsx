@@ -25,7 +25,8 @@ interface ChallengeModalProps {
 /** What there is to win against the special event's creator, and the way to challenge him. */
 export function ChallengeModal({ event, onAccept, onClose }: ChallengeModalProps) {
   const { expert, brvInfo, prize_url, prize_text, prize_text_secondary } = event;
-  const { name: stadiumName, url } = brvInfo.userItem;
+  const { name: stadiumName = '', url } = brvInfo?.userItem ?? {};
+  const expertName = expert?.name ?? '';
   const bold = <Typography weight={700} />;
   const { dark } = assets.icons;
   return (
@@ -35,6 +36,7 @@ export function ChallengeModal({ event, onAccept, onClose }: ChallengeModalProps
       backgroundImage={assets.background.card_background}
       onClose={onClose}
       actionButtonText={translation.t('challenge_now_label')}
+      actionButtonColor="contrast"
       actionClick={onAccept}
       hideCloseButton
       testID="challenge"
@@ -54,7 +56,7 @@ export function ChallengeModal({ event, onAccept, onClose }: ChallengeModalProps
           <Image src={assets.icons.colored.versus} width={60} height={60} resizeMode="contain" />
           <View flex1 alignItems="flex-end">
             <Typography variant="h4" align="right" maxLines={2}>
-              {expert.name}
+              {expertName}
             </Typography>
             <Typography fontSize={14} color="textSecondary" align="right">
               @ {stadiumName}
@@ -66,7 +68,7 @@ export function ChallengeModal({ event, onAccept, onClose }: ChallengeModalProps
             <RichText text={translation.t('challenge_reward', { stadiumName })} tags={{ bold }} />
           </Reward>
           <Reward icon={dark.shield} ground={theme.palette.warning.main}>
-            <RichText text={translation.t('winner_medal', { expertName: expert.name })} tags={{ bold }} />
+            <RichText text={translation.t('winner_medal', { expertName })} tags={{ bold }} />
           </Reward>
           {prize_url ? (
             <View direction="row" alignItems="center" spacing={1.5}>

@@ -73,7 +73,14 @@ const matchesSlice = createSlice({
     setMatchSelected: set('matchSelected'),
     setTeamsPlayers: set('teamsPlayers'),
     setPointsData: set('pointsData'),
-    setCurrentDay: set('currentDay'),
+    /** What the matches of another day have come to says nothing about those of the new one. */
+    setCurrentDay(state, { payload }: PayloadAction<GameDay>) {
+      if (payload.day !== state.currentDay?.day) {
+        state.teamsPlayers = undefined;
+        state.pointsData = undefined;
+      }
+      state.currentDay = payload;
+    },
     setShowRules: set('showRules'),
   },
 });

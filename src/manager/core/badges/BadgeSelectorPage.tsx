@@ -34,7 +34,7 @@ export function BadgeSelectorPage({ navigation, route }: AppScreenProps<'Selezio
       {hasFailed ? (
         <LoadFailure onRetry={retry} />
       ) : (
-        <LazyLoading delay={100} ready={Boolean(badges && info)}>
+        <LazyLoading delay={100} ready={badges !== undefined && info !== undefined}>
           {badges ? <BadgeChoice badges={badges} /> : null}
         </LazyLoading>
       )}
@@ -47,7 +47,7 @@ function BadgeChoice({ badges }: { badges: readonly BadgeOnOffer[] }) {
   const level = chosen?.itemUsers?.[0]?.level;
   return (
     <View scrollable flex1>
-      <View alignItems="center" spacing={2} px={2} pb={4}>
+      <View alignItems="center" spacing={2} px={2} pt={1.5} pb={4}>
         <View direction="row" alignItems="center" spacing={1}>
           <Image src={assets.icons.light.shield} width={22} height={22} />
           <Typography variant="h4" accessibilityRole="header">

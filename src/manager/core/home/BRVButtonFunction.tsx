@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { type PictureSource, PlatformView, rgba, Typography } from '@/components/MD';
 import { Backdrop } from '../../shared/Backdrop';
+import { useIsNarrow } from '../../shared/useIsNarrow';
 
 interface BRVButtonFunctionProps {
   title: string;
@@ -11,11 +12,12 @@ interface BRVButtonFunctionProps {
 
 /** Leads to one of the game's pages. */
 export function BRVButtonFunction({ title, image, onClick, testID }: BRVButtonFunctionProps) {
+  const fontSize = useIsNarrow() ? 10 : 12;
   return (
     <Pressable onPress={onClick} accessibilityRole="button" testID={testID} style={styles.tile}>
       <Backdrop src={image} />
       <PlatformView style={styles.label}>
-        <Typography variant="h8" weight={400} fontSize={12} uppercase align="center" noWrap>
+        <Typography variant="h8" weight={400} fontSize={fontSize} uppercase align="center" noWrap>
           {title}
         </Typography>
       </PlatformView>

@@ -7,6 +7,7 @@ import { translation } from '@/i18n';
 import type { BRVInfo, BRVMatch } from '@/store/records/game';
 import type { GameDay } from '@/store/records/matches';
 import { AmountView } from '../../shared/AmountView';
+import { useIsNarrow } from '../../shared/useIsNarrow';
 import { useNow } from '../../shared/useNow';
 import { END_DAY, TOTAL_CREDITS } from '../rules/gameConstants';
 import { EventView } from './EventView';
@@ -57,22 +58,24 @@ function ControlsRow({
   const [medals] = useGetMedals();
   const [rewards = []] = useGetRewards();
   const { mail, medal, trophy, dollar, treasure } = assets.icons.colored;
+  const isNarrow = useIsNarrow();
+  const minWidth = isNarrow ? 52 : 60;
   const credits = (info.max_credits || TOTAL_CREDITS) - (info.brv_credits?.[0]?.credits ?? 0);
   return (
-    <View direction="row" justify="space-between" alignItems="center" px={2}>
+    <View direction="row" justify="space-between" alignItems="center" px={isNarrow ? 1 : 2}>
       <IconButton
         backgroundColor="transparent"
         accessibilityLabel={translation.t('news_title')}
         onClick={() => navigation.navigate('newsInboxPage', { from: 'Home' })}
         testID="game-news"
       >
-        <Icon src={mail} fontSize={40} />
+        <Icon src={mail} fontSize={isNarrow ? 32 : 40} />
       </IconButton>
       <View direction="row" spacing={1.5}>
         <AmountView
           value={medals?.filter(({ achieved }) => achieved).length}
           icon={medal}
-          minWidth={60}
+          minWidth={minWidth}
           onClick={onMedalClicked}
           accessibilityLabel={translation.t('medals_title')}
           testID="game-medals"
@@ -89,7 +92,7 @@ function ControlsRow({
         <AmountView
           value={credits}
           icon={dollar}
-          minWidth={60}
+          minWidth={minWidth}
           onClick={onMarketClicked}
           accessibilityLabel={translation.t('credits_remaining')}
           testID="game-credits"
@@ -102,7 +105,7 @@ function ControlsRow({
           onClick={onUnpackingClicked}
           testID="game-rewards"
         >
-          <Icon src={treasure} fontSize={42} />
+          <Icon src={treasure} fontSize={isNarrow ? 34 : 42} />
         </IconButton>
         {rewards.length > 0 ? (
           <PlatformView

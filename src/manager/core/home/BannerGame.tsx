@@ -74,11 +74,13 @@ function Invitation({ event, onClose, onAccept }: InvitationProps) {
       testID="game-invitation"
     >
       <View alignItems="center" spacing={2} fullWidth>
-        <Typography variant="h5" uppercase weight={700} align="center">
-          {translation.t('special_event', { day: event.day })}
-        </Typography>
+        <View px={4}>
+          <Typography variant="h5" uppercase weight={700} align="center">
+            {translation.t('special_event', { day: event.day })}
+          </Typography>
+        </View>
         <Typography variant="h2" uppercase weight={700} color="contrast" align="center" maxLines={2}>
-          {event.expert.name}
+          {event.expert?.name}
         </Typography>
         <Typography variant="h5" uppercase weight={700} align="center">
           <RichText
@@ -98,16 +100,21 @@ function Invitation({ event, onClose, onAccept }: InvitationProps) {
         <PlatformView style={styles.pictures}>
           <PlatformView style={styles.stadium}>
             <Image
-              src={event.brvInfo.userItem.url}
+              src={event.brvInfo?.userItem?.url}
               newLibrary
               width="100%"
-              height={260}
+              height={SCENE_HEIGHT}
               resizeMode="contain"
             />
           </PlatformView>
+          <PlatformView style={styles.creator}>
+            <Image src={event.image} newLibrary width="100%" height={SCENE_HEIGHT} resizeMode="contain" />
+          </PlatformView>
+        </PlatformView>
+        <PlatformView style={styles.medals}>
           <Image src={assets.general.creators_medals} width="100%" height={200} resizeMode="contain" />
           <PlatformView style={styles.medal}>
-            <CreatorBadge height={130} shadow={false} absolute={false} src={medalPicture(event.creator_id)} />
+            <CreatorBadge height={100} shadow={false} absolute={false} src={medalPicture(event.creator_id)} />
           </PlatformView>
         </PlatformView>
       </View>
@@ -115,8 +122,12 @@ function Invitation({ event, onClose, onAccept }: InvitationProps) {
   );
 }
 
+const SCENE_HEIGHT = 190;
+
 const styles = StyleSheet.create({
-  pictures: { width: '100%', height: 280, justifyContent: 'flex-end' },
-  stadium: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0.5 },
-  medal: { position: 'absolute', top: 0, right: 0 },
+  pictures: { width: '100%', height: SCENE_HEIGHT },
+  stadium: { position: 'absolute', left: 0, width: '70%', opacity: 0.6 },
+  creator: { position: 'absolute', right: 0, width: '50%' },
+  medals: { width: '100%', marginTop: -16 },
+  medal: { position: 'absolute', top: -40, right: 0 },
 });

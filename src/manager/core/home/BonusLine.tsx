@@ -1,11 +1,13 @@
 import { assets } from '@/assets';
-import { Icon, rgba, Typography, View } from '@/components/MD';
+import { Icon, PlatformView, rgba, Typography, View } from '@/components/MD';
 import { RichText, translation } from '@/i18n';
 import type { StructureCategory } from '@/store/records/game';
 
 const GOLD = '#FBC741';
 /** Whatever a youth centre costs, its players are so much cheaper. */
 const YOUTH_DISCOUNT = 2;
+/** In px. */
+const COIN = 15;
 
 /** What a structure is good for. */
 export function BonusLine({ category }: { category: StructureCategory }) {
@@ -27,7 +29,7 @@ function BonusText({ category }: { category: StructureCategory }) {
     }
     case 'youth': {
       const text = translation.t('discount_under', { discount: YOUTH_DISCOUNT, age: 'Under' });
-      const icon = <Icon src={assets.icons.colored.dollar} fontSize={15} />;
+      const icon = <InlineCoin />;
       return <RichText text={text} tags={{ highlight: golden, icon }} />;
     }
     case 'points_factor':
@@ -35,4 +37,15 @@ function BonusText({ category }: { category: StructureCategory }) {
     default:
       return null;
   }
+}
+
+/** Out of the flow of its box: browsers would hang the box below the words, by the picture's upper edge. */
+function InlineCoin() {
+  return (
+    <PlatformView style={{ width: COIN, height: COIN }}>
+      <PlatformView style={{ position: 'absolute' }}>
+        <Icon src={assets.icons.colored.dollar} fontSize={COIN} />
+      </PlatformView>
+    </PlatformView>
+  );
 }

@@ -1,10 +1,11 @@
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { mixpanel_events, trackEvent, useTrackPage } from '@/analytics';
 import {
   useGetBRVInfo,
   useGetBRVMatches,
   useGetBRVPreviousMatches,
+  useGetCurrentDay,
   useGetEvent,
   useGetUserEvents,
   useUpdateMatch,
@@ -15,7 +16,7 @@ import { LoadFailure } from '@/components/layout/LoadFailure';
 import { LazyLoading, PlatformView, View } from '@/components/MD';
 import { claimRoles } from '@/players/loading/roleSources';
 import { useAppSelector } from '@/store/hooks';
-import type { BRVEvent, BRVInfo } from '@/store/records/game';
+import type { BRVEvent, BRVInfo, BRVMatch } from '@/store/records/game';
 import type { GameDay } from '@/store/records/matches';
 import { Backdrop } from '../../shared/Backdrop';
 import { ChallengeModal } from '../../shared/ChallengeModal';
@@ -33,6 +34,8 @@ import { WeekActions } from './WeekActions';
 
 /** In ms. */
 const MATCHES_PAUSE = 180_000;
+/** The same while something is still missing: the day's matches, or the opponent in one that has begun. */
+const MISSING_PAUSE = 15_000;
 
 /** The manager game's home. */
 export function BrivoloManagerPage() {
@@ -40,7 +43,10 @@ export function BrivoloManagerPage() {
   useFocusEffect(useCallback(() => claimRoles('game'), []));
   const [info, status, reread] = useGetBRVInfo();
   const currentDay = useAppSelector(({ matches }) => matches.currentDay);
-  if (!info && status === 'rejected') return <LoadFailure onRetry={reread} />;
+  const [, dayStatus, rereadDay] = useGetCurrentDay();
+  const hasFailed = (!info && status === 'rejected') || (!currentDay && dayStatus === 'rejected');
+  if (hasFailed)
+    return <LoadFailure onRetry={() => Promise.all([info ?? reread(), currentDay ?? rereadDay()])} />;
   return (
     <PlatformView style={{ flex: 1 }}>
       {/* A new match day begins with a new page: nothing of the old one stays open. */}
@@ -54,9 +60,17 @@ export function BrivoloManagerPage() {
 function GameHome({ info, currentDay }: { info: BRVInfo; currentDay: GameDay }) {
   const navigation = useNavigation();
   const { name: from } = useRoute();
-  const [matches = []] = useGetBRVMatches({ pollingInterval: MATCHES_PAUSE });
-  const [prevMatches] = useGetBRVPreviousMatches({ skip: currentDay.day <= 1 });
-  const state = homeState(info, matches, currentDay, useNow(currentDay.end_current_transfer_market));
+  const { day, end_current_transfer_market } = currentDay;
+  const [known, status, reread] = useGetBRVMatches({ pollingInterval: MATCHES_PAUSE });
+  const [knownBefore, statusBefore, rereadBefore] = useGetBRVPreviousMatches({ skip: day <= 1 });
+  // On a new day the answers are the old one's until they have been read again.
+  const matches = matchesOn(day, known);
+  const prevMatches = matchesOn(day - 1, knownBefore);
+  const state = homeState(info, matches, currentDay, useNow(end_current_transfer_market));
+  const isUndrawn =
+    !state.isOpen && matches.some(({ type, creator_id }) => type === 'creator' && !creator_id);
+  useRepeated(reread, isUndrawn || status === 'rejected' || matches.length !== (known ?? []).length);
+  useRepeated(rereadBefore, statusBefore === 'rejected' || prevMatches.length !== (knownBefore ?? []).length);
   const [match] = matches;
 
   const openMarket = () => navigation.navigate(state.isNew ? 'BRV Crea' : 'Mercato', { from });
@@ -94,6 +108,18 @@ function GameHome({ info, currentDay }: { info: BRVInfo; currentDay: GameDay }) 
   );
 }
 
+const matchesOn = (day: number, matches: readonly BRVMatch[] = []) =>
+  matches.filter((match) => match.day === day);
+
+function useRepeated(read: () => unknown, isDue: boolean) {
+  const repeat = useEffectEvent(() => void read());
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = setInterval(() => repeat(), MISSING_PAUSE);
+    return () => clearInterval(timer);
+  }, [isDue]);
+}
+
 function SpecialEvent() {
   const [event] = useGetEvent(undefined);
   const [accepted] = useGetUserEvents(undefined);
@@ -119,7 +145,10 @@ function SpecialEvent() {
           }}
         />
       ) : null}
-      {shown ? <ChallengeModal event={shown} onAccept={accept} onClose={() => setShown(undefined)} /> : null}
+      {/* An acceptance may count although its reply was lost. */}
+      {shown && isOpen ? (
+        <ChallengeModal event={shown} onAccept={accept} onClose={() => setShown(undefined)} />
+      ) : null}
     </>
   );
 }

@@ -18,15 +18,23 @@ export function ChallengeButton({ event, onSfidaClicked }: ChallengeButtonProps)
   return (
     <PlatformView style={styles.card}>
       <Backdrop src={assets.background.event_background} />
-      <SummaryViewHeader
-        size="small"
-        icon={assets.icons.light.calendar}
-        iconType="image"
-        title={`${translation.t('special_event_title')}: ${event.title}`}
-      />
+      <View px={1.5} py={1}>
+        <SummaryViewHeader
+          size="small"
+          icon={assets.icons.light.calendar}
+          iconType="image"
+          title={`${translation.t('special_event_title')}: ${event.title}`}
+        />
+      </View>
       <PlatformView style={styles.strip}>
         <PlatformView style={styles.stadium}>
-          <Image src={event.brvInfo.userItem.url} newLibrary width={250} height={180} resizeMode="contain" />
+          <Image
+            src={event.brvInfo?.userItem?.url}
+            newLibrary
+            width={250}
+            height={180}
+            resizeMode="contain"
+          />
         </PlatformView>
         <PlatformView style={styles.creator}>
           <Image src={event.image} newLibrary width={150} height={150} resizeMode="contain" />
@@ -39,7 +47,7 @@ export function ChallengeButton({ event, onSfidaClicked }: ChallengeButtonProps)
       </PlatformView>
       <View p={1}>
         <Button color="contrast" size="medium" fullWidth onClick={onSfidaClicked} testID="challenge-event">
-          {`${translation.t('challenge_label')} ${event.expert.name}`}
+          {`${translation.t('challenge_label')} ${event.expert?.name ?? ''}`}
         </Button>
       </View>
     </PlatformView>

@@ -10,6 +10,7 @@ import { BRVResultView } from '../../shared/BRVResultView';
 import { badgeOf } from '../../shared/badgeOf';
 import { CreatorBadge } from '../../shared/CreatorBadge';
 import { badgePicture, medalPicture } from '../../shared/gamePictures';
+import { useIsNarrow } from '../../shared/useIsNarrow';
 import type { HomeState } from './homeState';
 
 interface DuelRowProps {
@@ -24,6 +25,7 @@ export function DuelRow({ info, match, state, onLive }: DuelRowProps) {
   const navigation = useNavigation();
   const { name: from } = useRoute();
   const width = readableWidth(useWindowDimensions().width);
+  const isNarrow = useIsNarrow();
   const points = useAppSelector(({ matches }) => matches.pointsData?.[0]);
   const picture = width / 3.15;
   const cell = { minWidth: width / 3.3, minHeight: width / 3.3 };
@@ -61,9 +63,14 @@ export function DuelRow({ info, match, state, onLive }: DuelRowProps) {
           </PlatformView>
         )}
         {state.isFinal ? null : (
-          <PlatformView style={styles.cell}>
+          <PlatformView style={[styles.cell, styles.centre]}>
             {match && !state.isOpen ? (
-              <Pressable onPress={onLive} accessibilityRole="button" testID="live-score" style={styles.score}>
+              <Pressable
+                onPress={onLive}
+                accessibilityRole="button"
+                testID="live-score"
+                style={[styles.score, !isNarrow && styles.raised]}
+              >
                 <BRVResultView
                   match={match}
                   pointsData={points}
@@ -107,5 +114,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   alone: { justifyContent: 'center' },
   cell: { alignItems: 'center', justifyContent: 'center' },
-  score: { marginTop: -20 },
+  /** A ground with a long name leaves the badges their room. */
+  centre: { flex: 1, minWidth: 0 },
+  score: { width: '100%' },
+  raised: { marginTop: -20 },
 });

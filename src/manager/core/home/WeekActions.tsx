@@ -74,13 +74,17 @@ export function WeekActions({ matches, currentDay, state, onLive }: WeekActionsP
           title={translation.t('no_match_label')}
           image={assets.general.transfer_confirm}
           onClose={() => setIsTooLate(false)}
-        >
-          <Typography align="center">{translation.t('no_match_for_current_day_label')}</Typography>
-          <Typography align="center">
-            Il {nextDraw(currentDay)} verranno estratti i nuovi match e scoprirai chi sono i tuoi avversari e
-            quale capo palestra sfiderai!
-          </Typography>
-        </ConfirmModal>
+          showButtons={false}
+          body={
+            <View spacing={1}>
+              <Typography align="center">{translation.t('no_match_for_current_day_label')}</Typography>
+              <Typography align="center">
+                Il {nextDraw(currentDay)} verranno estratti i nuovi match e scoprirai chi sono i tuoi
+                avversari e quale capo palestra sfiderai!
+              </Typography>
+            </View>
+          }
+        />
       ) : null}
     </View>
   );

@@ -19,10 +19,13 @@ export function useCalculateMatchData() {
   useGetEvent(undefined);
   useGetUserEvents(undefined);
   useGetBrvConfirmationsQuery();
-  const [matches] = useGetBRVMatches();
+  const [known] = useGetBRVMatches();
   const calendar = useGameCalendar();
   const players = useGamePlayers();
-  const { dayMatches, dayLineups, daySubstitutions, dayEvents } = useAppSelector((state) => state.matches);
+  const { currentDay, dayMatches, dayLineups, daySubstitutions, dayEvents } = useAppSelector(
+    (state) => state.matches,
+  );
+  const matches = known?.every(({ day }) => day === currentDay?.day) ? known : undefined;
 
   // On a busy Sunday the next news comes before the app is idle.
   const [runner] = useState(createIdleRunner);

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { assets } from '@/assets';
 import { Image, PlatformView, rgba, Typography, theme, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
@@ -13,6 +13,7 @@ import { CreatorBadge } from '../../shared/CreatorBadge';
 import { DayPreview } from '../../shared/DayPreview';
 import { medalPicture } from '../../shared/gamePictures';
 import { rankingPoints, signed } from '../../shared/matchSides';
+import { useIsNarrow } from '../../shared/useIsNarrow';
 
 interface PrevResultsProps {
   /** Of the match day before. */
@@ -78,6 +79,7 @@ function MedalRow({ match }: { match: BRVMatch }) {
   const isSettled = typeof result_home === 'number' && typeof result_away === 'number';
   const isWon = isSettled && result_home < result_away;
   const { plaque, plaque_light } = assets.general;
+  const fontSize = useIsNarrow() ? 18 : 24;
   return (
     <PlatformView style={styles.medalRow}>
       <PlatformView style={styles.strip}>
@@ -92,16 +94,9 @@ function MedalRow({ match }: { match: BRVMatch }) {
         grayscale={isWon ? 0 : 1}
       />
       <PlatformView style={styles.verdict}>
-        <Typography
-          align="center"
-          color="#313131"
-          weight={600}
-          fontSize={24}
-          style={styles.verdictFont}
-          noWrap
-        >
+        <Text allowFontScaling={false} numberOfLines={1} style={[styles.words, { fontSize }]}>
           {isSettled ? translation.t(isWon ? 'medal_won_label' : 'did_not_win_label') : '-'}
-        </Typography>
+        </Text>
       </PlatformView>
       <BRVResultView match={match} type="prev" vertical size="xSmall" />
     </PlatformView>
@@ -127,5 +122,6 @@ const styles = StyleSheet.create({
   medalRow: { flexDirection: 'row', alignItems: 'center', minHeight: 92, paddingHorizontal: 8, gap: 4 },
   strip: { position: 'absolute', left: 0, right: 0, top: 17 },
   verdict: { flex: 1 },
-  verdictFont: { fontFamily: 'Teko-SemiBold' },
+  /** The font's letters stand high on their line. */
+  words: { fontFamily: 'Teko-SemiBold', color: '#313131', textAlign: 'center', top: 2 },
 });
