@@ -1,6 +1,6 @@
 import type { StructureType } from '@/store/records/game';
 import { rowsTagged } from '../endpoint';
-import { list, orEmpty, places } from '../replies';
+import { list, listOf, orEmpty, places, record } from '../replies';
 import type { GameTag } from '../tags';
 import type { RankingRow } from './rankings';
 
@@ -133,7 +133,7 @@ export const challengeEndpoints = {
   [challengeNames.REPLACE_QUEST]: mutation<QuestKey>({ url: '/replace-quest', invalidatesTags: ['Quests'] }),
   [challengeNames.GET_PRIZE_ROOMS]: query<void, PrizeRoom[]>({
     url: '/get-prize-rooms',
-    reply: list,
+    reply: listOf(record({ prizes: orEmpty(list) })),
     tags: ['PrizeRooms'],
   }),
   [challengeNames.JOIN_ROOM]: mutation<{ roomId: string }>({
