@@ -26,6 +26,9 @@ const ask = {
   board: () => signedIn.store.dispatch(main.getMyLeagues.initiate(undefined, again)),
   questions: () => signedIn.store.dispatch(main.getAdviceRequests.initiate({ day: 3, user_id: 'u1' }, again)),
   transfers: () => signedIn.store.dispatch(game.getCurrentTransfers.initiate(undefined, again)),
+  event: () => signedIn.store.dispatch(game.getEvent.initiate(undefined, again)),
+  packs: () => signedIn.store.dispatch(game.getBrvPacks.initiate(undefined, again)),
+  rooms: () => signedIn.store.dispatch(game.getPrizeRooms.initiate(undefined, again)),
 };
 
 const noBody = '';
@@ -43,6 +46,8 @@ const team = { fantateam_id: 't1' };
 const auction = { fantaleague_id: 'l1', fantateams: [team] };
 const announced = { find_fanta_league_id: 'f1', fantaleague: null };
 const question = { advice_id: 'a1', advice_data: {}, app_user: { username: null, profile_image: null } };
+const event = { event_id: 'e1', expert: { name: 'Radio' }, brvInfo: { userItem: { item_id: 'i1' } } };
+const pack = { id: 'p1', brv_consumable_contents: [{ content_id: 'c1' }] };
 const pairs = { old_players: ['a', null], new_players: [null, 'b'] };
 
 test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unknown[] }>([
@@ -97,6 +102,19 @@ test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unk
     from: [[{ find_fanta_league_id: 'f1' }, {}, { fantaleague: auction }]],
     refused: [null],
   },
+  {
+    name: 'event',
+    data: event,
+    from: [event],
+    refused: [{ ...event, expert: null }, { ...event, brvInfo: null }, refusal],
+  },
+  {
+    name: 'packs',
+    data: [pack],
+    from: [[{ ...pack, brv_consumable_contents: null }, pack]],
+    refused: [refusal],
+  },
+  { name: 'rooms', data: [{ id: 'r1', prizes: [] }], from: [[{ id: 'r1' }, null]], refused: [null, refusal] },
   { name: 'transfers', data: pairs, from: [pairs], refused: [null, refusal] },
 ])('$name: $data stands for $from, and stays when $refused comes', async ({ name, data, from, refused }) => {
   for (const body of from) {

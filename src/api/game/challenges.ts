@@ -148,7 +148,7 @@ export const challengeEndpoints = {
   [challengeNames.REPLACE_QUEST]: mutation<QuestKey>({ url: '/replace-quest', invalidatesTags: ['Quests'] }),
   [challengeNames.GET_PRIZE_ROOMS]: query<void, PrizeRoom[]>({
     url: '/get-prize-rooms',
-    reply: list,
+    reply: listOf(record({ prizes: orEmpty(list) })),
     tags: ['PrizeRooms'],
   }),
   [challengeNames.JOIN_ROOM]: mutation<{ roomId: string }>({

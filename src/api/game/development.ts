@@ -1,7 +1,7 @@
 import type { TrainedPlayers } from '@/store/records/game';
 import type { ClassicRole } from '@/store/records/players';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
-import { byKey, list, orEmpty, orNull, present, record } from '../replies';
+import { byKey, list, listOf, orEmpty, orNull, present, record } from '../replies';
 import type { GameTag } from '../tags';
 import { unlessRefused } from './refusal';
 
@@ -105,7 +105,7 @@ export const developmentEndpoints = withPatches(
     }),
     [developmentNames.GET_BRV_PACKS]: query<void, BRVPack[]>({
       url: '/get-brv-packs',
-      reply: orEmpty(list),
+      reply: orEmpty(listOf(record({ brv_consumable_contents: list }))),
       tags: ['BRVPacks'],
     }),
     /** The pack's players join the collection. */

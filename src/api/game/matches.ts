@@ -44,7 +44,7 @@ export const matchEndpoints = {
   }),
   [matchNames.GET_EVENT]: query<void, BRVEvent | null>({
     url: '/get-event',
-    reply: orNull(record({ event_id: present })),
+    reply: orNull(record({ event_id: present, expert: present, brvInfo: record({ userItem: present }) })),
   }),
   /** Those that the manager has accepted. */
   [matchNames.GET_USER_EVENTS]: query<void, EventKey[]>({

@@ -137,6 +137,6 @@ export const rankingEndpoints = {
   }),
   [rankingNames.GET_BRV_USER]: query<{ user_id: string }, BRVUser | null>({
     url: '/get-brv-user',
-    reply: orNull(record({ items: list, medals: orEmpty(list) })),
+    reply: orNull(record({ items: list, medals: orEmpty(list), brv_points: orEmpty(list) })),
   }),
 };

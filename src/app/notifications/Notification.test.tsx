@@ -165,11 +165,13 @@ test('whoever leaves while the push service answers leaves no token behind', asy
   expect(selectCurrentUser(store.getState())).toBeNull();
 });
 
+const derby = { event_id: 'derby', expert: { name: 'Radio' }, brvInfo: { userItem: { item_id: 'ground' } } };
+
 test.each([
-  { event: { event_id: 'derby' }, token: null, page: 'Profilo', opens: true },
+  { event: derby, token: null, page: 'Profilo', opens: true },
   { event: {}, token: null, page: 'Profilo', opens: false },
-  { event: { event_id: 'derby' }, token: 'known', page: 'Profilo', opens: false },
-  { event: { event_id: 'derby' }, token: null, page: 'Asta', opens: false },
+  { event: derby, token: 'known', page: 'Profilo', opens: false },
+  { event: derby, token: null, page: 'Asta', opens: false },
 ] as const)(
   'after 20 s the dialog opens by itself: $opens with the event $event, the token $token and the page $page',
   async (given) => {

@@ -29,7 +29,7 @@ const WIDEST = 480;
 export function ChooseCreatorPage({ navigation, route }: AppScreenProps<'Scegli Creator'>) {
   useTrackPage('/extract-creator');
   const width = Math.min(useWindowDimensions().width, WIDEST);
-  const [event] = useGetEvent(undefined);
+  const [event, eventStatus, rereadEvent] = useGetEvent(undefined);
   const [level, setLevel] = useState<CreatorLevel>();
   const [listed, setListed] = useState<CreatorLevel | false>(false);
   const [challenge, setChallenge] = useState<BRVEvent>();
@@ -53,6 +53,7 @@ export function ChooseCreatorPage({ navigation, route }: AppScreenProps<'Scegli 
           <EventCard
             event={event}
             width={width - 80}
+            onRetry={eventStatus === 'rejected' ? rereadEvent : undefined}
             onClick={(clicked) => {
               trackEvent(mixpanel_events.gioco_event_clicked);
               setChallenge(clicked);

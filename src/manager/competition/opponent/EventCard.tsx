@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
+import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Image, PlatformView, rgba, SummaryViewHeader, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { BRVEvent } from '@/store/records/game';
@@ -8,14 +9,17 @@ import { medalPicture, stadiumPicture } from '../../shared/gamePictures';
 import { levelLook } from './creatorLevels';
 
 interface EventCardProps {
+  /** Null when there is none; undefined as long as nobody knows. */
   event: BRVEvent | null | undefined;
   /** In px. */
   width: number;
+  /** Given when the event could not be had. */
+  onRetry?: () => unknown;
   onClick: (event: BRVEvent) => void;
 }
 
 /** The match day's special opponent, or that there is none. */
-export function EventCard({ event, width, onClick }: EventCardProps) {
+export function EventCard({ event, width, onRetry, onClick }: EventCardProps) {
   return (
     <PlatformView style={{ width, gap: 8 }}>
       <SummaryViewHeader
@@ -23,7 +27,13 @@ export function EventCard({ event, width, onClick }: EventCardProps) {
         iconType="image"
         title={translation.t('special_event_title')}
       />
-      {event ? <Challenge event={event} onClick={() => onClick(event)} /> : <NoChallenge />}
+      {event ? (
+        <Challenge event={event} onClick={() => onClick(event)} />
+      ) : event === undefined && onRetry ? (
+        <LoadFailure onRetry={onRetry} />
+      ) : (
+        <NoChallenge isCertain={event === null} />
+      )}
       {event?.prize_url ? (
         <View direction="row" alignItems="center" spacing={1.5}>
           <Image src={event.prize_url} newLibrary width={50} height={50} resizeMode="contain" />
@@ -68,7 +78,7 @@ function Challenge({ event, onClick }: { event: BRVEvent; onClick: () => void })
   );
 }
 
-function NoChallenge() {
+function NoChallenge({ isCertain }: { isCertain: boolean }) {
   const { hidden_medal, hidden_stadium } = assets.general;
   return (
     <PlatformView style={[styles.card, styles.framed]}>
@@ -80,11 +90,13 @@ function NoChallenge() {
           <Image src={hidden_stadium} width="100%" height={170} resizeMode="contain" />
         </PlatformView>
       </PlatformView>
-      <PlatformView style={styles.over}>
-        <Typography variant="h7" color="textSecondary" align="center">
-          {translation.t('no_special_events_text')}
-        </Typography>
-      </PlatformView>
+      {isCertain ? (
+        <PlatformView style={styles.over}>
+          <Typography variant="h7" color="textSecondary" align="center">
+            {translation.t('no_special_events_text')}
+          </Typography>
+        </PlatformView>
+      ) : null}
     </PlatformView>
   );
 }

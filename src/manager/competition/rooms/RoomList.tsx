@@ -5,6 +5,7 @@ import { assets } from '@/assets';
 import { Icon, Image, PlatformView, readableWidth, rgba, Typography, View } from '@/components/MD';
 import { serverText } from '@/i18n';
 import { Backdrop } from '../../shared/Backdrop';
+import { useIsNarrow } from '../../shared/useIsNarrow';
 import { roomColor } from './roomColor';
 import { isFree } from './roomRules';
 import { StartCountDown } from './StartCountDown';
@@ -41,6 +42,8 @@ export function RoomList({ type, rooms }: RoomListProps) {
 
 function RoomCard({ room, onClick }: { room: PrizeRoom; onClick: () => void }) {
   const width = useCardWidth();
+  /** Days, hours and minutes take all the room that there is. */
+  const isNarrow = useIsNarrow();
   const { light, dark } = assets.icons;
   const name = serverText(room.name);
   return (
@@ -84,12 +87,12 @@ function RoomCard({ room, onClick }: { room: PrizeRoom; onClick: () => void }) {
             <Typography fontSize={11}>{room.user_count ?? 0}</Typography>
           </View>
         </View>
-        <View flex={1} alignItems="center">
+        <View flex={1.1} alignItems="center">
           <Typography fontSize={11} color="textSecondary" noWrap>
             inizia tra
           </Typography>
           <View direction="row" centerCenter spacing={0.5}>
-            <Icon src={light.timer} fontSize={12} />
+            {isNarrow ? null : <Icon src={light.timer} fontSize={12} />}
             <StartCountDown room={room} variant="caption" />
           </View>
         </View>

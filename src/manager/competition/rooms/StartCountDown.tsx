@@ -1,5 +1,7 @@
 import type { PrizeRoom } from '@/api/game/challenges';
+import { useGetAllMatches } from '@/api/main/hooks';
 import { MatchCountDown, theme } from '@/components/MD';
+import appConfig from '@/config';
 import { useAppSelector } from '@/store/hooks';
 import { startOf } from './roomRules';
 
@@ -11,10 +13,9 @@ interface StartCountDownProps {
 
 /** The time left until the room's competition starts. */
 export function StartCountDown({ room, text, variant }: StartCountDownProps) {
-  const start = startOf(
-    room,
-    useAppSelector(({ matches }) => matches.currentDay),
-  );
+  const today = useAppSelector(({ matches }) => matches.currentDay);
+  const [calendar] = useGetAllMatches({ season: appConfig.season });
+  const start = startOf(room, today, calendar);
   return (
     <MatchCountDown
       date={start}

@@ -1,5 +1,6 @@
 import type { PrizeRoom } from '@/api/game/challenges';
-import { isFree, positionsOf, prizeAt } from './roomRules';
+import type { CalendarMatch } from '@/store/records/matches';
+import { isFree, positionsOf, prizeAt, startOf } from './roomRules';
 
 const prize = (position_min: number, position_max?: number) => ({
   position_min,
@@ -28,4 +29,17 @@ test('a prize goes to all its positions and to no other', () => {
 test('whoever is in a special room can still join a standard one', () => {
   const rooms = [room('creator', true), room('creator'), room('general')];
   expect(rooms.map((one) => isFree(rooms, one))).toEqual([false, false, true]);
+});
+
+test('a room starts with the first match of its first day, or as soon as the game closes that day', () => {
+  const match = (day: number, match_date: string) => ({ day, match_date }) as CalendarMatch;
+  const calendar = [
+    match(29, '2025-03-20T18:00:00Z'),
+    match(30, '2025-03-29T18:00:00Z'),
+    match(30, '2025-03-28T19:45:00Z'),
+  ];
+  expect(startOf(room('general'), { day: 28 }, calendar)).toBe(Date.parse('2025-03-28T19:45:00Z'));
+  const today = { day: 30, end_current_transfer_market: '2025-03-28T19:30:00' };
+  expect(startOf(room('general'), today, calendar)).toBe('2025-03-28T19:30:00');
+  expect(startOf(room('general'), { day: 28 })).toBeUndefined();
 });

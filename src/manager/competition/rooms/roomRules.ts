@@ -1,5 +1,5 @@
 import type { PrizeRoom } from '@/api/game/challenges';
-import type { GameDay } from '@/store/records/matches';
+import type { CalendarMatch, GameDay } from '@/store/records/matches';
 
 /** What a final position wins. */
 export const prizeAt = ({ prizes }: Pick<PrizeRoom, 'prizes'>, position: number) =>
@@ -19,6 +19,12 @@ export const daysOf = ({ start_day, end_day }: PrizeRoom) => end_day - start_day
 export const isFree = (rooms: readonly PrizeRoom[], { type }: PrizeRoom) =>
   !rooms.some((room) => room.type === type && room.is_joined);
 
-/** When the room's competition starts, as far as the game knows: it names the first kick-off of the running day alone. */
-export const startOf = ({ start_day }: PrizeRoom, today?: GameDay) =>
-  today?.day === start_day ? today.end_current_transfer_market : undefined;
+/** When the room's competition starts, with the first whistle of its first match day; nothing until that is known. */
+export function startOf({ start_day }: PrizeRoom, today?: GameDay, calendar: readonly CalendarMatch[] = []) {
+  if (today?.day === start_day) return today.end_current_transfer_market;
+  const kickOffs = calendar
+    .filter(({ day }) => day === start_day)
+    .map(({ match_date }) => Date.parse(match_date))
+    .filter(Number.isFinite);
+  return kickOffs.length > 0 ? Math.min(...kickOffs) : undefined;
+}
