@@ -25,8 +25,8 @@ interface ChallengeModalProps {
 /** What there is to win against the special event's creator, and the way to challenge him. */
 export function ChallengeModal({ event, onAccept, onClose }: ChallengeModalProps) {
   const { expert, brvInfo, prize_url, prize_text, prize_text_secondary } = event;
-  const { name: stadiumName = '', url } = brvInfo?.userItem ?? {};
-  const expertName = expert?.name ?? '';
+  const { name: stadiumName = '', url } = brvInfo.userItem;
+  const expertName = expert.name;
   const bold = <Typography weight={700} />;
   const { dark } = assets.icons;
   return (

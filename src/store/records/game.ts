@@ -121,10 +121,10 @@ export interface BRVEvent {
   day: number;
   /** The opponent's `expert_id`. */
   creator_id: string;
-  expert?: { name: string; level?: number };
+  expert: { name: string; level?: number };
   image: string;
   /** The opponent's stadium. */
-  brvInfo?: { userItem?: Pick<GameItem, 'item_id' | 'name' | 'url'> };
+  brvInfo: { userItem: Pick<GameItem, 'item_id' | 'name' | 'url'> };
   /** The extra prize's picture; without it there is none. */
   prize_url?: string | null;
   prize_text?: string;

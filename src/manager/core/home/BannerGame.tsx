@@ -80,7 +80,7 @@ function Invitation({ event, onClose, onAccept }: InvitationProps) {
           </Typography>
         </View>
         <Typography variant="h2" uppercase weight={700} color="contrast" align="center" maxLines={2}>
-          {event.expert?.name}
+          {event.expert.name}
         </Typography>
         <Typography variant="h5" uppercase weight={700} align="center">
           <RichText
@@ -100,7 +100,7 @@ function Invitation({ event, onClose, onAccept }: InvitationProps) {
         <PlatformView style={styles.pictures}>
           <PlatformView style={styles.stadium}>
             <Image
-              src={event.brvInfo?.userItem?.url}
+              src={event.brvInfo.userItem.url}
               newLibrary
               width="100%"
               height={SCENE_HEIGHT}

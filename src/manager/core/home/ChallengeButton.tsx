@@ -28,13 +28,7 @@ export function ChallengeButton({ event, onSfidaClicked }: ChallengeButtonProps)
       </View>
       <PlatformView style={styles.strip}>
         <PlatformView style={styles.stadium}>
-          <Image
-            src={event.brvInfo?.userItem?.url}
-            newLibrary
-            width={250}
-            height={180}
-            resizeMode="contain"
-          />
+          <Image src={event.brvInfo.userItem.url} newLibrary width={250} height={180} resizeMode="contain" />
         </PlatformView>
         <PlatformView style={styles.creator}>
           <Image src={event.image} newLibrary width={150} height={150} resizeMode="contain" />
@@ -47,7 +41,7 @@ export function ChallengeButton({ event, onSfidaClicked }: ChallengeButtonProps)
       </PlatformView>
       <View p={1}>
         <Button color="contrast" size="medium" fullWidth onClick={onSfidaClicked} testID="challenge-event">
-          {`${translation.t('challenge_label')} ${event.expert?.name ?? ''}`}
+          {`${translation.t('challenge_label')} ${event.expert.name}`}
         </Button>
       </View>
     </PlatformView>

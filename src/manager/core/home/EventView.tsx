@@ -24,7 +24,7 @@ export function EventView({ canDraw }: { canDraw: boolean }) {
               {translation.t('special_event_label', { day: event.day })}
             </Typography>
             <Typography variant="h4" color="warning" weight={900} align="center" noWrap>
-              {event.expert?.name}
+              {event.expert.name}
             </Typography>
           </PlatformView>
         </>
