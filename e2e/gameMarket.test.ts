@@ -115,3 +115,20 @@ test('the market closes and opens again while its page is open', async ({
   await expect(page.getByTestId('daily-drops')).toHaveText('3/3');
   await expect(card(page, 0, 'old')).toHaveText('Svincolo');
 });
+
+test('a refusal stays on the screen although it brings the trades of another phone', async ({
+  page,
+  sandbox,
+}) => {
+  await openMarket(page, sandbox);
+  await pick(page, 0, 'old', 1);
+  await pick(page, 0, 'new', 6);
+  await sandbox.planReply('/game/save-transfers', { body: { errorCode: 'NO', errorText: 'Non si può' } });
+  await sandbox.planReply('/game/get-current-transfer', {
+    body: { old_players: ['elsewhere'], new_players: ['there'] },
+    times: 9,
+  });
+  await confirm(page);
+  await expect(page.getByTestId('daily-drops')).toHaveText('2/3');
+  await expect(page.getByText('Non si può')).toBeVisible();
+});
