@@ -82,9 +82,13 @@ test('credits follow a day of trades through a refusal and a lost reply', async 
   await expect(left(page)).toHaveText(String(afterOne));
   await expect(card(page, 0, 'new')).toContainText(new RegExp(bought, 'i'));
 
+  const matchReads = async () => (await sandbox.countCalls())['/game/get-brv-matches'] ?? 0;
+  const readBefore = await matchReads();
   await sandbox.planReply('/game/save-transfers', { breakOff: 'reply' });
   await confirm(page);
   await expect(page.getByTestId('game-credits')).toHaveText(String(afterOne));
+  // The new player is in the day's lineup.
+  await expect.poll(matchReads).toBeGreaterThan(readBefore);
   await page.getByTestId('tile-market_title').click();
   await expect(page.getByTestId('daily-drops')).toHaveText('2/3');
   await expect(left(page)).toHaveText(String(afterOne));

@@ -87,10 +87,10 @@ export const structureEndpoints = withPatches(
       url: '/select-structure',
       invalidatesTags: ['BRVInfo', 'BRVMatches'],
     }),
-    /** Without an `item_id` the server picks the item. */
+    /** Without an `item_id` the server picks the item. It is in use at once, in the day's matches too. */
     [structureNames.BUY_STRUCTURE]: mutation<StructurePurchase, { item?: GameItem }>({
       url: '/buy-structure',
-      invalidatesTags: unlessRefused('Structures', 'Credits', 'BRVInfo'),
+      invalidatesTags: unlessRefused('Structures', 'Credits', 'BRVInfo', 'BRVMatches'),
     }),
     [structureNames.GET_REWARDS]: query<void, BRVReward[]>({ url: '/get-rewards', reply: orEmpty(list) }),
     [structureNames.OPEN_REWARD]: mutation<Pick<BRVReward, 'reward_id'>>({
