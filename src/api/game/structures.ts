@@ -1,6 +1,6 @@
 import type { GameItem, StructureCategory, StructureType } from '@/store/records/game';
 import { rowsTagged, withPatches } from '../endpoint';
-import { list, orEmpty } from '../replies';
+import { list, listOf, orEmpty, present, record } from '../replies';
 import type { GameTag } from '../tags';
 import { unlessRefused } from './refusal';
 
@@ -80,7 +80,7 @@ export const structureEndpoints = withPatches(
     [structureNames.GET_MEDALS]: query<void, BRVMedal[]>({ url: '/get-medals', reply: orEmpty(list) }),
     [structureNames.GET_PURCHASES_BY_CATEGORY]: query<{ type: StructureType }, StructureLevel[]>({
       url: '/get-purchases-by-category',
-      reply: list,
+      reply: listOf(record({ level: present, items: orEmpty(list) })),
       tags: ['Structures'],
     }),
     [structureNames.SELECT_STRUCTURE]: mutation<StructureChoice>({
