@@ -82,9 +82,13 @@ test('credits follow a day of trades through a refusal and a lost reply', async 
   await expect(left(page)).toHaveText(String(afterOne));
   await expect(card(page, 0, 'new')).toContainText(new RegExp(bought, 'i'));
 
+  const matchReads = async () => (await sandbox.countCalls())['/game/get-brv-matches'] ?? 0;
+  const readBefore = await matchReads();
   await sandbox.planReply('/game/save-transfers', { breakOff: 'reply' });
   await confirm(page);
   await expect(page.getByTestId('game-credits')).toHaveText(String(afterOne));
+  // The new player is in the day's lineup.
+  await expect.poll(matchReads).toBeGreaterThan(readBefore);
   await page.getByTestId('tile-market_title').click();
   await expect(page.getByTestId('daily-drops')).toHaveText('2/3');
   await expect(left(page)).toHaveText(String(afterOne));
@@ -114,4 +118,21 @@ test('the market closes and opens again while its page is open', async ({
   await expect(page.getByTestId('market-open')).toBeVisible();
   await expect(page.getByTestId('daily-drops')).toHaveText('3/3');
   await expect(card(page, 0, 'old')).toHaveText('Svincolo');
+});
+
+test('a refusal stays on the screen although it brings the trades of another phone', async ({
+  page,
+  sandbox,
+}) => {
+  await openMarket(page, sandbox);
+  await pick(page, 0, 'old', 1);
+  await pick(page, 0, 'new', 6);
+  await sandbox.planReply('/game/save-transfers', { body: { errorCode: 'NO', errorText: 'Non si può' } });
+  await sandbox.planReply('/game/get-current-transfer', {
+    body: { old_players: ['elsewhere'], new_players: ['there'] },
+    times: 9,
+  });
+  await confirm(page);
+  await expect(page.getByTestId('daily-drops')).toHaveText('2/3');
+  await expect(page.getByText('Non si può')).toBeVisible();
 });

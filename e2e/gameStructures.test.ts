@@ -63,6 +63,18 @@ test('a stadium is bought once, and a move that the game refuses is taken back',
   await confirm(page);
   await expect(chosen).toHaveText('Prato delle Oche');
   await expect.poll(async () => (await sandbox.countCalls())['/game/select-structure']).toBe(2);
+
+  // Carried out, though the app never hears of it: nobody is told that it has failed.
+  await expect(page.getByRole('status')).toHaveCount(0);
+  await page.getByTestId('level-3').click();
+  const reads = async () => (await sandbox.countCalls())['/game/get-brv-info'] ?? 0;
+  const readBefore = await reads();
+  await sandbox.planReply('/game/select-structure', { breakOff: 'reply' });
+  await page.getByRole('radio', { name: 'Parco Lanterna' }).click();
+  await confirm(page);
+  await expect.poll(reads).toBeGreaterThan(readBefore);
+  await expect(page.getByRole('status')).toHaveCount(0);
+  await expect(chosen).toHaveText('Parco Lanterna');
 });
 
 test('a creator neither chooses nor buys another stadium', async ({ page, sandbox }) => {

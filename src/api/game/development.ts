@@ -1,7 +1,7 @@
 import type { TrainedPlayers } from '@/store/records/game';
 import type { ClassicRole } from '@/store/records/players';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
-import { byKey, list, listOf, orEmpty, orNull, present, record } from '../replies';
+import { byKey, list, listOf, orEmpty, orNull, present, type ReplyReader, record } from '../replies';
 import type { GameTag } from '../tags';
 import { unlessRefused } from './refusal';
 
@@ -66,6 +66,12 @@ export interface BRVPack {
   brv_consumable_contents: { content_id: string; brv_pack_players?: AnyFields }[];
 }
 
+/** The server may leave out, or send as null, what the scout was not told. */
+const directions: ReplyReader<ScoutDirections> = (json) => {
+  const { role, team, price } = (json ?? {}) as Partial<ScoutDirections>;
+  return { role: role || '', team: team || '', price: price || '' };
+};
+
 const { query, mutation } = rowsTagged<GameTag>();
 
 export const developmentEndpoints = withPatches(
@@ -88,7 +94,7 @@ export const developmentEndpoints = withPatches(
     }),
     [developmentNames.GET_BRV_SCOUTING]: query<void, BRVScout[]>({
       url: '/get-brv-scouting',
-      reply: orEmpty(list),
+      reply: orEmpty(listOf(record({ id: present, directions }))),
       tags: ['Scouting'],
     }),
     [developmentNames.START_SCOUTING]: mutation<{ directions: ScoutDirections }>({

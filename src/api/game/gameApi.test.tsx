@@ -106,3 +106,16 @@ test('whoever has no team has null, which is not the same as no answer yet', asy
     'POST /game/get-brv-info',
   ]);
 });
+
+test('what a scout or a level lacks takes no page along', async () => {
+  const { getBrvScouting, getPurchasesByCategory } = gameApi.endpoints;
+  const untold = { id: 'a', directions: { role: 'D', price: null } };
+  serve(({ path }) => [200, path.endsWith('scouting') ? [untold, { id: 'b' }, {}] : [{ level: 1 }]]);
+  const scouts = await signedIn.store.dispatch(getBrvScouting.initiate()).unwrap();
+  expect(scouts.map(({ directions }) => directions)).toEqual([
+    { role: 'D', price: '', team: '' },
+    { role: '', price: '', team: '' },
+  ]);
+  const levels = await signedIn.store.dispatch(getPurchasesByCategory.initiate({ type: 'hq' })).unwrap();
+  expect(levels).toEqual([{ level: 1, items: [] }]);
+});

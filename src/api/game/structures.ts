@@ -1,6 +1,6 @@
 import type { GameItem, StructureCategory, StructureType } from '@/store/records/game';
 import { rowsTagged, withPatches } from '../endpoint';
-import { list, orEmpty } from '../replies';
+import { list, listOf, orEmpty, present, record } from '../replies';
 import type { GameTag } from '../tags';
 import { unlessRefused } from './refusal';
 
@@ -80,17 +80,17 @@ export const structureEndpoints = withPatches(
     [structureNames.GET_MEDALS]: query<void, BRVMedal[]>({ url: '/get-medals', reply: orEmpty(list) }),
     [structureNames.GET_PURCHASES_BY_CATEGORY]: query<{ type: StructureType }, StructureLevel[]>({
       url: '/get-purchases-by-category',
-      reply: list,
+      reply: listOf(record({ level: present, items: orEmpty(list) })),
       tags: ['Structures'],
     }),
     [structureNames.SELECT_STRUCTURE]: mutation<StructureChoice>({
       url: '/select-structure',
       invalidatesTags: ['BRVInfo', 'BRVMatches'],
     }),
-    /** Without an `item_id` the server picks the item. */
+    /** Without an `item_id` the server picks the item. It is in use at once, in the day's matches too. */
     [structureNames.BUY_STRUCTURE]: mutation<StructurePurchase, { item?: GameItem }>({
       url: '/buy-structure',
-      invalidatesTags: unlessRefused('Structures', 'Credits', 'BRVInfo'),
+      invalidatesTags: unlessRefused('Structures', 'Credits', 'BRVInfo', 'BRVMatches'),
     }),
     [structureNames.GET_REWARDS]: query<void, BRVReward[]>({ url: '/get-rewards', reply: orEmpty(list) }),
     [structureNames.OPEN_REWARD]: mutation<Pick<BRVReward, 'reward_id'>>({

@@ -83,7 +83,17 @@ export const teamEndpoints = {
   /** Takes the whole record of the open market, with whatever else the server put into it. */
   [teamNames.SAVE_TRANSFERS]: mutation<BRVTransfers>({
     url: '/save-transfers',
-    invalidatesTags: ['Transfers', 'UsedPlayers', 'Team', 'Credits', 'Lineup', 'BRVInfo', 'BRVConfirmations'],
+    invalidatesTags: [
+      'Transfers',
+      'UsedPlayers',
+      'Team',
+      'Credits',
+      'Lineup',
+      'BRVInfo',
+      'BRVConfirmations',
+      // The day's matches carry the lineup, where the new players have taken their places.
+      'BRVMatches',
+    ],
   }),
   /** Ids of the players released in this half of the season, who may not come back before the next. */
   [teamNames.GET_USED_PLAYERS]: query<void, string[]>({

@@ -1,8 +1,8 @@
 /** A request without an answer may have been carried out all the same: `isDone` reads whether it was. */
-export async function carriedOut(
-  reply: PromiseLike<unknown>,
+export async function carriedOut<Reply>(
+  reply: PromiseLike<Reply>,
   isDone: () => PromiseLike<boolean>,
-): Promise<unknown> {
+): Promise<Reply | undefined> {
   try {
     return await reply;
   } catch (error) {

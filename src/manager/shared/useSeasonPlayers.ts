@@ -2,11 +2,10 @@ import { unwrap } from '@/api/rows';
 import appConfig from '@/config';
 import { playersOfSeason } from '@/players/loading/serieAPlayers';
 import { useAppSelector } from '@/store/hooks';
+import { useGamePlayers } from '../core/useGamePlayers';
 
-/** The current season's players by `player_id`. */
+/** The players by `player_id`. Those who have left the league, but not their teams, follow once they are read. */
 export function useSeasonPlayers() {
-  return unwrap(
-    useAppSelector((state) => playersOfSeason(state, appConfig.currentSeason)),
-    'player_id',
-  );
+  const season = useAppSelector((state) => playersOfSeason(state, appConfig.currentSeason));
+  return useGamePlayers() ?? unwrap(season, 'player_id');
 }

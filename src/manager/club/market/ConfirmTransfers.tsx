@@ -1,12 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
-import { useGetCurrentTransfers, useSaveTransfers } from '@/api/game/hooks';
+import { readAgain } from '@/api/cachedReply';
+import { gameApi } from '@/api/game/gameApi';
+import { useSaveTransfers } from '@/api/game/hooks';
 import { refusalOf } from '@/api/game/refusal';
 import type { BRVTransfers } from '@/api/game/team';
 import { assets } from '@/assets';
 import { ConfirmModal, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
+import { carriedOut } from '../../shared/carriedOut';
 
 interface ConfirmTransfersProps {
   transfers: BRVTransfers;
@@ -17,23 +20,17 @@ interface ConfirmTransfersProps {
 export function ConfirmTransfers({ transfers, onClose }: ConfirmTransfersProps) {
   const navigation = useNavigation();
   const saveTransfers = useSaveTransfers();
-  const [, , reread] = useGetCurrentTransfers();
   const [refusal, setRefusal] = useState<string>();
 
-  /** Without a reply only the game knows whether it has carried them out. */
   async function areSaved() {
-    const { data } = (await reread()) as { data?: BRVTransfers };
-    return transfers.new_players.every((player_id) => data?.new_players.includes(player_id));
+    const { new_players } = await readAgain(gameApi.endpoints.getCurrentTransfers, undefined);
+    return transfers.new_players.every((player_id) => new_players.includes(player_id));
   }
   async function save() {
     trackEvent(mixpanel_events.gioco_transfer_saved);
-    try {
-      const problem = refusalOf(await saveTransfers(transfers).unwrap());
-      if (problem) return setRefusal(problem);
-    } catch (error) {
-      if (!(await areSaved())) throw error;
-    }
-    navigation.goBack();
+    const problem = refusalOf(await carriedOut(saveTransfers(transfers).unwrap(), areSaved));
+    if (problem) setRefusal(problem);
+    else navigation.goBack();
   }
 
   if (refusal) {

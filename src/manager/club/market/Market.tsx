@@ -1,9 +1,12 @@
+import { useState } from 'react';
 import { useGetCurrentDay } from '@/api/game/hooks';
+import type { BRVTransfers } from '@/api/game/team';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { CircularProgress, LazyLoading } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
 import type { GameDay } from '@/store/records/matches';
 import { ClosedMarket, EndedMarket } from './ClosedMarket';
+import { ConfirmTransfers } from './ConfirmTransfers';
 import { OpenMarket } from './OpenMarket';
 import { useMarketRecords } from './useMarketRecords';
 import { useMarketWindow } from './useMarketWindow';
@@ -16,6 +19,24 @@ export function Market() {
 }
 
 function DayMarket({ day }: { day: GameDay }) {
+  const [confirming, setConfirming] = useState<BRVTransfers>();
+  return (
+    <>
+      <MarketPage day={day} onConfirm={setConfirming} />
+      {/* A refusal often comes with news that draw the market anew, or close it: it has to outlast that. */}
+      {confirming ? (
+        <ConfirmTransfers transfers={confirming} onClose={() => setConfirming(undefined)} />
+      ) : null}
+    </>
+  );
+}
+
+interface MarketPageProps {
+  day: GameDay;
+  onConfirm: (transfers: BRVTransfers) => void;
+}
+
+function MarketPage({ day, onConfirm }: MarketPageProps) {
   const { state, nextChange } = useMarketWindow(day);
   const { records, retry } = useMarketRecords();
   if (state === 'over') return <EndedMarket />;
@@ -24,7 +45,9 @@ function DayMarket({ day }: { day: GameDay }) {
   return (
     <LazyLoading flex1 loading="circular" delay={300} ready={records !== undefined}>
       {/* What has been confirmed since, here or on another phone, leaves no room for what was chosen before. */}
-      {records ? <OpenMarket key={JSON.stringify(records.transfers)} {...records} /> : null}
+      {records ? (
+        <OpenMarket key={JSON.stringify(records.transfers)} {...records} onConfirm={onConfirm} />
+      ) : null}
     </LazyLoading>
   );
 }

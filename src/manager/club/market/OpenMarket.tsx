@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { BRVTransfers } from '@/api/game/team';
 import { Button, PlatformView, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { CreditsHeader } from '../../shared/CreditsHeader';
-import { ConfirmTransfers } from './ConfirmTransfers';
 import { SingleTransfer } from './SingleTransfer';
 import {
   canConfirm,
@@ -18,10 +18,13 @@ import {
 import type { MarketRecords } from './useMarketRecords';
 import { usePicker } from './usePicker';
 
+interface OpenMarketProps extends MarketRecords {
+  onConfirm: (transfers: BRVTransfers) => void;
+}
+
 /** Up to three players go, and as many come. */
-export function OpenMarket({ transfers, roster, credits, players }: MarketRecords) {
+export function OpenMarket({ transfers, roster, credits, players, onConfirm }: OpenMarketProps) {
   const [chosen, setChosen] = useState<readonly (Pair | undefined)[]>([]);
-  const [isConfirming, setIsConfirming] = useState(false);
   const { bottom } = useSafeAreaInsets();
   const slots = slotsOf(transfers, chosen);
   const difference = creditsChange(slots, players);
@@ -69,15 +72,12 @@ export function OpenMarket({ transfers, roster, credits, players }: MarketRecord
           color="contrast"
           endIcon="check"
           disabled={!canConfirm(slots, left)}
-          onClick={() => setIsConfirming(true)}
+          onClick={() => onConfirm(newTransfers(transfers, slots))}
           testID="confirm-transfers"
         >
           {translation.t('confirm_releases_label')}
         </Button>
       </PlatformView>
-      {isConfirming ? (
-        <ConfirmTransfers transfers={newTransfers(transfers, slots)} onClose={() => setIsConfirming(false)} />
-      ) : null}
     </View>
   );
 }

@@ -1,13 +1,16 @@
 import { useRef, useState } from 'react';
+import { readAgain } from '@/api/cachedReply';
+import { gameApi } from '@/api/game/gameApi';
 import { useBuyStructure, useGetBRVInfo, useSelectStructure } from '@/api/game/hooks';
 import { refusalOf } from '@/api/game/refusal';
 import { failureText } from '@/components/MD';
 import { useAppDispatch } from '@/store/hooks';
 import type { GameItem, StructureType } from '@/store/records/game';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { carriedOut } from '../../shared/carriedOut';
 import { ownedStructure } from '../../shared/ownedStructure';
 import { problemOf } from '../../shared/problemOf';
-import type { PricedLevel } from './structureRules';
+import { isOwned, type PricedLevel } from './structureRules';
 
 interface Wanted {
   item: GameItem;
@@ -34,10 +37,20 @@ export function useChosenStructure(type: StructureType) {
     return result;
   }
 
+  async function isInUse({ item_id }: GameItem) {
+    const now = await readAgain(gameApi.endpoints.getBrvInfo, undefined);
+    return ownedStructure(now?.items, type)?.item_id === item_id;
+  }
+  async function isBought({ level }: PricedLevel) {
+    const levels = await readAgain(gameApi.endpoints.getPurchasesByCategory, { type });
+    return levels.some((one) => one.level === level && isOwned(one));
+  }
+
   function select(item: GameItem) {
     setWanted({ item, isSaved: false });
     return inLine(async () => {
-      const problem = await problemOf(selectStructure({ item_id: item.item_id, type }).unwrap());
+      const reply = selectStructure({ item_id: item.item_id, type }).unwrap();
+      const problem = await problemOf(carriedOut(reply, () => isInUse(item)));
       setWanted((now) => {
         if (now?.item !== item) return now;
         return problem ? undefined : { item, isSaved: true };
@@ -51,7 +64,9 @@ export function useChosenStructure(type: StructureType) {
     return inLine(async () => {
       const purchase = { type, level: level.level, price: level.cumulatedPrice ?? 0, item_id: item?.item_id };
       try {
-        const reply = await buyStructure(purchase).unwrap();
+        const reply = await carriedOut(buyStructure(purchase).unwrap(), () =>
+          item ? isInUse(item) : isBought(level),
+        );
         const refusal = refusalOf(reply);
         const given = item ?? reply?.item;
         if (!refusal && given) setWanted({ item: { ...given, category: level }, isSaved: true });

@@ -108,7 +108,7 @@ function Week({ day }: { day: number }) {
 /** Why there is no training now. */
 function Notice({ isOver }: { isOver: boolean }) {
   return (
-    <PlatformView style={styles.notice}>
+    <PlatformView style={[styles.notice, isOver && styles.first]}>
       <Typography align="center">
         {translation.t(isOver ? 'training_calculation_text_end_day' : 'training_calculation_text')}
       </Typography>
@@ -122,5 +122,6 @@ function Notice({ isOver }: { isOver: boolean }) {
 const styles = StyleSheet.create({
   week: { gap: 8, paddingTop: 16 },
   notice: { gap: 16, padding: 16, borderRadius: 12, backgroundColor: theme.palette.background.secondary },
+  first: { marginTop: 16 },
   foot: { padding: 16 },
 });
