@@ -2,7 +2,7 @@ import { across, at, box, down, faded, oval, scene, shape, slant, stroke } from 
 import { fieldLines, fromAbove, lyingAcross, standardField } from './field';
 import { contract } from './generalTiles';
 import { bust, people } from './people';
-import { ball, clipboard, crest, gavel, pile, solidIcon, trophy } from './props';
+import { clipboard, crest, gavel, pile, solidIcon, trophy } from './props';
 import { beam, haze, night, rays, stadium, violetTurf } from './stadium';
 
 /** Reward cards, player cards and whole dialogs share this one: a crest of lines around an empty middle. */
@@ -91,8 +91,8 @@ export const agreement = scene(
   390,
   422,
   `${stadium(390, 422, 230)}${box(0, 0, 390, 422, '#0F064844')}${haze(195, 260, 220, '#C8F542', 0.35)}
-   ${at(bust(people[3]), 84, 284, 1.15)}${at(bust(people[0]), 306, 284, 1.15)}
-   ${box(0, 330, 390, 92, down('#33279C', '#1C1172'))}${box(0, 328, 390, 4, '#C8F542')}${at(contract, 195, 290, 1.05)}${at(ball, 258, 318, 0.28)}${at(pile(4), 130, 302, 0.62)}`,
+   ${at(bust(people[3]), 88, 330, 2)}${at(bust(people[0]), 302, 330, 2)}
+   ${at(contract, 195, 318, 1.3)}${box(0, 300, 390, 122, down('#0F064800', '#0F0648AA'))}`,
   2,
 );
 

@@ -168,8 +168,7 @@ const creatorsBanner = scene(
   220,
   100,
   `${oval(120, 60, 104, 56, glow('#FFB02E88', '#FFB02E00'))}
-   ${tipsters.map((person, index) => (index % 2 ? at(bust(person), 22 + index * 44, 58, 0.74) : '')).join('')}
-   ${tipsters.map((person, index) => (index % 2 ? '' : at(bust(person), 22 + index * 44, 66, 0.7))).join('')}`,
+   ${[1, 3, 0, 4, 2].map((index) => at(bust(tipsters[index] ?? people[0], { headphones: true }), 26 + index * 42, index % 2 ? 62 : index === 2 ? 56 : 66, index === 2 ? 1 : 0.82)).join('')}`,
   3,
 );
 

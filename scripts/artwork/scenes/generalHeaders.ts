@@ -2,7 +2,7 @@ import { arena, block } from './buildings';
 import { across, at, box, down, glow, oval, scene, shape, slant, stroke } from './canvas';
 import { fromStand } from './field';
 import { contract } from './generalTiles';
-import { bust, people, portrait } from './people';
+import { bust, people } from './people';
 import {
   ball,
   clipboard,
@@ -132,14 +132,17 @@ export const overall = strip(
   `${hall('#F7C325')}${podium(medal(metals.silver, figure('2', 44)), trophy, medal(metals.bronze, figure('3', 44)))}`,
 );
 
-export const gymLeaders = strip(`${hall('#EB4CA1')}
-  ${at(bust(people[4]), 92, 150, 1.05)}${at(bust(people[3]), 298, 150, 1.05)}${at(bust(people[2]), 195, 138, 1.28)}
-  ${at(medal(metals.silver, solidIcon('bolt', '#5C4BD0', 40)), 92, 182, 0.34)}${at(medal(metals.bronze, solidIcon('flame', '#FFFFFF', 40)), 298, 182, 0.34)}
-  ${at(medal(metals.gold, solidIcon('star', '#FFFFFF', 40)), 195, 178, 0.42)}`);
+/** The first three of a ranking wear their places. */
+const placed = (person: (typeof people)[number], number: string, ink: string) =>
+  bust(person, { number, ink, headphones: true });
 
+export const gymLeaders = strip(`${hall('#EB4CA1')}
+  ${at(placed(people[4], '2', '#F4F2FF'), 92, 136, 1.35)}${at(placed(people[3], '3', '#FFBE8A'), 298, 140, 1.35)}
+  ${at(placed(people[2], '1', '#FFD95A'), 195, 128, 1.62)}`);
+
+/** Shoulder to shoulder before the lights. */
 export const friends = strip(`${hall('#2FC3D8')}
-  ${[people[5], people[1], people[0], people[4]].map((person, index) => at(portrait(person, ['#5C2BE8', '#14687E', '#A11D7A', '#1F5FD0'][index]), 66 + index * 86, index % 2 ? 106 : 128, 0.76)).join('')}
-  ${stroke('M105 118L114 115M191 115L200 119M277 119L286 115', '#C8F542', 3)}`);
+  ${[people[5], people[3], people[0], people[1]].map((person, index) => at(bust(person), 54 + index * 94, index % 2 ? 132 : 140, 1.34)).join('')}`);
 
 /** What a decision costs: the dialogs that ask for one show it. */
 export const decision = scene(
