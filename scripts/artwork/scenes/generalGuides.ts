@@ -80,8 +80,8 @@ const complex = scene(
    ${floodlight(40, 96, 42, -8, 260)}${floodlight(350, 96, 42, 8, 260)}
    ${shape('M0 226C80 196 300 196 390 226V450C300 484 90 484 0 450z', down('#1F8A60', '#14604300'))}
    ${at(arena(['#F4F2FF', '#9D8CFF', '#5C4BD0']), 195, 214, 3)}
-   ${at(block(54, 62, '#EB4CA1', '#8E1668', solidIcon('medical-cross', '#FFFFFF', 14)), 66, 340, 1.4)}
-   ${at(block(60, 46, '#2FC3D8', '#14687E', solidIcon('bolt', '#C8F542', 16)), 324, 346, 1.4)}
+   ${at(block(54, 62, '#9D8CFF', '#4A3BC4', solidIcon('medical-cross', '#F4F2FF', 14)), 66, 340, 1.4)}
+   ${at(block(60, 46, '#9D8CFF', '#4A3BC4', solidIcon('bolt', '#F4F2FF', 16)), 324, 346, 1.4)}
    ${football(fromStand({ x: 192, near: { y: 442, width: 128 }, far: { y: 356, width: 84 } }), { grass: ['#35A874', '#2C9666'], lines: '#FFFFFFCC', thickness: 0.8, bands: 8 }, { ...standardField, goal: 0 }, 4)}
    ${at(ball, 192, 396, 0.2)}${at(pile(5), 56, 420, 0.8)}${at(pile(3), 90, 426, 0.8)}${at(coin(), 330, 436, 0.3, 10)}`,
 );

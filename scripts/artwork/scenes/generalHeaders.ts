@@ -43,10 +43,10 @@ const ridge = `${shape('M0 150C60 128 110 142 170 130S300 140 390 124V200H0z', '
 
 export const structures = strip(`
   ${night(390, 200, ['#0F0648', '#241690', '#5A3FD0'])}${haze(195, 120, 220, '#A24BFF', 0.6, 0.6)}${ridge}
-  ${at(block(46, 50, '#7C66FF', '#4A3BC4', solidIcon('medical-cross', '#FF7A83', 13)), 56, 132, 1.15)}
-  ${at(block(56, 38, '#2FC3D8', '#14687E', solidIcon('bolt', '#C8F542', 14)), 334, 136, 1.15)}
+  ${at(block(50, 50, '#9D8CFF', '#4A3BC4', solidIcon('medical-cross', '#F4F2FF', 13)), 56, 132, 1.15)}
+  ${at(block(60, 36, '#9D8CFF', '#4A3BC4', solidIcon('bolt', '#F4F2FF', 13)), 334, 136, 1.15)}
   ${at(arena(['#F4F2FF', '#9D8CFF', '#5C4BD0']), 195, 124, 1.75)}
-  ${at(cone, 112, 172, 0.2)}${at(cone, 282, 174, 0.2)}${at(ball, 300, 178, 0.13)}`);
+`);
 
 const locker = (x: number, colours: [string, string], number: string) => `
   ${box(x, 34, 58, 126, across('#3A2BB0', '#2B1F8F'), 3)}${box(x + 4, 40, 50, 114, down('#0F0648', '#1C1172'), 2)}
