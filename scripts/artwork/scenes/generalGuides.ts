@@ -4,6 +4,7 @@ import { at, box, down, faded, glow, oval, scene, shape, slant, stroke, words } 
 import { football, fromStand, standardField } from './field';
 import { contract } from './generalTiles';
 import { bust, people, portrait } from './people';
+import { lights } from './places';
 import { ball, coin, crest, figure, medal, metals, pile, shadow, shirt, solidIcon, trophy } from './props';
 import { beam, floodlight, haze } from './stadium';
 
@@ -167,7 +168,7 @@ const tipsters = [people[3], people[4], people[0], people[2], people[1]];
 const creatorsBanner = scene(
   220,
   100,
-  `${oval(120, 60, 104, 56, glow('#FFB02E88', '#FFB02E00'))}
+  `${oval(120, 60, 104, 56, glow('#63BCFFAA', '#63BCFF00'))}
    ${[1, 3, 0, 4, 2].map((index) => at(bust(tipsters[index] ?? people[0], { headphones: true }), 26 + index * 42, index % 2 ? 62 : index === 2 ? 56 : 66, index === 2 ? 1 : 0.82)).join('')}`,
   3,
 );
@@ -175,7 +176,7 @@ const creatorsBanner = scene(
 const medalWall = scene(
   390,
   250,
-  `${box(0, 0, 390, 250, down('#120750', '#33279C'))}${haze(195, 120, 240, '#A24BFF', 0.6, 0.7)}
+  `${box(0, 0, 390, 250, down(...lights.creators.sky))}${haze(195, 120, 240, lights.creators.lamp, 0.6, 0.7)}
    ${[metals.bronze, metals.silver, metals.gold, metals.violet]
      .map((metal, index) => {
        const x = 48 + index * 98;
