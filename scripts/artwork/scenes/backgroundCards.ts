@@ -59,7 +59,7 @@ export const liveAuctions = square(
   `${box(0, 0, 167, 145, down(...lights.auctions.sky))}${haze(84, 118, 110, lights.auctions.lamp, 0.9)}${stroke('M0 118H167M84 118m-46 0a46 15 0 0 0 92 0', '#FFFFFF30', 1.4)}
    ${beam(10, 0, 74, 145, 90, 0.35)}${beam(157, 0, 94, 145, 90, 0.35)}${at(gavel, 80, 108, 0.66)}${at(pile(3), 136, 112, 0.5)}`,
 );
-export const openLeagues = square(corner(167, 145, lights.auctions, 62, 78));
+export const openLeagues = square(corner(167, 145, lights.auctions, 74, 60));
 
 /** Pictures of an event lie over it. */
 export const eventStage = scene(358, 200, tunnel(358, 200, lights.game, 92, 0.5), 2.2);
