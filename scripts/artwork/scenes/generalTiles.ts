@@ -65,7 +65,7 @@ export const gameTiles: Drawings = {
     '#63BCFF',
     friends
       .map((friend, index) =>
-        at(bust(friend), [25, 103, 64][index] ?? 0, index === 2 ? 42 : 45, index === 2 ? 0.88 : 0.82),
+        at(bust(friend), [27, 101, 64][index] ?? 0, index === 2 ? 40 : 39, index === 2 ? 0.82 : 0.78),
       )
       .join(''),
   ),
