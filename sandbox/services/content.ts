@@ -6,14 +6,9 @@ import type { Call } from '../http/call';
 import { RawReply, Refusal } from '../http/replies';
 import { anyone, type Routes } from '../http/routes';
 import { structureTypes } from '../world/game/catalogue';
-import {
-  badgePicture,
-  medalPicture,
-  medalsPicture,
-  scenePicture,
-  structurePicture,
-} from '../world/game/pictures';
+import { badgePicture, medalPicture, medalsPicture, scenePicture } from '../world/game/pictures';
 import { prizePicture, roomPicture } from '../world/game/roomPictures';
+import { structurePicture } from '../world/game/structurePictures';
 import { cartoon } from '../world/players/cartoon';
 import { playerFile } from '../world/players/playerFile';
 import { endYearOf, seasons } from '../world/players/seasonCodes';

@@ -1,7 +1,8 @@
 import { domainColors } from '../../src/components/MD/theme/domainColors';
+import { emblems } from './clubEmblems';
 import { type Drawings, picture, svg } from './drawing';
-import { coloured } from './shapes';
-import { lettering, rimmed } from './things';
+import { coloured, placed } from './shapes';
+import { INK, lettering } from './things';
 
 type Pattern = (first: string, second: string) => string;
 
@@ -38,6 +39,7 @@ const quarters = over('M12 0h12v12H12zM0 12h12v12H0z');
 const plain = over('');
 
 const WHITE = '#FFFFFF';
+const GOLD = '#FFD04A';
 const { teams } = domainColors;
 
 const shield =
@@ -55,9 +57,11 @@ interface Club {
   pattern: Pattern;
   /** Where the theme's two are too alike or too dark to show the pattern. */
   colours?: [string, string];
+  /** The emblem's, where white would not stand out. */
+  emblem?: string;
 }
 
-/** Clubs with the same initial or like colours differ in their badge's shape and in their pattern. */
+/** Clubs of like colours differ in their badge's shape and in their pattern. */
 const clubs: Record<string, Club> = {
   atalanta: { badge: roundel, pattern: halves },
   bologna: { badge: shield, pattern: wide },
@@ -81,9 +85,9 @@ const clubs: Record<string, Club> = {
   salernitana: { badge: lozenge, pattern: sash, colours: [teams.salernitana.mainColor, WHITE] },
   sampdoria: { badge: roundel, pattern: hoops, colours: [teams.sampdoria.mainColor, WHITE] },
   sassuolo: { badge: kite, pattern: halves },
-  spezia: { badge: banner, pattern: sides, colours: [WHITE, '#000000'] },
+  spezia: { badge: banner, pattern: sides, colours: [WHITE, '#000000'], emblem: GOLD },
   torino: { badge: shield, pattern: plain },
-  udinese: { badge: roundel, pattern: pale, colours: [WHITE, '#000000'] },
+  udinese: { badge: roundel, pattern: pale, colours: [WHITE, '#000000'], emblem: GOLD },
   venezia: { badge: banner, pattern: sash },
   verona: { badge: kite, pattern: quarters },
 };
@@ -96,13 +100,26 @@ const cloths = Object.entries(clubs).map(([club, { pattern, colours }]): [club: 
 
 const shirt = 'M8.5 2.5L1.5 6l1.8 6l3.2-.8V21.5h11V11.2l3.2 .8l1.8-6l-7-3.5a3.5 3.5 0 0 1-7 0z';
 
-const cutOut = (shape: string, content: string, rim: string) => `
+const cutOut = (shape: string, content: string, rim: string, width = 1.3) => `
   <clipPath id="shape"><path d="${shape}"/></clipPath><g clip-path="url(#shape)">${content}</g>
-  <path d="${shape}" fill="none" stroke="${rim}" stroke-width="1.3" stroke-linejoin="round"/>`;
+  <path d="${shape}" fill="none" stroke="${rim}" stroke-width="${width}" stroke-linejoin="round"/>`;
+
+/** Light from the upper left. */
+const shading = `
+  <linearGradient id="sheen" x2="1" y2="1"><stop stop-color="#FFFFFF" stop-opacity=".26"/><stop offset=".45" stop-color="#FFFFFF" stop-opacity="0"/>
+  <stop offset=".55" stop-color="${INK}" stop-opacity="0"/><stop offset="1" stop-color="${INK}" stop-opacity=".45"/></linearGradient>
+  <path d="${whole}" fill="url(#sheen)"/>`;
+
+/** An even dark rim around whatever the emblem is made of. */
+const rimmed = (emblem: string) => `
+  <filter id="rim" x="-20%" y="-20%" width="140%" height="140%"><feGaussianBlur in="SourceAlpha" stdDeviation=".55"/>
+  <feComponentTransfer><feFuncA type="linear" slope="9" intercept="-.6"/></feComponentTransfer>
+  <feMerge><feMergeNode/><feMergeNode in="SourceGraphic"/></feMerge></filter><g filter="url(#rim)">${emblem}</g>`;
 
 function badge(club: string, cloth: string): string {
-  const initial = lettering(club.slice(0, 1).toUpperCase(), 12, 12, 16.4);
-  return cutOut(clubs[club]?.badge ?? shield, cloth, WHITE) + rimmed(initial, 2.2);
+  const { badge: outline = shield, emblem = WHITE } = clubs[club] ?? {};
+  const figure = placed(coloured(emblems[club] ?? '', emblem), 4.9, 4.6, 14.2);
+  return cutOut(outline, cloth + shading, WHITE, 0.9) + rimmed(figure);
 }
 
 const dashed = `<path d="${shirt}" fill="#FFFFFF" fill-opacity=".08" stroke="#BDB6EE" stroke-width="1.4" stroke-dasharray="2.5 2" stroke-linejoin="round"/>`;

@@ -17,9 +17,14 @@ const drawings: Record<string, string> = {
   arrow_left: outline('chevron-left'),
   arrow_right: outline('chevron-right'),
   arrow_up: outline('chevron-up'),
-  assist: line(
-    'M4 4l4 1.2L10 4c1 3.5 3 5.2 6 6.2c3 1 5 2 5 4.3a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2.3C3.8 11 4 8 4 4zM6.5 17v3.5M12 17v3.5M17.5 17v3.5',
-  ),
+  assist:
+    line(
+      'M2.500 8.500c2 .8 4 .5 5.500-.5c1.500 2.500 3.800 3.700 7 4.300c3.800 .7 6.500 1.800 6.500 4.700h-19c-.5-3-.5-6 0-8.500z',
+    ) +
+    solid(
+      'M3.500 17.500h3.500l-.7 3.800h-2.100zM10.300 17.500h3.500l-.7 3.800H11zM17 17.500h3.500l-.7 3.800h-2.100z',
+    ) +
+    dot(18.5, 6, 3.2),
   balance: outline('scale'),
   ball: outline('ball-football'),
   barrier:
@@ -114,8 +119,8 @@ const drawings: Record<string, string> = {
   six: outline('hexagon-number-6'),
   stadium:
     line(
-      'M2 9.500c0-3 4.5-5.5 10-5.500s10 2.5 10 5.500s-4.5 5.5-10 5.500S2 12.5 2 9.500zM2 9.500V15c0 3 4.5 5.5 10 5.500s10-2.5 10-5.500V9.500M8 15v4.800M16 15v4.8',
-    ) + solid('M7 9.500c0-1.4 2.2-2.3 5-2.300s5 .9 5 2.300s-2.2 2.3-5 2.300s-5-.9-5-2.300z'),
+      'M2 13c0-2 4.500-3.500 10-3.500s10 1.500 10 3.500s-4.500 3.500-10 3.500S2 15 2 13zM2 13v5c0 2 4.500 3.500 10 3.500s10-1.500 10-3.500v-5M5.500 10V2M18.500 10V2',
+    ) + solid('M5.500 1l6 2.500l-6 2.800zM18.500 1l5 2.500l-5 2.800z'),
   star: outline('star'),
   strategy: outline('chess-knight'),
   substitution: outline('arrows-down-up'),

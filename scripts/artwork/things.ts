@@ -77,9 +77,9 @@ export const card = (colour: string) =>
   `<rect x="5.5" y="2" width="13" height="19" rx="2.2" fill="${colour}" transform="rotate(8 12 12)"/>`;
 
 export const boot = (fill: string, studs: string) => `
-  <path d="M5.5 17.5v3M10 17.5v3M15 17.5v3M19.5 17.5v3" stroke="${studs}" stroke-width="2" stroke-linecap="round"/>
-  <path d="M3 4.5l5 1.2L10.5 4c1 3.5 3 5.5 6 6.5c3.5 1.1 6 2.2 6 5a2.5 2.5 0 0 1-2.5 2.5H4a2 2 0 0 1-2-2.3C2.8 11 3 8 3 4.5z" fill="${fill}"/>
-  <path d="M10.5 10.8l2.2-1.6M13 12.6l2-1.8" stroke="#FFFFFF" stroke-width="1.3" stroke-linecap="round"/>`;
+  <path d="M2.800 17h4l-.9 4.500H3.700zM10 17h4l-.9 4.500h-2.200zM17.200 17h4l-.9 4.500h-2.200z" fill="${studs}"/>
+  <path d="M1.500 5.500c2.300 1 4.800 .7 6.500-.6c1.600 3 4.200 4.400 7.700 5.100c4.300 .9 7.300 2.300 7.300 6v1.500H1.500C.8 13 .8 9 1.500 5.500z" fill="${fill}"/>
+  <path d="M1.200 15.300h21.700v2.200H1.500z" fill="${studs}"/><path d="M8.500 9.600l2.800-2.200M11.300 11.600l2.500-2.300M14.500 12.800l2-2.200" stroke="#FFFFFF" stroke-width="1.500" stroke-linecap="round"/>`;
 
 export const glove = (fill: string, cuff: string) => `
   <path d="M5 10.5V6.2a1.5 1.5 0 0 1 3 0V3.5a1.5 1.5 0 0 1 3.2 0V3a1.5 1.5 0 0 1 3.2 0v1.5a1.5 1.5 0 0 1 3.1 0V11l1-1.5a1.6 1.6 0 0 1 2.8 1.5L18 17H7.5z" fill="${fill}"/>

@@ -1,5 +1,5 @@
 import { seededRandom } from '../random';
-import { structures } from './catalogue';
+import { badges } from './catalogue';
 
 const hues = ['#7C66FF', '#EB4CA1', '#1396AA', '#469D34', '#D0740B', '#258CF4', '#EC555F', '#A669F7'];
 
@@ -13,9 +13,23 @@ export function colours(id: string): [string, string] {
   return [hues[first] ?? '', hues[second] ?? ''];
 }
 
-/** A shield with one of four patterns. */
+const rims = ['#F4F2FF', '#D98A4B', '#C4C2E0', '#FFC93A', '#C8F542'];
+const star = 'M0-7l2 5 5 .4-4 3.400 1.300 5L0 4l-4.300 2.800L-3 1.800-7-1.600l5-.4z';
+
+/** On a band across the foot. */
+function starsOf(level: number): string {
+  const stars = Array.from(
+    { length: level },
+    (_, place) =>
+      `<path fill="#FFC93A" transform="translate(${50 + (place - (level - 1) / 2) * 13} 66)" d="${star}"/>`,
+  );
+  return level ? `<path fill="#15095F" d="M0 56h100v20H0z"/>${stars.join('')}` : '';
+}
+
+/** A shield with one of four patterns; a higher level shows in its rim and its stars. */
 export function badgePicture(id: string): string {
   const [ground, figure] = colours(id);
+  const level = badges.find(({ item_id }) => item_id.replaceAll('-', '') === id)?.level ?? 0;
   const shield = 'M50 6c14 8 28 10 40 9 1 38-8 64-40 79C18 79 9 53 10 15c12 1 26-1 40-9z';
   const patterns = [
     `<path fill="${figure}" d="M40 0h20v100H40z"/>`,
@@ -27,9 +41,9 @@ export function badgePicture(id: string): string {
   return draw(
     100,
     100,
-    `<clipPath id="s"><path d="${shield}"/></clipPath><g clip-path="url(#s)">` +
-      `<path fill="${ground}" d="M0 0h100v100H0z"/>${pattern}</g>` +
-      `<path fill="none" stroke="#F4F2FF" stroke-width="4" stroke-linejoin="round" d="${shield}"/>`,
+    `<clipPath id="s"><path d="${shield}"/></clipPath><g clip-path="url(#s)"><path fill="${ground}" d="M0 0h100v100H0z"/>` +
+      `${pattern}<path fill="#0F0648" opacity=".2" d="M50 0h50v100H50z"/>${starsOf(level)}</g>` +
+      `<path fill="none" stroke="${rims[level]}" stroke-width="${level ? 6 : 4}" stroke-linejoin="round" d="${shield}"/>`,
   );
 }
 
@@ -52,47 +66,6 @@ export const medalsPicture = (name: string) =>
     `<text x="50" y="73" fill="#F4F2FF" font-size="32" font-family="sans-serif" font-weight="700" ` +
       `text-anchor="middle">${/\d+$/.exec(name)?.[0] ?? ''}</text>`,
   );
-
-const grass = '#169C59';
-
-/** The higher the level, the more floors. */
-function house(level: number, [wall, roof]: [string, string]): string {
-  const top = 104 - 16 * level;
-  const windows = Array.from(
-    { length: level },
-    (_, floor) =>
-      `<path stroke="#FFE1A1" stroke-width="6" stroke-dasharray="8 8" d="M64 ${104 - 16 * floor}h74"/>`,
-  );
-  return (
-    `<path fill="${wall}" d="M56 ${top}h88v${120 - top}H56z"/><path fill="${roof}" d="M48 ${top}l52-22 52 22z"/>` +
-    `${windows.join('')}<path fill="${grass}" d="M10 118h180v8H10z"/>`
-  );
-}
-
-/** The higher the level, the more tiers, under four floodlights. */
-function bowl(level: number, [seats, others]: [string, string]): string {
-  const tiers = Array.from({ length: level }, (_, tier) => {
-    const ring = `cx="100" cy="${90 - 9 * tier}" rx="${62 + 6 * tier}" ry="${22 + 2 * tier}"`;
-    return `<ellipse ${ring} fill="none" stroke="${tier % 2 ? others : seats}" stroke-width="11"/>`;
-  });
-  const masts = [18, 60, 140, 182].map(
-    (x) =>
-      `<path stroke="#BDB6EE" stroke-width="2" d="M${x} 84V22"/>` +
-      `<path fill="#F4F2FF" d="M${x - 9} 10h18v12h-18z"/><circle fill="#F4F2FF" opacity=".18" cx="${x}" cy="16" r="17"/>`,
-  );
-  return (
-    `${masts.join('')}${tiers.reverse().join('')}<ellipse cx="100" cy="92" rx="54" ry="17" fill="${grass}"/>` +
-    '<path stroke="#F4F2FF" stroke-width="2" d="M100 75v34" fill="none"/>' +
-    '<ellipse cx="100" cy="92" rx="11" ry="4" fill="none" stroke="#F4F2FF" stroke-width="2"/>'
-  );
-}
-
-export function structurePicture(id: string): string {
-  const item = structures.find(({ item_id }) => item_id.replaceAll('-', '') === id);
-  const { type = 'stadium', level = 1 } = item?.category ?? {};
-  return draw(200, 130, (type === 'stadium' ? bowl : house)(level, colours(id)));
-}
-
 /** A ground in the evening, for whatever wants a picture that fills its frame. */
 export function scenePicture(id: string): string {
   const [sky, glow] = colours(id);
@@ -109,7 +82,7 @@ export function scenePicture(id: string): string {
       `</linearGradient></defs><path fill="url(#g)" d="M0 0h300v200H0z"/>` +
       `<circle cx="${moon}" cy="46" r="24" fill="${glow}" opacity=".8"/>` +
       `<path fill="#251A86" d="M0 96l150-12 150 12v40H0z"/><g fill="#F4F2FF" opacity=".55">${crowd.join('')}</g>` +
-      `<path fill="${grass}" d="M0 134h300v66H0z"/>` +
+      `<path fill="#169C59" d="M0 134h300v66H0z"/>` +
       '<path fill="none" stroke="#F4F2FF" stroke-width="3" d="M0 152h300M150 152v48M110 200a40 22 0 0 1 80 0"/>',
   );
 }

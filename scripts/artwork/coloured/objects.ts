@@ -4,10 +4,12 @@ import { coin, INK, lettering } from '../things';
 
 const LIME = '#C8F542';
 
-const fan = (x: number, y: number, size: number, shirt: string, skin: string, hair: string) =>
+/** A player from behind, read at the size of a letter. */
+const fan = (x: number, y: number, size: number, shirt: string, skin: string, hair: string, number = '') =>
   placed(
-    `<path d="M1 24c0-7 4-10 11-10s11 3 11 10z" fill="${shirt}"/><circle cx="12" cy="7.5" r="6.5" fill="${skin}"/>${coloured(dot(9.8, 8.6, 0.9) + dot(14.2, 8.6, 0.9), INK)}
-    <path d="M5.5 7.2C4.8 2.4 8 0 12 0s7.2 2.4 6.5 7.200C15.5 6.5 13.8 5.2 12.8 3.600C11.3 5.6 8.5 7 5.5 7.200z" fill="${hair}"/>`,
+    `<path d="M9.300 7h5.400v4.500H9.300z" fill="${skin}"/><path d="M9 9.300c2 1.500 4 1.500 6 0c4.500 1 7.500 2 8 6.700l.5 8H.5l.5-8c.5-4.700 3.500-5.700 8-6.700z" fill="${shirt}"/>
+    <path d="M9 9.300c2 1.500 4 1.500 6 0" fill="none" stroke="#FFFFFF" stroke-width="1.2"/><path d="M7 4.800h10v2.200H7z" fill="${skin}"/><path d="M4.800 15v9M19.200 15v9" stroke="${INK}" stroke-opacity=".35"/>
+    ${coloured(lettering(number, 9.5, 12, 22.7), '#FFFFFF')}<path d="M7.700 4.500a4.300 4.500 0 0 1 8.600 0c0 3-1.500 4.700-4.300 4.700S7.700 7.500 7.700 4.500z" fill="${hair}"/>`,
     x,
     y,
     size,
@@ -59,8 +61,8 @@ export const objects: Record<string, string> = {
     <path d="M22.5 13.500h-12v-4l-9 6.500l9 6.500v-4h12z" fill="${paint('error')}" stroke="${INK}" stroke-width="1.2"/>`,
   gavel: `${placed(turned(mallet, -45), 1.5, 0.5, 21)}<rect x="1" y="19" width="12" height="4" rx="1.5" fill="${paint('gold')}"/>`,
   giocatori: `
-    ${fan(0, 3, 12, paint('info'), '#BD7F52', '#1E1633')}${fan(12, 3, 12, paint('fuksia'), '#F7C4A0', '#D9572B')}
-    ${fan(3.5, 6, 17, paint('contrast'), '#E0A878', '#5A3018')}`,
+    ${fan(-1, 2, 15, paint('info'), '#BD7F52', '#8F4A22')}${fan(10, 2, 15, paint('fuksia'), '#F7C4A0', '#F2BE52')}
+    ${fan(3, 6, 18, paint('primary'), '#E0A878', '#7A3E1E', '10')}`,
   line_up: `
     ${pages(paint('leather'), `<rect x="4" y="4" width="16" height="17" rx="1.5" fill="${paint('grass')}"/>`)}<rect x="8" y="0" width="8" height="4.5" rx="1.5" fill="${paint('silver')}"/>
     ${coloured(line('M6.5 7.500l3 3M9.5 7.500l-3 3', 1.7), '#FFFFFF')}${coloured(line('M8 18C8 13 16 16 16 9.500M13.5 11L16 8l2.5 3', 1.8), LIME)}
@@ -74,7 +76,7 @@ export const objects: Record<string, string> = {
   performance: `
     <path d="M6.5 5h11a5.5 5.5 0 0 1 5.3 4.300l1 6.500a3.3 3.3 0 0 1-5.8 2.600L15.5 15.500h-7L6 18.400A3.3 3.3 0 0 1 .2 15.800l1-6.500A5.5 5.5 0 0 1 6.5 5z" fill="${paint('primary')}"/>
     ${coloured(line('M7.3 7.600v5M4.8 10.100h5', 2), '#FFFFFF')}${coloured(dot(15, 11.7, 1.5), LIME)}${coloured(dot(18.3, 8.9, 1.5), '#FF7CC4')}`,
-  player: fan(0, 0, 24, paint('primary'), '#F3C9A5', '#4A2A14'),
+  player: fan(0, 0, 24, paint('primary'), '#F3C9A5', '#8F4A22', '10'),
   rating: `${coloured(filled('star'), '#F09A12')}${coloured(placed(filled('star'), 2.2, 2.3, 19.6), '#FFD75A')}<path d="M8.5 10.500L11.2 6" stroke="#FFFFFF" stroke-width="1.6" stroke-linecap="round"/>`,
   scale: `
     <path d="M12 3v18M6.5 22h11" stroke="${LIME}" stroke-width="2.4" stroke-linecap="round"/><path d="M5.5 5.500Q12 2.5 18.5 5.5" fill="none" stroke="${LIME}" stroke-width="2.2" stroke-linecap="round"/>

@@ -2,8 +2,9 @@ import { across, at, box, down, faded, oval, scene, shape, slant, stroke } from 
 import { fieldLines, fromAbove, lyingAcross, standardField } from './field';
 import { contract } from './generalTiles';
 import { bust, people } from './people';
-import { ball, clipboard, crest, gavel, pile, solidIcon, trophy } from './props';
-import { beam, haze, night, rays, stadium, violetTurf } from './stadium';
+import { corner, lights, tunnel } from './places';
+import { clipboard, gavel, pile, trophy } from './props';
+import { beam, haze, night, rays, stadium } from './stadium';
 
 /** Reward cards, player cards and whole dialogs share this one: a crest of lines around an empty middle. */
 function engraved(ground: string, line: string, light: string) {
@@ -51,29 +52,17 @@ export const optimiserCard = scene(
 );
 
 /** Two cards side by side; their texts stand above the picture's subject. */
-const square = (light: string, subject: string) =>
-  scene(
-    167,
-    145,
-    `${box(0, 0, 167, 145, down('#1C1172', '#33279C'))}${haze(84, 118, 110, light, 0.8)}${stroke('M0 118H167M84 118m-46 0a46 15 0 0 0 92 0', '#FFFFFF30', 1.4)}
-     ${beam(10, 0, 74, 145, 90, 0.35)}${beam(157, 0, 94, 145, 90, 0.35)}${subject}${box(0, 0, 167, 90, down('#0F0648AA', '#0F064800'))}`,
-    3,
-  );
+const square = (content: string) =>
+  scene(167, 145, `${content}${box(0, 0, 167, 90, down('#0F0648AA', '#0F064800'))}`, 3);
 
-export const liveAuctions = square('#EB4CA1', `${at(gavel, 80, 108, 0.66)}${at(pile(3), 136, 112, 0.5)}`);
-export const openLeagues = square(
-  '#2FC3D8',
-  `${at(crest('#7C66FF', solidIcon('bolt', '#C8F542', 44)), 52, 112, 0.42)}${at(crest('#D08617', solidIcon('flame', '#FFFFFF', 44)), 116, 112, 0.42)}
-   ${at(crest('#EB4CA1', solidIcon('star', '#FFFFFF', 44)), 84, 106, 0.58)}`,
+export const liveAuctions = square(
+  `${box(0, 0, 167, 145, down(...lights.auctions.sky))}${haze(84, 118, 110, lights.auctions.lamp, 0.9)}${stroke('M0 118H167M84 118m-46 0a46 15 0 0 0 92 0', '#FFFFFF30', 1.4)}
+   ${beam(10, 0, 74, 145, 90, 0.35)}${beam(157, 0, 94, 145, 90, 0.35)}${at(gavel, 80, 108, 0.66)}${at(pile(3), 136, 112, 0.5)}`,
 );
+export const openLeagues = square(corner(167, 145, lights.auctions, 74, 60));
 
 /** Pictures of an event lie over it. */
-export const eventStage = scene(
-  358,
-  200,
-  `${stadium(358, 200, 118, violetTurf)}${haze(179, 100, 180, '#EB4CA1', 0.45)}${box(0, 0, 358, 200, '#0F064844')}`,
-  2.2,
-);
+export const eventStage = scene(358, 200, tunnel(358, 200, lights.game, 92, 0.5), 2.2);
 
 /** Brushed metal under medals and badges. */
 export const sheetMetal = scene(
@@ -91,8 +80,8 @@ export const agreement = scene(
   390,
   422,
   `${stadium(390, 422, 230)}${box(0, 0, 390, 422, '#0F064844')}${haze(195, 260, 220, '#C8F542', 0.35)}
-   ${at(bust(people[3]), 84, 284, 1.15)}${at(bust(people[0]), 306, 284, 1.15)}
-   ${box(0, 330, 390, 92, down('#33279C', '#1C1172'))}${box(0, 328, 390, 4, '#C8F542')}${at(contract, 195, 290, 1.05)}${at(ball, 258, 318, 0.28)}${at(pile(4), 130, 302, 0.62)}`,
+   ${at(bust(people[3]), 88, 330, 2)}${at(bust(people[0]), 302, 330, 2)}
+   ${at(contract, 195, 318, 1.3)}${box(0, 300, 390, 122, down('#0F064800', '#0F0648AA'))}`,
   2,
 );
 

@@ -1,7 +1,8 @@
 import { at, box, down, glow, oval, scene, shape, slant, stroke } from './canvas';
 import { fieldLines, fromAbove, fromStand, standardField } from './field';
-import { ball, trophy } from './props';
-import { beam, floodlight, haze, night, pitch, rays, stadium, stand, violetTurf } from './stadium';
+import { bust, people } from './people';
+import { behindTheNet, lights, tunnel } from './places';
+import { beam, floodlight, haze, night, pitch, rays, stand, violetTurf } from './stadium';
 
 /** Whole pages: light texts stand on them, so their lights stay low and their middle calm. */
 
@@ -42,17 +43,15 @@ export const signInForm = scene(
 export const managerAtNight = scene(
   wide,
   760,
-  `${stadium(wide, 760, 400)}${box(0, 0, wide, 760, down('#0F0648CC', '#0F064822', '#0F064800', '#0F0648BB'))}
-   ${haze(195, 560, 190, '#C8F542', 0.35)}${rays(195, 560, 300, '#C8F542', 14, 0.08)}${at(trophy, 195, 560, 1.9)}
-   ${at(ball, 300, 626, 0.42)}`,
+  `${tunnel(wide, 760, lights.game, 400, 0.8)}${box(0, 0, wide, 760, down('#0F0648CC', '#0F064822', '#0F064800', '#0F064800'))}
+   ${at(bust(people[0]), 195, 590, 3.4)}`,
   1.8,
 );
 
 export const quietStands = scene(
   358,
   300,
-  `${night(358, 300, ['#15095F', '#2B1F8F', '#15095F'])}${stand(358, 60, 230, 10, 11)}${haze(179, 110, 200, '#7C66FF', 0.5, 0.6)}
-   ${box(0, 0, 358, 300, '#15095F99')}`,
+  `${behindTheNet(358, 300, lights.game)}${box(0, 0, 358, 300, '#15095F88')}`,
   2,
 );
 

@@ -1,49 +1,96 @@
-import { across, at, box, down, glow, oval, shape, stroke } from './canvas';
+import {
+  across,
+  at,
+  blurred,
+  box,
+  down,
+  faded,
+  glow,
+  lit,
+  oval,
+  scattered,
+  shape,
+  slant,
+  stroke,
+} from './canvas';
 
-/** Buildings on a board of 100 by 60 around its middle. */
+/** Buildings at night on a board of 100 by 60 around its middle, all seen from the same height in front of them. */
 
-/** A stadium from outside, in three tones of one colour from light to dark. */
-export function arena([light, full, dark]: readonly [string, string, string], field = '#1FA06A'): string {
-  const pillars = Array.from({ length: 13 }, (_, pillar) => {
-    const x = -45 + pillar * 7.5;
-    const sag = Math.sqrt(1 - (x / 50) ** 2);
-    return `M${x.toFixed(1)} ${(-8 + 9 * sag).toFixed(1)}L${(x * 0.96).toFixed(1)} ${(10 + 12 * sag).toFixed(1)}`;
-  });
-  const masts = [
-    [-38, -12],
-    [38, -12],
-    [-26, -19],
-    [26, -19],
-  ].map(
-    ([x = 0, y = 0]) =>
-      `${stroke(`M${x} ${y + 4}V${y - 12}`, dark, 1)}${oval(x, y - 13, 8, 8, glow('#FFFFFFAA', '#FFFFFF00'))}${box(x - 4, y - 16, 8, 5, '#FFFFFF', 1)}`,
-  );
+type Spot = [x: number, y: number];
+
+const place = ([x, y]: Spot) => `${x.toFixed(2)} ${y.toFixed(2)}`;
+
+/** Places on an oval that lies flat; the front is at 90 degrees. */
+const round =
+  (y: number, wide: number, deep: number) =>
+  (degrees: number): Spot => {
+    const angle = (degrees * Math.PI) / 180;
+    return [wide * Math.cos(angle), y + deep * Math.sin(angle)];
+  };
+
+const [eaves, foot, opening] = [round(-7, 50, 17), round(12, 45, 14.5), round(-9, 33, 9.2)];
+
+const steps = (from: number, to: number, by: number) =>
+  Array.from({ length: Math.round((to - from) / by) }, (_, step) => from + step * by);
+
+/** Steel between the roof and the ground, in crossing pairs. */
+const lattice = steps(0, 180, 7.5)
+  .map(
+    (angle) =>
+      `M${place(eaves(angle))}L${place(foot(angle + 7.5))}M${place(eaves(angle + 7.5))}L${place(foot(angle))}`,
+  )
+  .join('');
+
+const girders = steps(0, 360, 10)
+  .map((angle) => `M${place(eaves(angle))}L${place(opening(angle))}`)
+  .join('');
+
+const crowd = scattered(150, 5)
+  .map((luck, seat, all) => {
+    const [x, y] = round(
+      -9 - luck * 0.5,
+      20 + luck * 12,
+      4.5 + luck * 4.2,
+    )((all[(seat * 7 + 3) % 150] ?? 0) * 360);
+    return `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r=".35"/>`;
+  })
+  .join('');
+
+/** A stadium under its roof, in three tones of one colour from light to dark. */
+export function arena([light, full, dark]: readonly [string, string, string], field = '#23B573'): string {
+  const wall = `M-50 -7A50 17 0 0 0 50 -7L45 12A45 14.500 0 0 1 -45 12z`;
   return `
-    ${masts.slice(2).join('')}
-    ${shape('M-50 -8V8C-48 26 48 26 50 8V-8z', across(full, full, dark))}
-    ${stroke(pillars.join(''), light, 1.3)}
-    ${shape('M-50 2C-48 18 48 18 50 2V5C48 21 -48 21 -50 5z', light)}
-    ${oval(0, -8, 50, 15, down(light, full))}${oval(0, -7, 40, 10.5, dark)}${oval(0, -5.5, 32, 7, field)}
-    ${stroke('M0 -12.300V1.300M-32 -5.500', '#FFFFFF99', 0.6)}<ellipse cx="0" cy="-5.500" rx="6" ry="1.600" fill="none" stroke="#FFFFFF99" stroke-width="0.600"/>
-    ${masts.slice(0, 2).join('')}`;
+    ${faded(blurred(oval(0, 20, 54, 10, '#05022A'), 3), 0.7)}
+    ${shape(wall, down(dark, dark, '#FFC86B'))}${shape(wall, across('#0F0648AA', '#0F064800', '#0F064800', '#0F0648CC'))}
+    ${stroke(lattice, `${light}`, 0.5)}${stroke('M-45 12A45 14.500 0 0 0 45 12', '#FFE1A1', 0.9)}
+    ${oval(0, -7, 50, 17, across(full, light, full, dark))}${faded(stroke(girders, dark, 0.45), 0.7)}
+    <ellipse cx="0" cy="-7" rx="50" ry="17" fill="none" stroke="#FFFFFF" stroke-opacity=".7" stroke-width=".7"/>
+    ${oval(0, -9, 33, 9.2, down('#1C1172', '#33279C'))}<g fill="#FFFFFF" opacity=".65">${crowd}</g>
+    ${shape('M-17 -13.200H17L22.500 -4.200H-22.500z', field)}${shape('M-11.300 -13.200H-5.700L-7.500 -4.200H-15zM0 -13.200H5.700L7.500 -4.200H0z', '#FFFFFF1F')}
+    ${stroke('M-16 -12.600H16L21 -4.800H-21zM0 -12.600V-4.800', '#FFFFFFCC', 0.35)}<ellipse cx="0" cy="-9" rx="3.800" ry="1.300" fill="none" stroke="#FFFFFFCC" stroke-width=".35"/>
+    <ellipse cx="0" cy="-9" rx="33" ry="9.200" fill="none" stroke="#FFFFFF" stroke-width="1"/>
+    ${lit(oval(0, -13, 44, 17, glow('#FFFFFF88', '#C9BFFF44', '#C9BFFF00')))}`;
 }
 
-/** A block with rows of lit windows; x 0 is its middle, y 20 its foot. */
+/** A block with lit floors; x 0 is its middle, y 20 its foot. */
 export function block(width: number, height: number, colour: string, shade: string, sign = ''): string {
-  const columns = Math.floor((width - 4) / 6);
-  const windows = Array.from({ length: columns * Math.floor((height - 8) / 7) }, (_, index) => {
-    const [column, row] = [index % columns, Math.floor(index / columns)];
-    const lit = (index * 7 + row * 3) % 5 < 3;
-    return box(
-      -width / 2 + 3.5 + column * 6,
-      24 - height + row * 7,
-      3.6,
-      3.6,
-      lit ? '#FFE9A8' : '#0F064866',
-      0.6,
+  const [half, top, depth] = [width / 2, 20 - height, width * 0.18];
+  const floors = Math.floor((height - 9) / 7);
+  const panes = Array.from({ length: floors }, (_, floor) => {
+    const y = top + 5 + floor * 7;
+    const dark = scattered(4, floor + width).map((luck) =>
+      box(-half + 4 + luck * (width - 14), y, 5, 4, '#0F0648BB'),
     );
+    return box(-half + 3.5, y, width - 7, 4, across('#FFC86B', '#FFE9B8', '#FFC86B'), 0.6) + dark.join('');
   });
+  const mullions = Array.from(
+    { length: Math.floor((width - 7) / 4) },
+    (_, bar) => `M${-half + 7.5 + bar * 4} ${top + 5}V${top + 2 + floors * 7}`,
+  );
   return `
-    ${box(-width / 2, 20 - height, width, height, across(colour, shade), 1.5)}
-    ${box(-width / 2 - 1, 19 - height, width + 2, 2.4, '#F4F2FF', 1)}${windows.join('')}${at(sign, 0, 16 - height)}`;
+    ${faded(blurred(oval(0, 20.5, half + 5, 3.5, '#05022A'), 2), 0.7)}
+    ${shape(`M${-half} ${top}L${-half + depth * 0.9} ${top - depth}H${half - depth * 0.9}L${half} ${top}z`, slant(colour, shade))}
+    ${box(-half, top, width, height, down(shade, shade, '#1C1172'))}${panes.join('')}${stroke(mullions.join(''), shade, 0.7)}
+    ${box(-half - 0.8, top - 0.8, width + 1.6, 2, '#E4DEFF', 0.8)}${box(-4, 14.5, 8, 5.5, '#FFF3D0', 0.6)}
+    ${at(sign, 0, top - depth * 0.5 - 4)}`;
 }

@@ -46,13 +46,19 @@ function definitions(content: string): string {
   return [...names].map(definition).join('');
 }
 
-/** A picture measured in px of the screen, kept at `scale` times that size. */
-export function scene(width: number, height: number, content: string, scale = 2.5): Drawing {
+/** A picture measured in px of the screen, kept at `scale` times that size. The denser it is, the less `quality` it needs. */
+export function scene(
+  width: number,
+  height: number,
+  content: string,
+  scale = 2.5,
+  { quality = 82, alphaQuality = 90 } = {},
+): Drawing {
   const drawing = Buffer.from(svg(width, height, definitions(content) + content));
   const picture = () =>
     sharp(drawing, { density: 72 * scale }).webp({
-      quality: 82,
-      alphaQuality: 90,
+      quality,
+      alphaQuality,
       effort: 6,
       smartSubsample: true,
     });

@@ -4,6 +4,7 @@ import { at, box, down, faded, glow, oval, scene, shape, slant, stroke, words } 
 import { football, fromStand, standardField } from './field';
 import { contract } from './generalTiles';
 import { bust, people, portrait } from './people';
+import { lights } from './places';
 import { ball, coin, crest, figure, medal, metals, pile, shadow, shirt, solidIcon, trophy } from './props';
 import { beam, floodlight, haze } from './stadium';
 
@@ -80,8 +81,8 @@ const complex = scene(
    ${floodlight(40, 96, 42, -8, 260)}${floodlight(350, 96, 42, 8, 260)}
    ${shape('M0 226C80 196 300 196 390 226V450C300 484 90 484 0 450z', down('#1F8A60', '#14604300'))}
    ${at(arena(['#F4F2FF', '#9D8CFF', '#5C4BD0']), 195, 214, 3)}
-   ${at(block(54, 62, '#EB4CA1', '#8E1668', solidIcon('medical-cross', '#FFFFFF', 14)), 66, 340, 1.4)}
-   ${at(block(60, 46, '#2FC3D8', '#14687E', solidIcon('bolt', '#C8F542', 16)), 324, 346, 1.4)}
+   ${at(block(54, 62, '#9D8CFF', '#4A3BC4', solidIcon('medical-cross', '#F4F2FF', 14)), 66, 340, 1.4)}
+   ${at(block(60, 46, '#9D8CFF', '#4A3BC4', solidIcon('bolt', '#F4F2FF', 16)), 324, 346, 1.4)}
    ${football(fromStand({ x: 192, near: { y: 442, width: 128 }, far: { y: 356, width: 84 } }), { grass: ['#35A874', '#2C9666'], lines: '#FFFFFFCC', thickness: 0.8, bands: 8 }, { ...standardField, goal: 0 }, 4)}
    ${at(ball, 192, 396, 0.2)}${at(pile(5), 56, 420, 0.8)}${at(pile(3), 90, 426, 0.8)}${at(coin(), 330, 436, 0.3, 10)}`,
 );
@@ -167,16 +168,15 @@ const tipsters = [people[3], people[4], people[0], people[2], people[1]];
 const creatorsBanner = scene(
   220,
   100,
-  `${oval(120, 60, 104, 56, glow('#FFB02E88', '#FFB02E00'))}
-   ${tipsters.map((person, index) => (index % 2 ? at(bust(person), 22 + index * 44, 58, 0.74) : '')).join('')}
-   ${tipsters.map((person, index) => (index % 2 ? '' : at(bust(person), 22 + index * 44, 66, 0.7))).join('')}`,
+  `${oval(120, 60, 104, 56, glow('#63BCFFAA', '#63BCFF00'))}
+   ${[1, 3, 0, 4, 2].map((index) => at(bust(tipsters[index] ?? people[0], { headphones: true }), 26 + index * 42, index % 2 ? 62 : index === 2 ? 56 : 66, index === 2 ? 1 : 0.82)).join('')}`,
   3,
 );
 
 const medalWall = scene(
   390,
   250,
-  `${box(0, 0, 390, 250, down('#120750', '#33279C'))}${haze(195, 120, 240, '#A24BFF', 0.6, 0.7)}
+  `${box(0, 0, 390, 250, down(...lights.creators.sky))}${haze(195, 120, 240, lights.creators.lamp, 0.6, 0.7)}
    ${[metals.bronze, metals.silver, metals.gold, metals.violet]
      .map((metal, index) => {
        const x = 48 + index * 98;

@@ -2,23 +2,10 @@ import { arena, block } from './buildings';
 import { across, at, box, down, glow, oval, scene, shape, slant, stroke } from './canvas';
 import { fromStand } from './field';
 import { contract } from './generalTiles';
-import { bust, people, portrait } from './people';
-import {
-  ball,
-  clipboard,
-  coin,
-  cone,
-  crest,
-  figure,
-  gavel,
-  medal,
-  metals,
-  pile,
-  shirt,
-  solidIcon,
-  trophy,
-} from './props';
-import { beam, floodlight, haze, night, pitch, rays, stadium, stand } from './stadium';
+import { bust, people } from './people';
+import { bench, lights, wetBall } from './places';
+import { ball, clipboard, cone, crest, figure, medal, metals, shirt, solidIcon, trophy } from './props';
+import { beam, floodlight, haze, night, pitch, rays, stand } from './stadium';
 
 /** Strips across a page's top, under the toolbar: quiet above, their subject in the lower two thirds. */
 const strip = (content: string, height = 200) =>
@@ -43,10 +30,10 @@ const ridge = `${shape('M0 150C60 128 110 142 170 130S300 140 390 124V200H0z', '
 
 export const structures = strip(`
   ${night(390, 200, ['#0F0648', '#241690', '#5A3FD0'])}${haze(195, 120, 220, '#A24BFF', 0.6, 0.6)}${ridge}
-  ${at(block(46, 50, '#7C66FF', '#4A3BC4', solidIcon('medical-cross', '#FF7A83', 13)), 56, 132, 1.15)}
-  ${at(block(56, 38, '#2FC3D8', '#14687E', solidIcon('bolt', '#C8F542', 14)), 334, 136, 1.15)}
+  ${at(block(50, 50, '#9D8CFF', '#4A3BC4', solidIcon('medical-cross', '#F4F2FF', 13)), 56, 132, 1.15)}
+  ${at(block(60, 36, '#9D8CFF', '#4A3BC4', solidIcon('bolt', '#F4F2FF', 13)), 334, 136, 1.15)}
   ${at(arena(['#F4F2FF', '#9D8CFF', '#5C4BD0']), 195, 124, 1.75)}
-  ${at(cone, 112, 172, 0.2)}${at(cone, 282, 174, 0.2)}${at(ball, 300, 178, 0.13)}`);
+`);
 
 const locker = (x: number, colours: [string, string], number: string) => `
   ${box(x, 34, 58, 126, across('#3A2BB0', '#2B1F8F'), 3)}${box(x + 4, 40, 50, 114, down('#0F0648', '#1C1172'), 2)}
@@ -94,7 +81,7 @@ export const dataRoom = strip(`
 const arrow = (colour: string) => shape('M-30 -6H10V-18L32 0L10 18V6H-30z', colour);
 
 export const market = strip(
-  `${sideline(92, 150)}${box(0, 0, 390, 150, '#0F064866')}
+  `${bench(390, 150, lights.game)}${box(0, 0, 390, 150, '#0F064844')}
    ${at(shirt('#258CF4', '#F4F2FF', '9'), 104, 92, 0.86)}${at(shirt('#EB4CA1', '#F4F2FF', '5'), 286, 92, 0.86)}
    ${at(arrow('#2FD17A'), 195, 74, 0.9)}${at(arrow('#FF7A83'), 195, 108, 0.9, 180)}`,
   150,
@@ -117,35 +104,32 @@ const podium = (left: string, middle: string, right: string) =>
   `${step(115, 80, 146, '#7F7CC8')}${step(275, 80, 154, '#B5724A')}${step(195, 84, 132, '#D9A21E')}
    ${at(left, 115, 110, 0.74)}${at(right, 275, 118, 0.74)}${at(middle, 195, 88, 0.9)}`;
 
-const hall = (light: string) =>
-  `${night(390, 200)}${rays(195, 110, 320, light, 16, 0.14)}${haze(195, 110, 210, light, 0.65, 0.7)}${floodlight(30, 40, 32, -8)}${floodlight(360, 40, 32, 8)}`;
+const hall = (light: string, sky = ['#0F0648', '#1C1172', '#33279C']) =>
+  `${night(390, 200, sky)}${rays(195, 110, 320, light, 16, 0.14)}${haze(195, 110, 210, light, 0.65, 0.7)}${floodlight(30, 40, 32, -8)}${floodlight(360, 40, 32, 8)}`;
 
 const level = (colour: string, x: number, y: number, size: number, mark: string) =>
   at(crest(colour, solidIcon(mark, '#FFFFFF', 44)), x, y, size);
 
-export const divisions = strip(`${hall('#7C66FF')}
+export const divisions = strip(`${hall(lights.game.lamp, lights.game.sky)}
   ${shape('M0 200L0 178L390 120V200z', down('#33279C', '#1C1172'))}${stroke('M0 178L390 120', '#C8F542', 2)}
   ${level(slant('#D98A4B', '#8A4B1E'), 60, 136, 0.56, 'shield')}${level(slant('#9FA2C0', '#5D5A88'), 142, 120, 0.66, 'bolt')}
   ${level(slant('#7C66FF', '#4A22D0'), 232, 104, 0.76, 'flame')}${level(slant('#F7C325', '#B66A0C'), 328, 88, 0.88, 'star')}`);
 
 export const overall = strip(
-  `${hall('#F7C325')}${podium(medal(metals.silver, figure('2', 44)), trophy, medal(metals.bronze, figure('3', 44)))}`,
+  `${hall('#F7C325', lights.auctions.sky)}${podium(medal(metals.silver, figure('2', 44)), trophy, medal(metals.bronze, figure('3', 44)))}`,
 );
 
-export const gymLeaders = strip(`${hall('#EB4CA1')}
-  ${at(bust(people[4]), 92, 150, 1.05)}${at(bust(people[3]), 298, 150, 1.05)}${at(bust(people[2]), 195, 138, 1.28)}
-  ${at(medal(metals.silver, solidIcon('bolt', '#5C4BD0', 40)), 92, 182, 0.34)}${at(medal(metals.bronze, solidIcon('flame', '#FFFFFF', 40)), 298, 182, 0.34)}
-  ${at(medal(metals.gold, solidIcon('star', '#FFFFFF', 40)), 195, 178, 0.42)}`);
+/** The first three of a ranking wear their places. */
+const placed = (person: (typeof people)[number], number: string, ink: string) =>
+  bust(person, { number, ink, headphones: true });
 
-export const friends = strip(`${hall('#2FC3D8')}
-  ${[people[5], people[1], people[0], people[4]].map((person, index) => at(portrait(person, ['#5C2BE8', '#14687E', '#A11D7A', '#1F5FD0'][index]), 66 + index * 86, index % 2 ? 106 : 128, 0.76)).join('')}
-  ${stroke('M105 118L114 115M191 115L200 119M277 119L286 115', '#C8F542', 3)}`);
+export const gymLeaders = strip(`${hall(lights.creators.lamp, lights.creators.sky)}
+  ${at(placed(people[4], '2', '#F4F2FF'), 92, 136, 1.35)}${at(placed(people[3], '3', '#FFBE8A'), 298, 140, 1.35)}
+  ${at(placed(people[2], '1', '#FFD95A'), 195, 128, 1.62)}`);
 
-/** What a decision costs: the dialogs that ask for one show it. */
-export const decision = scene(
-  350,
-  146,
-  `${stadium(350, 146, 74)}${box(0, 0, 350, 146, down('#0F064844', '#0F0648AA'))}${haze(175, 80, 120, '#A24BFF', 0.8)}
-   ${at(gavel, 172, 78, 1.15)}${at(pile(3), 250, 96, 0.6)}${at(pile(2), 276, 99, 0.6)}${at(coin(), 100, 112, 0.24)}`,
-  3,
-);
+/** Shoulder to shoulder before the lights. */
+export const friends = strip(`${hall(lights.season.lamp, lights.season.sky)}
+  ${[people[5], people[3], people[0], people[1]].map((person, index) => at(bust(person), 54 + index * 94, index % 2 ? 132 : 140, 1.34)).join('')}`);
+
+/** Before the kick: the dialogs that ask for a decision show it. */
+export const decision = scene(350, 146, wetBall(350, 146, lights.game, 175, 74), 3);

@@ -47,7 +47,7 @@ export const placeholders: Drawings = {
     110,
     at(`${medal({ light: '#F4F2FF', full: '#BDB6EE', dark: '#8F86D0' })}${question}`, 55, 55, 1.1),
   ),
-  hidden_stadium: scene(350, 200, at(arena(['#F4F2FF', '#BDB6EE', '#8F86D0'], '#6C62B0'), 175, 122, 2.9), 2),
+  hidden_stadium: scene(350, 200, at(arena(['#F4F2FF', '#BDB6EE', '#8F86D0'], '#6C62B0'), 175, 104, 2.9), 2),
   hourglass: scene(24, 24, at(glass, 12, 12, 0.24), 4),
   medal_question: scene(
     124,

@@ -65,7 +65,7 @@ export const gameTiles: Drawings = {
     '#63BCFF',
     friends
       .map((friend, index) =>
-        at(bust(friend), [34, 94, 64][index] ?? 0, index === 2 ? 44 : 38, index === 2 ? 0.68 : 0.56),
+        at(bust(friend), [27, 101, 64][index] ?? 0, index === 2 ? 40 : 39, index === 2 ? 0.82 : 0.78),
       )
       .join(''),
   ),

@@ -77,10 +77,11 @@ function slide(
   return scene(
     360,
     620,
-    `${oval(180, 350, 178, 262, glow(`${light}AA`, `${light}44`, `${light}00`))}
+    `${oval(180, 350, 156, 250, glow(`${light}AA`, `${light}44`, `${light}00`))}
      ${headline(title)}
      ${at(phone(screen(texts)), 77, 132, 0.9363)}${things}`,
-    2.25,
+    3.25,
+    { quality: 54 },
   );
 }
 

@@ -162,7 +162,7 @@ export function statisticsScreen({
     const colour = mark < 6 ? down('#FF7A83', '#B3233A') : down('#9D8CFF', '#5C2BE8');
     return `${box(x, 316 - high, 24, high, colour, 5)}${words(mark.toFixed(1), x + 12, 310 - high, 14, middle)}`;
   });
-  return `${box(0, 0, 220, 112, down('#4A3BC4', '#251A86'))}${at(bust(people[0]), 54, 72, 0.8)}
+  return `${box(0, 0, 220, 112, down('#4A3BC4', '#251A86'))}${at(bust(people[0]), 54, 64, 0.75)}
     ${words('BORRAVINI', 100, 70, 25, { weight: 700 })}${roleMark(110, 88, 'A', 9)}${words('ATA', 126, 94, 16, { fill: soft })}
     ${tile(10, rating, '6.8', '#F4F2FF')}${tile(79, fantasy, '8.1', lime)}${tile(148, goals, '14', '#2FC3D8')}
     ${panel(192, 134)}${words(matches, 22, 212, 15)}${columns.join('')}

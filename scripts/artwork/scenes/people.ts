@@ -1,51 +1,68 @@
-import { at, down, oval, shape } from './canvas';
+import { across, at, down, oval, shape, slant, stroke, words } from './canvas';
 
-/** Invented faces, told apart by hair, skin and shirt. */
+/** Players as one sees them from the tunnel: from behind, against the floodlights. */
 interface Person {
   skin: string;
   hair: string;
   cut: keyof typeof cuts;
   shirt: string;
+  number: string;
 }
 
 const cuts = {
-  short: 'M-21 -14C-25 -42 25 -42 21 -14C18 -22 12 -25 0 -25S-18 -22 -21 -14z',
+  short:
+    'M-13.600 -25C-16 -50 16 -50 13.600 -25C13.200 -18 10 -14 6.500 -13.500H-6.500C-10 -14 -13.200 -18 -13.600 -25z',
   curly:
-    'M-22 -8C-33 -14 -30 -28 -22 -30C-20 -42 -6 -44 0 -40C8 -45 22 -40 23 -30C32 -26 32 -13 22 -8C21 -18 15 -22 0 -22S-21 -18 -22 -8z',
-  long: 'M-22 -12C-26 -44 26 -44 22 -12C24 4 27 14 24 22H13V-8C10 -20 2 -22 -4 -22C-12 -21 -14 -14 -13 -8V22H-24C-27 14 -24 4 -22 -12z',
-  quiff: 'M-21 -13C-24 -30 -18 -42 4 -43C18 -44 25 -34 21 -13C20 -20 17 -25 12 -27C2 -22 -16 -24 -21 -13z',
-  bun: 'M-9 -42A9 9 0 1 1 9 -42C22 -38 24 -26 21 -12C18 -22 10 -26 0 -26S-18 -22 -21 -12C-24 -26 -22 -38 -9 -42z',
-  bald: '',
+    'M-14 -20C-20 -21 -21 -28 -18 -31C-21 -38 -15 -43 -11 -43C-8 -49 0 -49 2 -46C8 -49 14 -46 14 -41C20 -39 21 -33 18 -30C21 -26 19 -20 14 -20C12 -15 7 -13 0 -13S-12 -15 -14 -20z',
+  long: 'M-14 -27C-16 -50 16 -50 14 -27C14 -17 18 -9 16.500 0C8 4 -8 4 -16.500 0C-18 -9 -14 -17 -14 -27z',
+  bun: 'M-6 -43A6.500 6.500 0 1 1 6 -43C14 -40 15 -32 13.600 -25C13 -18 8 -14 0 -14S-13 -18 -13.600 -25C-15 -32 -14 -40 -6 -43z',
+  shaved: 'M-13 -29C-14 -49 14 -49 13 -29C12.500 -22 9 -19 0 -19S-12.500 -22 -13 -29z',
 };
 
 export const people: readonly [Person, Person, Person, Person, Person, Person] = [
-  { skin: '#F2BE98', hair: '#3B2314', cut: 'quiff', shirt: '#7C66FF' },
-  { skin: '#A86B42', hair: '#1B1015', cut: 'curly', shirt: '#C8F542' },
-  { skin: '#FAD3B4', hair: '#B4532A', cut: 'long', shirt: '#EB4CA1' },
-  { skin: '#6E432A', hair: '#17100F', cut: 'short', shirt: '#258CF4' },
-  { skin: '#E3A77C', hair: '#2A1B3D', cut: 'bun', shirt: '#2FC3D8' },
-  { skin: '#F0C4A0', hair: '#D9B35A', cut: 'short', shirt: '#FFB02E' },
+  { skin: '#D9A27C', hair: '#3B2314', cut: 'short', shirt: '#7C66FF', number: '10' },
+  { skin: '#A86B42', hair: '#1B1015', cut: 'curly', shirt: '#A9D62F', number: '7' },
+  { skin: '#E5B795', hair: '#8E3F1E', cut: 'long', shirt: '#D83F92', number: '4' },
+  { skin: '#6E432A', hair: '#17100F', cut: 'shaved', shirt: '#258CF4', number: '9' },
+  { skin: '#C98F66', hair: '#2A1B3D', cut: 'bun', shirt: '#1FA3B8', number: '8' },
+  { skin: '#E0B38E', hair: '#B98F3C', cut: 'short', shirt: '#F09A1E', number: '3' },
 ];
 
-/** Head and shoulders on a board of 100 by 100 around its middle. */
-export function bust({ skin, hair, cut, shirt }: Person): string {
-  const back = cut === 'long' ? shape('M-24 -14C-24 -44 24 -44 24 -14L26 24H-26z', hair) : '';
-  return `${back}
-    ${shape('M-46 50C-46 28 -32 21 -14 18H14C32 21 46 28 46 50z', down(shirt, shirt))}
-    ${shape('M14 18C32 21 46 28 46 50H8z', '#05022A2B')}
-    ${shape('M-10 8H10V19A10 8 0 0 1 -10 19z', skin)}${shape('M-10 12C-4 18 6 18 10 10V19A10 8 0 0 1 -10 19z', '#00000026')}
-    ${oval(-20, -6, 4, 6, skin)}${oval(20, -6, 4, 6, skin)}
-    ${shape('M-20 -16C-20 -34 20 -34 20 -16V-4C20 8 10 16 0 16S-20 8 -20 -4z', skin)}
-    ${oval(-8, -6, 2.4, 3, '#1B1133')}${oval(8, -6, 2.4, 3, '#1B1133')}
-    <path d="M-6 5Q0 10 6 5" fill="none" stroke="#1B1133" stroke-width="2" stroke-linecap="round"/>
-    ${shape(cuts[cut], hair)}`;
+const back =
+  'M-10 -9C-11 -5 -17 -3 -24 -1C-37 3 -44 9 -46 24L-50 64H50L46 24C44 9 37 3 24 -1C17 -3 11 -5 10 -9C6 -5 -6 -5 -10 -9z';
+
+const headphones = `${stroke('M-15 -27C-17 -52 17 -52 15 -27', '#120750', 4.5)}${stroke('M-13 -39C-8 -47.500 8 -47.500 13 -39', '#BDB6EE', 1.2)}
+  ${shape('M-19.500 -31a3 3 0 0 1 3 -3h3v16h-3a3 3 0 0 1 -3 -3zM19.500 -31a3 3 0 0 0 -3 -3h-3v16h3a3 3 0 0 0 3 -3z', '#C8F542')}`;
+
+interface Wearing {
+  /** In place of the shirt's number. */
+  number?: string;
+  ink?: string;
+  headphones?: boolean;
 }
 
-/** A bust in a ring, as the app shows people. */
+/** Head and back on a board of 100 by 100 around its middle. */
+export function bust({ skin, hair, cut, shirt, number }: Person, wearing: Wearing = {}): string {
+  const { ink = '#FFFFFF' } = wearing;
+  const rim = down('#FFFFFF', '#FFFFFF99', '#FFFFFF00');
+  return `
+    ${shape('M-9.500 -20H9.500V-8C6 -2 -6 -2 -9.500 -8z', skin)}${shape('M-9.500 -20H9.500V-11C4 -8 -4 -8 -9.500 -11z', '#0F064866')}
+    ${shape(back, shirt)}${shape(back, down('#0F064800', '#0F064822', '#0F0648AA'))}
+    ${shape(back, across('#FFFFFF44', '#FFFFFF00', '#0F064833', '#FFFFFF00', '#FFFFFF33'))}
+    ${stroke('M-31 4C-35 18 -35 34 -34 64M31 4C35 18 35 34 34 64', '#0F064855', 1.6)}
+    ${stroke('M-12 -5.500C-6 -1 6 -1 12 -5.500', '#FFFFFF', 2.2)}
+    ${words(wearing.number ?? number, 0, 41, 37, { font: 'Anton', anchor: 'middle', fill: ink })}
+    ${stroke('M-12 -5C-17 -3 -18 -2.500 -24 -0.500C-37 3.500 -44 9 -46 24L-48 42M12 -5C17 -3 18 -2.500 24 -0.500C37 3.500 44 9 46 24L48 42', rim, 1.5)}
+    ${oval(-13.8, -26, 2.4, 4.4, skin)}${oval(13.8, -26, 2.4, 4.4, skin)}${oval(0, -28, 13.2, 16, skin)}
+    ${shape(cuts[cut], hair)}${shape(cuts[cut], slant('#FFFFFF3A', '#FFFFFF00', '#0F064866'))}
+    ${stroke(cuts[cut], down('#FFFFFFDD', '#FFFFFF00', '#FFFFFF00'), 1.2)}${wearing.headphones ? headphones : ''}`;
+}
+
+/** One of them in a ring, as the app shows people. */
 export function portrait(person: Person, ground = '#33279C', ring = '#F4F2FF'): string {
   return `
     ${oval(0, 0, 50, 50, ring)}${oval(0, 0, 46, 46, ground)}
     <svg x="-46" y="-46" width="92" height="92" viewBox="-46 -46 92 92">
-      <clipPath id="round"><circle r="46"/></clipPath><g clip-path="url(#round)">${at(bust(person), 0, 6, 0.9)}</g>
+      <clipPath id="round"><circle r="46"/></clipPath><g clip-path="url(#round)">${at(bust(person), 0, 3, 0.92)}</g>
     </svg>`;
 }

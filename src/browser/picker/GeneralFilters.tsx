@@ -49,8 +49,11 @@ function SingleFilterButton({ filter: { chosen, exclusive, toggles, onChange } }
           testID={`toggle-btn-${index === 0 ? 'all' : value}`}
         >
           {iconImage ? (
-            <View accessible accessibilityRole="image" accessibilityLabel={iconName}>
+            <View accessible accessibilityRole="image" accessibilityLabel={iconName} alignItems="center">
               <Icon src={iconImage} fontSize={LOGO_SIZE} resizeMode="contain" />
+              <Typography variant="h8" color={[chosen].flat().includes(value) ? 'black' : 'light'}>
+                {value}
+              </Typography>
             </View>
           ) : (
             <Typography noWrap align="center" color={[chosen].flat().includes(value) ? 'black' : 'light'}>

@@ -30,6 +30,9 @@ export interface TeamWithColorProps
   width?: number | `${number}%`;
 }
 
+/** Below it a badge's emblem blurs, while the shirt's pattern still tells the clubs apart. */
+const SMALLEST_BADGE = 20;
+
 const LIGHT_LINE = `solid 1px ${rgba('white', 0.5)}`;
 
 /** A club's name on the club's colours, its logo, or both. */
@@ -89,7 +92,7 @@ export const TeamWithColor = memo(function TeamWithColor({
 function ClubMark({ team, official, size }: { team: string; official: boolean; size: number }) {
   const key = team.toLowerCase();
   if (official) {
-    const picture = pictureAt(teams.loghi, key);
+    const picture = pictureAt(size < SMALLEST_BADGE ? teams.shirts : teams.loghi, key);
     return picture ? (
       <Icon src={picture} fontSize={size} resizeMode="contain" />
     ) : (
