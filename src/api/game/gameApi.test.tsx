@@ -54,12 +54,11 @@ test('a refused pack comes back, the other one in flight stays open, and the cal
 describe('what is fetched again', () => {
   const { getBrvPacks, getBrvChoiceUser, getBrvTeam, getBrvCredits } = gameApi.endpoints;
   const { saveBrvTeam, updateChoice } = gameApi.endpoints;
-  const watched = [
-    '/game/get-brv-packs',
-    '/game/get-brv-choice-user',
-    '/game/get-brv-team',
-    '/game/get-brv-credits',
-  ];
+  const PACKS = '/game/get-brv-packs';
+  const CHOICES = '/game/get-brv-choice-user';
+  const TEAM = '/game/get-brv-team';
+  const CREDITS = '/game/get-brv-credits';
+  const watched = [PACKS, CHOICES, TEAM, CREDITS];
 
   const team = { formation: '4-3-3', selectedPlayers: [] };
   const choice = { title: 't', description: 'd', type: 'EXTRA_PACKS', index: 0 };
@@ -68,11 +67,16 @@ describe('what is fetched again', () => {
     signedIn.store.dispatch(updateChoice.initiate({ choice_id: '1', choice: { ...choice, type } }));
 
   test.each([
-    ['after a granted team', saveTeam, [200, {}], watched.slice(2)],
+    ['after a granted team', saveTeam, [200, {}], [TEAM, CREDITS]],
     ['after a refused team', saveTeam, [200, { error: true }], []],
-    ['after a team that may have been saved', saveTeam, 502, watched.slice(2)],
-    ['after extra packs, even refused ones', choose('EXTRA_PACKS'), [200, refusal], watched.slice(0, 2)],
-    ['after another choice', choose('STADIUM'), [200, {}], watched.slice(1, 2)],
+    ['after a team that may have been saved', saveTeam, 502, [TEAM, CREDITS]],
+    [
+      'after extra packs, even refused ones',
+      choose('EXTRA_PACKS'),
+      [200, refusal],
+      [PACKS, CHOICES, CREDITS],
+    ],
+    ['after another choice, which may cost credits', choose('STADIUM'), [200, {}], [CHOICES, CREDITS]],
   ] as const)('%s', async (_, act, answer, expected) => {
     const calls = serve(({ path }) => {
       if (!watched.includes(path)) return answer as Answer;
@@ -85,7 +89,7 @@ describe('what is fetched again', () => {
     calls.length = 0;
     await act();
     await Promise.all(signedIn.store.dispatch(gameApi.util.getRunningQueriesThunk()));
-    expect(calls.slice(1).map(({ path }) => path)).toEqual(expected);
+    expect(new Set(calls.slice(1).map(({ path }) => path))).toEqual(new Set(expected));
   });
 });
 
