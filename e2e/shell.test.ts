@@ -33,8 +33,8 @@ test('a page opened by its name says what it is and leads back, as the browser d
   await page.getByRole('button', { name: 'Indietro' }).click();
   await expect(title(page, 'I Nostri Creators')).toBeInViewport({ ratio: 1 });
 
-  await sandbox.push({ type: 'navigate', where: 'Calendario' });
-  await expect(title(page, 'Calendario')).toBeInViewport({ ratio: 1 });
+  await sandbox.push({ type: 'navigate', where: 'Serie A' });
+  await expect(title(page, 'Classifica')).toBeInViewport({ ratio: 1 });
   await page.goBack();
   await expect(title(page, 'I Nostri Creators')).toBeInViewport({ ratio: 1 });
 });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { gameApi } from '@/api/game/gameApi';
 import {
   useGetBRVDivisionCalendar,
@@ -9,6 +9,8 @@ import {
   useGetLastLineup,
   useGetRewards,
 } from '@/api/game/hooks';
+import { useGetNextMatches } from '@/api/main/hooks';
+import appConfig from '@/config';
 import { whenIdle } from '@/platform/idle';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setCurrentDay } from '@/store/slices/matches';
@@ -20,7 +22,8 @@ const slowly = { pollingInterval: 30 * MINUTE };
 /** Keeps the game's match day in the store, and what every page of the game shows at hand. */
 export function usePrepareGameData() {
   const dispatch = useAppDispatch();
-  const [today] = useGetCurrentDay(followed);
+  const [today, , rereadToday] = useGetCurrentDay(followed);
+  const [next] = useGetNextMatches({ season: appConfig.season });
   const known = useAppSelector(({ matches }) => matches.currentDay?.day);
   useGetBRVInfo();
   useGetRewards();
@@ -28,6 +31,15 @@ export function usePrepareGameData() {
   useGetFriendlyMatchRequests();
   useGetBRVLeaderboard(slowly);
   useGetBRVDivisionCalendar(slowly);
+
+  // The match days of Serie A and of the game change together: nobody waits for the next regular question.
+  const nextDay = next?.day;
+  const askAgain = useEffectEvent(() => {
+    if (today && nextDay !== today.day) rereadToday();
+  });
+  useEffect(() => {
+    if (nextDay) askAgain();
+  }, [nextDay]);
 
   useEffect(() => {
     if (!today) return;
