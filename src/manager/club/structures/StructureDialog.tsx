@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { assets } from '@/assets';
-import { ConfirmModal, Dialog, Image, Typography, View } from '@/components/MD';
+import { ConfirmModal, Image, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { StructureType } from '@/store/records/game';
 import { structurePicture } from '../../shared/gamePictures';
 import { itemName } from '../../shared/itemNames';
+import { ProblemDialog } from '../../shared/ProblemDialog';
 import { header } from '../../shared/structureTexts';
 import { type Answer, answerTo, isOwned, type Question, type StructureItem } from './structureRules';
 
@@ -78,13 +79,7 @@ export function StructureDialog({ type, onSelect, onBuy, onClose, ...question }:
       onConfirm={confirm}
       onClose={isBuying ? undefined : onClose}
     >
-      <Dialog
-        open={problem !== undefined}
-        title={translation.t('error_label')}
-        text={problem}
-        noActions
-        onClose={() => setProblem(undefined)}
-      />
+      <ProblemDialog problem={problem} onClose={() => setProblem(undefined)} />
     </ConfirmModal>
   );
 }

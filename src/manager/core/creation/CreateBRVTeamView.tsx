@@ -1,7 +1,7 @@
 import { useTrackPage } from '@/analytics';
 import { UsernameModal } from '@/auth/UsernameModal';
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { Button, Dialog, LazyLoading, rgba, Typography, theme, View } from '@/components/MD';
+import { Button, LazyLoading, rgba, Typography, theme, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { CREATION_MODE } from '@/lineup/card/cardModes';
@@ -9,6 +9,7 @@ import { Formazione } from '@/lineup/pitch/Formazione';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { setShowRules } from '@/store/slices/matches';
+import { ProblemDialog } from '../../shared/ProblemDialog';
 import { Bench } from '../lineup/Bench';
 import { CreateTeamHeader } from './CreateTeamHeader';
 import type { TeamCreation } from './useTeamCreation';
@@ -46,15 +47,7 @@ export function CreateBRVTeamView({ creation, hideConfirmButton = false }: Creat
           </Button>
         </View>
       )}
-      <Dialog
-        open={problem !== undefined}
-        onClose={creation.forgetProblem}
-        title={translation.t('error_label')}
-        noActions
-        testID="roster-problem"
-      >
-        <Typography align="center">{problem}</Typography>
-      </Dialog>
+      <ProblemDialog problem={problem} onClose={creation.forgetProblem} />
       <UsernameModal {...naming} initialUsername={username} showError={username !== ''} testID="manager" />
     </View>
   );

@@ -7,6 +7,7 @@ import { Button, Dialog, LazyLoading, rgba, Typography, theme, View } from '@/co
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { claimRoles } from '@/players/loading/roleSources';
+import { ProblemDialog } from '../../shared/ProblemDialog';
 import { LineupFields } from './LineupFields';
 import { isComplete } from './lineupPlaces';
 import { SaveLineupButton } from './SaveLineupButton';
@@ -82,15 +83,7 @@ export function LineupView({ navigation, route }: AppScreenProps<'BRV Formazione
       >
         <Typography align="center">{translation.t('remove_all_players_text')}</Typography>
       </Dialog>
-      <Dialog
-        open={problem !== undefined}
-        title={translation.t('error_label')}
-        onClose={forgetProblem}
-        hideCloseButton
-        testID="save-formation-problem"
-      >
-        <Typography align="center">{problem}</Typography>
-      </Dialog>
+      <ProblemDialog problem={problem} onClose={forgetProblem} />
     </MainLayout>
   );
 }
