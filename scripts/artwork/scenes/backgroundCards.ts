@@ -4,7 +4,7 @@ import { contract } from './generalTiles';
 import { bust, people } from './people';
 import { corner, lights, tunnel } from './places';
 import { clipboard, gavel, pile, trophy } from './props';
-import { beam, haze, night, rays, stadium } from './stadium';
+import { beam, haze, night, rays } from './stadium';
 
 /** Reward cards, player cards and whole dialogs share this one: a crest of lines around an empty middle. */
 function engraved(ground: string, line: string, light: string) {
@@ -79,7 +79,7 @@ export const sheetMetal = scene(
 export const agreement = scene(
   390,
   422,
-  `${stadium(390, 422, 230)}${box(0, 0, 390, 422, '#0F064844')}${haze(195, 260, 220, '#C8F542', 0.35)}
+  `${tunnel(390, 422, lights.game, 190, 0.5)}${box(0, 0, 390, 210, down('#0F0648F2', '#0F0648C8', '#0F064800'))}
    ${at(bust(people[3]), 88, 330, 2)}${at(bust(people[0]), 302, 330, 2)}
    ${at(contract, 195, 318, 1.3)}${box(0, 300, 390, 122, down('#0F064800', '#0F0648AA'))}`,
   2,

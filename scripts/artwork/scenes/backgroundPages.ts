@@ -1,5 +1,6 @@
-import { at, box, down, glow, oval, scene, shape, slant, stroke } from './canvas';
+import { at, box, down, faded, glow, oval, scene, slant, stroke } from './canvas';
 import { fieldLines, fromAbove, fromStand, standardField } from './field';
+import { supporters, trainingGround, wallOfFour } from './occasions';
 import { bust, people } from './people';
 import { behindTheNet, lights, tunnel } from './places';
 import { beam, floodlight, haze, night, pitch, rays, stand, violetTurf } from './stadium';
@@ -10,23 +11,21 @@ const [wide, high] = [390, 844];
 /** Of phones twice and three times as dense; what is soft needs no more. */
 const density = 1.65;
 
-function arenaPage(kerb: number, grass: readonly [string, string]): string {
-  const view = fromStand({
-    x: wide / 2,
-    near: { y: high * 1.1, width: 760 },
-    far: { y: kerb + 22, width: 300 },
-  });
-  return `${night(wide, high, ['#0F0648', '#1C1172', '#2B1F8F', '#1C1172'])}${haze(195, kerb - 40, 330, '#7C66FF', 0.6, 0.7)}
-    ${floodlight(46, kerb * 0.3, 46, -8, 240)}${floodlight(344, kerb * 0.3, 46, 8, 240)}${stand(wide, kerb * 0.62, kerb, 14, 9)}
-    <svg y="${kerb}" width="${wide}" height="${high - kerb}" viewBox="0 ${kerb} ${wide} ${high - kerb}">${pitch(view, grass, '#F4F2FF88')}</svg>
-    ${beam(46, kerb * 0.3, 170, high * 0.9, 300, 0.4)}${beam(344, kerb * 0.3, 220, high * 0.9, 300, 0.4)}`;
-}
+const fromTheEnd = fromStand({
+  x: wide / 2,
+  near: { y: high * 1.1, width: 760 },
+  far: { y: 422, width: 300 },
+});
 
 /** The creators' faces stand in the upper third, the buttons in the lower half. */
 export const signIn = scene(
   wide,
   high,
-  `${arenaPage(400, violetTurf)}${box(0, 0, wide, high, down('#0F064800', '#0F064833', '#0F0648AA', '#0F0648DD'))}`,
+  `${night(wide, high, ['#0F0648', '#1C1172', '#2B1F8F', '#1C1172'])}${haze(195, 360, 330, '#7C66FF', 0.6, 0.7)}
+   ${floodlight(46, 120, 46, -8, 240)}${floodlight(344, 120, 46, 8, 240)}${stand(wide, 248, 400, 14, 9)}
+   <svg y="400" width="${wide}" height="444" viewBox="0 400 ${wide} 444">${pitch(fromTheEnd, violetTurf, '#F4F2FF88')}</svg>
+   ${beam(46, 120, 170, high * 0.9, 300, 0.4)}${beam(344, 120, 220, high * 0.9, 300, 0.4)}
+   ${box(0, 0, wide, high, down('#0F064800', '#0F064833', '#0F0648AA', '#0F0648DD'))}`,
   density,
 );
 
@@ -59,11 +58,11 @@ export const quietStands = scene(
 export const homeSky = scene(
   wide,
   320,
-  `${night(wide, 320, ['#15095F', '#2B1F8F', '#33279C'])}${haze(195, 190, 260, '#A24BFF', 0.7, 0.7)}
-   ${floodlight(40, 62, 44, -8)}${floodlight(350, 62, 44, 8)}${stand(wide, 176, 246, 12, 4)}
-   ${shape('M0 244Q195 262 390 244V320H0z', '#176E4E')}${beam(40, 62, 160, 320, 220, 0.45)}${beam(350, 62, 230, 320, 220, 0.45)}
-   ${box(0, 150, wide, 170, down('#15095F00', '#15095FBB', '#15095F'))}`,
-  2.4,
+  `${night(wide, 320, ['#150A5C', '#3A1B9E', '#7C35D6'])}${faded(stand(wide, 138, 186, 4, 9), 0.7)}${haze(195, 196, 250, '#E0A8FF', 0.6, 0.4)}
+   ${floodlight(34, 56, 34, -8, 140)}${floodlight(356, 56, 34, 8, 140)}${beam(34, 56, 150, 230, 170, 0.4)}${beam(356, 56, 240, 230, 170, 0.4)}
+   ${supporters(wide, 202, ['#4B27B4', '#2E1687', '#180A58'])}${box(0, 200, wide, 120, down('#15095F00', '#15095FBB', '#15095F'))}`,
+  2,
+  { quality: 70 },
 );
 
 /** Soft at any cut: a whole sheet, a bar of 60 px, a filled gauge. */
@@ -102,6 +101,6 @@ export const prizePage = scene(
 export const trainingPage = scene(
   wide,
   high,
-  `${arenaPage(230, ['#176E4E', '#14624A'])}${box(0, 0, wide, high, down('#0F064833', '#05022A99', '#05022ADD'))}`,
+  `${trainingGround(wide, high, 230)}${wallOfFour(44, 296, 1)}${box(0, 0, wide, high, down('#0F064833', '#05022A99', '#05022ADD'))}`,
   density,
 );

@@ -3,29 +3,27 @@ import { paint } from '../paint';
 import { beards, clothes, gear, glasses, type Hair, hairs, hats } from './creatorsLooks';
 import { BLACK, BROWN, type Person, people, skins } from './creatorsPeople';
 
-const smiles = {
-  closed:
-    '<path d="M43 60.5Q50 66 57 60.5" fill="none" stroke="#5C1F1F" stroke-width="2.4" stroke-linecap="round"/>',
-  open: '<path d="M42 59.5H58C57.5 66 54 68.5 50 68.5S42.5 66 42 59.5z" fill="#5C1F1F"/><path d="M42 59.5H58Q57.8 61.6 57 63.2H43Q42.2 61.6 42 59.5z" fill="#FFFFFF"/>',
-  wide: '<path d="M40.5 59Q50 62 59.5 59C58 65.5 54.5 67.5 50 67.5S42 65.5 40.5 59z" fill="#FFFFFF" stroke="#5C1F1F" stroke-width="1.6" stroke-linejoin="round"/>',
-};
+const face = 'M28 42C28 25 38 19 50 19S72 25 72 42C72 62 62 73 50 73S28 62 28 42z';
+/** What the lamp at the left doesn't reach: it ends at the ridge of the nose. */
+const darkSide =
+  'M52 19C66 20 72 28 72 42C72 62 62 73 50 73C55 69 53 66 52 63.500L51.500 57.500L55 55.500C53.500 50 51 47 52.500 41C54 34 53 26 52 19z';
 
 function bust(person: Person): string {
   const { back, front }: Hair = hairs[person.hair];
-  const [light, shade] = skins[person.skin];
+  const [light, shade, deep] = skins[person.skin];
   const brows = person.hair === 'bald' ? BROWN : person.hairColour;
   return `
     ${back?.(person.hairColour) ?? ''}
     ${clothes[person.wears](paint(person.colour))}
-    <path d="M41 60H59V73C59 79 55 81.5 50 81.5S41 79 41 73z" fill="${shade}"/>
-    <circle cx="28.5" cy="48" r="5" fill="${shade}"/><circle cx="71.5" cy="48" r="5" fill="${shade}"/>
-    <path d="M28 42C28 25 38 19 50 19S72 25 72 42C72 62 62 73 50 73S28 62 28 42z" fill="${light}"/>
+    <path d="M41 60H59V73C59 79 55 81.5 50 81.5S41 79 41 73z" fill="${deep}"/>
+    <circle cx="28.5" cy="48" r="4.500" fill="${light}"/><circle cx="71.5" cy="48" r="4.500" fill="${deep}"/>
+    <path d="${face}" fill="${light}"/><path d="${darkSide}" fill="${shade}"/>
     ${person.beard ? beards[person.beard](brows) : ''}
-    <circle cx="36" cy="56" r="4" fill="#FF5F6B" fill-opacity=".22"/><circle cx="64" cy="56" r="4" fill="#FF5F6B" fill-opacity=".22"/>
-    <circle cx="41" cy="46.5" r="2.7" fill="${BLACK}"/><circle cx="59" cy="46.5" r="2.7" fill="${BLACK}"/>
-    <path d="M36.5 39.5Q41 36.5 45 39M55 39Q59 36.5 63.5 39.5" fill="none" stroke="${brows}" stroke-width="2.4" stroke-linecap="round"/>
-    <path d="M50 48Q53 53.5 49.5 54" fill="none" stroke="${shade}" stroke-width="2.2" stroke-linecap="round"/>
-    ${smiles[person.smile ?? 'closed']}
+    <path d="M35 45.500Q41 41.500 46.500 45.800Q41 48.500 35 45.500z" fill="${shade}"/><path d="M55 45.800Q60 41.500 66 45.500Q60 48.500 55 45.800z" fill="${deep}"/>
+    <path d="M35 45Q41 42 46.500 45.500M55 45.500Q60 42 66 45" fill="none" stroke="${BLACK}" stroke-opacity=".75" stroke-width="1.300" stroke-linecap="round"/>
+    <path d="M35.500 40.500Q41 37.500 46.500 40M54.500 40Q60 37.500 65.500 40.500" fill="none" stroke="${brows}" stroke-width="2.400" stroke-linecap="round"/>
+    <path d="M44 62.300Q50 63.800 56 62.300" fill="none" stroke="${BLACK}" stroke-opacity=".55" stroke-width="1.400" stroke-linecap="round"/>
+    <path d="M46.500 66Q50 67.300 53.500 66" fill="none" stroke="${deep}" stroke-width="1.200" stroke-linecap="round"/>
     ${front?.(person.hairColour) ?? ''}
     ${person.hat ? hats[person.hat](paint(person.colour)) : ''}
     ${person.glasses ? glasses[person.glasses](BLACK) : ''}
@@ -34,7 +32,8 @@ function bust(person: Person): string {
 
 const portrait = (person: Person) => `
   <rect width="100" height="100" fill="${paint(person.wall)}"/>
-  <circle cx="50" cy="46" r="40" fill="#FFFFFF" fill-opacity=".14"/>${bust(person)}`;
+  <rect width="100" height="100" fill="#0F0648" fill-opacity=".42"/>
+  <circle cx="50" cy="46" r="40" fill="#FFFFFF" fill-opacity=".12"/>${bust(person)}`;
 
 const portraits = Object.entries(people).map(([name, person]) => [
   name,

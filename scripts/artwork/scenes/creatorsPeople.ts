@@ -2,11 +2,11 @@ import type { Paint } from '../paint';
 import type { beards, clothes, gear, glasses, hairs, hats } from './creatorsLooks';
 
 export const skins = {
-  fair: ['#FFD9BF', '#EDB291'],
-  rosy: ['#F7C4A0', '#DE9A74'],
-  olive: ['#E0A878', '#BF8452'],
-  tan: ['#BD7F52', '#96603A'],
-  dark: ['#8A5433', '#6A3D22'],
+  fair: ['#F2C9AC', '#C98F72', '#8F5A48'],
+  rosy: ['#E8B48F', '#B87C5A', '#804E3C'],
+  olive: ['#D19A6C', '#9C683F', '#6B432B'],
+  tan: ['#B1764B', '#7D4E2E', '#54321F'],
+  dark: ['#86522F', '#57321B', '#3A2012'],
 } as const;
 
 export const BLACK = '#1E1633';

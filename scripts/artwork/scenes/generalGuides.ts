@@ -150,15 +150,15 @@ const ring = (x: number, y: number, width: number, height: number) =>
 const whereTheNameStands = scene(
   340,
   250,
-  `${box(0, 0, 340, 250, slant('#33279C', '#1C1172'), 12)}
-   ${box(14, 22, 226, 160, '#F4F2FF', 10)}${shape('M14 32a10 10 0 0 1 10 -10H230a10 10 0 0 1 10 10V48H14z', '#D9D4FA')}
+  `${box(0, 0, 340, 250, slant(...lights.season.sky), 12)}
+   ${box(14, 22, 226, 160, '#F4F2FF', 10)}${shape('M14 32a10 10 0 0 1 10 -10H230a10 10 0 0 1 10 10V48H14z', '#CDEBDD')}
    ${['#FF7A83', '#FFB02E', '#2FD17A'].map((colour, index) => oval(28 + index * 12, 35, 4, 4, colour)).join('')}
-   ${box(70, 28, 158, 14, '#FFFFFF', 7)}${words('lega-del-molo', 80, 39.5, 12, { fill: '#5C4BD0' })}
-   ${at(crest('#7C66FF', at(ball, 0, 0, 0.4)), 42, 78, 0.36)}${words(leagueName, 66, 85, 18, { fill: '#1C1172', weight: 700 })}${ring(60, 66, 104, 26)}
-   ${[0, 1, 2].map((line) => `${box(28, 106 + line * 23, 126, 15, '#E4DEFF', 4)}${box(162, 106 + line * 23, 62, 15, '#C7BBFF', 4)}`).join('')}
-   ${box(206, 52, 116, 186, '#0B0433', 18)}${box(211, 57, 106, 176, '#251A86', 14)}${box(246, 61, 36, 6, '#0B0433', 3)}
-   ${at(crest('#7C66FF', at(ball, 0, 0, 0.4)), 264, 96, 0.4)}${words(leagueName, 264, 138, 15, { anchor: 'middle', weight: 700 })}${ring(219, 122, 90, 23)}
-   ${[0, 1, 2].map((line) => box(220, 156 + line * 22, 88, 15, '#33279C', 5)).join('')}`,
+   ${box(70, 28, 158, 14, '#FFFFFF', 7)}${words('lega-del-molo', 80, 39.5, 12, { fill: '#12734D' })}
+   ${at(crest('#169C59', at(ball, 0, 0, 0.4)), 42, 78, 0.36)}${words(leagueName, 66, 85, 18, { fill: '#0C4038', weight: 700 })}${ring(60, 66, 104, 26)}
+   ${[0, 1, 2].map((line) => `${box(28, 106 + line * 23, 126, 15, '#DDF3E8', 4)}${box(162, 106 + line * 23, 62, 15, '#B4E3CB', 4)}`).join('')}
+   ${box(206, 52, 116, 186, '#04191F', 18)}${box(211, 57, 106, 176, '#0C4038', 14)}${box(246, 61, 36, 6, '#04191F', 3)}
+   ${at(crest('#169C59', at(ball, 0, 0, 0.4)), 264, 96, 0.4)}${words(leagueName, 264, 138, 15, { anchor: 'middle', weight: 700 })}${ring(219, 122, 90, 23)}
+   ${[0, 1, 2].map((line) => box(220, 156 + line * 22, 88, 15, '#146B4B', 5)).join('')}`,
   3,
 );
 

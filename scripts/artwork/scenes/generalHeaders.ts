@@ -1,11 +1,12 @@
 import { arena, block } from './buildings';
-import { across, at, box, down, glow, oval, scene, shape, slant, stroke } from './canvas';
-import { fromStand } from './field';
+import { across, at, blurred, box, down, faded, glow, oval, scene, shape, slant, stroke } from './canvas';
+import { fieldLines, lyingAcross, standardField } from './field';
 import { contract } from './generalTiles';
+import { microphone, pressRoom, trainingGround, wallOfFour } from './occasions';
 import { bust, people } from './people';
 import { bench, lights, wetBall } from './places';
 import { ball, clipboard, cone, crest, figure, medal, metals, shirt, solidIcon, trophy } from './props';
-import { beam, floodlight, haze, night, pitch, rays, stand } from './stadium';
+import { floodlight, haze, night, rays } from './stadium';
 
 /** Strips across a page's top, under the toolbar: quiet above, their subject in the lower two thirds. */
 const strip = (content: string, height = 200) =>
@@ -14,17 +15,6 @@ const strip = (content: string, height = 200) =>
     height,
     `${content}${box(0, 0, 390, 70, down('#0F0648CC', '#0F064800'))}${box(0, height - 40, 390, 40, down('#0F064800', '#0F064899'))}`,
   );
-
-const fieldBelow = (kerb: number, height: number) =>
-  fromStand({ x: 195, near: { y: height * 1.25, width: 700 }, far: { y: kerb + 6, width: 330 } });
-
-/** A field in front of a stand, both low, with room for things on the grass. */
-function sideline(kerb: number, height = 200): string {
-  return `${night(390, height)}${haze(195, kerb, 260, '#7C66FF', 0.6, 0.5)}
-    ${floodlight(34, 34, 34, -8)}${floodlight(356, 34, 34, 8)}${stand(390, kerb * 0.5, kerb, 8, 5)}
-    <svg y="${kerb}" width="390" height="${height - kerb}" viewBox="0 ${kerb} 390 ${height - kerb}">${pitch(fieldBelow(kerb, height))}</svg>
-    ${beam(34, 34, 150, height, 190, 0.4)}${beam(356, 34, 240, height, 190, 0.4)}`;
-}
 
 const ridge = `${shape('M0 150C60 128 110 142 170 130S300 140 390 124V200H0z', '#1D1478')}${shape('M0 168C90 152 170 166 250 156S350 160 390 152V200H0z', '#176E4E')}`;
 
@@ -56,27 +46,48 @@ export const changingRoom = strip(`
   ${shape('M0 160H390V200H0z', down('#241690', '#120750'))}${box(14, 164, 362, 9, across('#C9A2FF', '#7C66FF', '#C9A2FF'), 4)}
   ${stroke('M40 173V190M350 173V190M195 173V190', '#9D8CFF', 4)}${at(ball, 300, 184, 0.2)}`);
 
-const screen = (x: number, y: number, width: number, height: number, content: string) => `
-  ${box(x - 3, y - 3, width + 6, height + 6, '#0B0433', 6)}${box(x, y, width, height, down('#1C1172', '#33279C'), 4)}
-  <svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 100 60" preserveAspectRatio="none">${content}</svg>`;
+const frame = (x: number, y: number, width: number, height: number, content: string) => `
+  ${box(x - 3, y - 3, width + 6, height + 6, '#07202E', 6)}${content}
+  <rect x="${x}" y="${y}" width="${width}" height="${height}" rx="3" fill="none" stroke="#7FE9F5" stroke-opacity=".7" stroke-width="1.300"/>`;
 
-export const bars = (values: number[], colour: string) =>
+const screen = (x: number, content: string) =>
+  frame(
+    x,
+    52,
+    92,
+    64,
+    `${box(x, 52, 92, 64, down('#0B3550', '#0E5568'))}<svg x="${x}" y="52" width="92" height="64" viewBox="0 0 100 60" preserveAspectRatio="none">${content}</svg>`,
+  );
+
+const bars = (values: number[], colour: string) =>
   values
     .map((value, index) =>
       box(8 + (index * 84) / values.length, 54 - value, 60 / values.length, value, colour, 1.5),
     )
     .join('');
 
-const curve = (colour: string, points: string) =>
-  `${shape(`M6 60V44L${points}V60z`, down('#7C66FFCC', '#7C66FF00'))}${stroke(`M6 44L${points}`, colour, 2)}`;
+/** Where a player was, from now and then to most often. */
+const spells = [
+  [120, 40, 16, '#C8F542'],
+  [36, 44, 16, '#C8F542'],
+  [58, 76, 20, '#FFB02E'],
+  [98, 66, 22, '#FFB02E'],
+  [70, 52, 26, '#FF7A83'],
+] as const;
+
+const heatmap = `
+  <svg x="116" y="36" width="158" height="98" viewBox="0 0 158 98">${box(0, 0, 158, 98, down('#0F5F4A', '#147A58'))}
+    ${blurred(spells.map(([x, y, reach, colour]) => faded(oval(x, y, reach, reach * 0.8, colour), 0.75)).join(''), 7)}
+    ${fieldLines(lyingAcross(79, 49, 1.4), standardField, '#FFFFFFCC', 0.8)}</svg>`;
+
+const desk = (x: number) => `
+  ${shape(`M${x - 42} 176H${x + 42}L${x + 32} 162H${x - 32}z`, '#14586A')}${stroke(`M${x - 30} 168H${x + 30}M${x - 34} 172H${x + 34}`, '#7FE9F5', 1)}`;
 
 export const dataRoom = strip(`
-  ${box(0, 0, 390, 200, down('#0F0648', '#1C1172'))}${haze(195, 110, 230, '#2FC3D8', 0.45, 0.6)}
-  ${screen(14, 58, 96, 58, bars([14, 22, 18, 32, 26, 40], '#7C66FF'))}
-  ${screen(280, 58, 96, 58, bars([36, 30, 42, 20, 28, 16], '#2FC3D8'))}
-  ${screen(122, 44, 146, 88, `${curve('#C8F542', '20 36L36 40L52 22L68 28L84 10')}${stroke('M6 34L22 28L38 32L56 30L74 18L94 22', '#EB4CA1', 1.6)}`)}
-  ${shape('M0 150H390V200H0z', down('#2B1F8F', '#0F0648'))}${stroke('M0 150H390', '#7C66FF', 1.6)}
-  ${[62, 195, 328].map((x) => `${shape(`M${x - 40} 172H${x + 40}L${x + 32} 160H${x - 32}z`, '#4A3BC4')}${stroke(`M${x - 26} 166H${x + 26}`, '#C8F542', 1.4)}`).join('')}`);
+  ${box(0, 0, 390, 200, down('#062033', '#0A3F55', '#0E6A7C'))}${haze(195, 100, 260, '#2FC3D8', 0.8, 0.6)}
+  ${screen(12, bars([14, 22, 18, 32, 26, 40], '#C8F542'))}${frame(116, 36, 158, 98, heatmap)}
+  ${screen(286, `${shape('M6 60V44L20 36L36 40L52 22L68 28L84 10V60z', down('#2FC3D8CC', '#2FC3D800'))}${stroke('M6 44L20 36L36 40L52 22L68 28L84 10', '#C8F542', 2)}${stroke('M6 34L22 28L38 32L56 30L74 18L94 22', '#FFB02E', 1.6)}`)}
+  ${shape('M0 152H390V200H0z', down('#0A3040', '#04141F'))}${stroke('M0 152H390', '#2FC3D8', 1.6)}${[62, 195, 328].map(desk).join('')}`);
 
 const arrow = (colour: string) => shape('M-30 -6H10V-18L32 0L10 18V6H-30z', colour);
 
@@ -88,14 +99,13 @@ export const market = strip(
 );
 
 export const renewals = strip(`
-  ${sideline(104)}${box(0, 0, 390, 200, '#0F064866')}${haze(195, 120, 150, '#C39BFF', 0.7)}
-  ${at(shirt('#7C66FF', '#C8F542', '10'), 96, 130, 0.82, -8)}${at(shirt('#7C66FF', '#C8F542', '4'), 294, 130, 0.82, 8)}
-  ${at(contract, 195, 118, 1.15)}`);
+  ${pressRoom(390, 200, 150)}${at(shirt('#7C66FF', '#C8F542', '10'), 78, 104, 0.95, -6)}${at(shirt('#7C66FF', '#C8F542', '4'), 312, 104, 0.95, 6)}
+  ${at(microphone(1), 134, 160)}${at(microphone(-1), 256, 160)}${at(contract, 195, 110, 1.1)}`);
 
 export const training = strip(`
-  ${sideline(96)}
-  ${[70, 122, 268, 320].map((x, index) => at(cone, x, index % 3 === 0 ? 160 : 146, index % 3 === 0 ? 0.5 : 0.36)).join('')}
-  ${at(clipboard(`${stroke('M-18 -20L-8 -10M-8 -20L-18 -10M6 22L16 32M16 22L6 32', '#EB4CA1', 4)}${stroke('M-10 4C-4 -10 10 -2 12 14', '#5C2BE8', 4)}`), 195, 116, 0.95)}${at(ball, 248, 164, 0.24)}`);
+  ${trainingGround(390, 200, 92)}${wallOfFour(40, 138, 1.1)}
+  ${[236, 268, 300, 332, 364].map((x, place) => at(cone, x, 122 + place * 11, 0.17 + place * 0.05)).join('')}
+  ${at(clipboard(`${stroke('M-18 -20L-8 -10M-8 -20L-18 -10M6 22L16 32M16 22L6 32', '#EB4CA1', 4)}${stroke('M-10 4C-4 -10 10 -2 12 14', '#5C2BE8', 4)}`), 215, 118, 0.95)}${at(ball, 158, 176, 0.34)}`);
 
 const step = (x: number, width: number, top: number, colour: string) =>
   `${box(x - width / 2, top, width, 200 - top, down(colour, '#1C1172'), 4)}${box(x - width / 2, top, width, 5, '#FFFFFF55', 2)}`;
