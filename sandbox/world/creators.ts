@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
 import { settings as appSettings } from '@/settings';
 import type { Context } from '../context';
 import { newUser } from '../state/state';
@@ -11,7 +13,8 @@ interface Profile {
   code: string;
   name: string;
   description: string;
-  colours: [string, string];
+  /** One of the app's own portraits. */
+  face: string;
   level: number;
   expert_id?: string;
   /** Speaks to his followers right now. */
@@ -23,7 +26,7 @@ const profiles: Profile[] = [
     code: 'radiorigorino',
     name: 'Radio Rigorino',
     description: 'Ogni mattina un quarto d’ora di formazioni, voci dal campo e cambi dell’ultimo minuto.',
-    colours: ['#7C66FF', '#A24BFF'],
+    face: 'quintoFischietti',
     level: 4,
     isLive: true,
   },
@@ -31,28 +34,28 @@ const profiles: Profile[] = [
     code: 'ziapalmira',
     name: 'Zia Palmira',
     description: 'Vince la lega di famiglia da nove anni. Compra difensori, cucina lasagne, non fa sconti.',
-    colours: ['#EB4CA1', '#A11D7A'],
+    face: 'cesiraTabelloni',
     level: 3,
   },
   {
     code: 'ilcalcolatore',
     name: 'Il Calcolatore',
     description: 'Niente simpatie, solo numeri: prezzi medi, rendimenti attesi e scommesse con un senso.',
-    colours: ['#1396AA', '#1A73E8'],
+    face: 'santeBarriera',
     level: 2,
   },
   {
     code: 'gemelliturnover',
     name: 'I Gemelli Turnover',
     description: 'Due fratelli, due opinioni, una sola strategia. Specialisti di leghe mantra.',
-    colours: ['#D0740B', '#B3233A'],
+    face: 'ugoSottoporta',
     level: 1,
   },
   {
     code: 'redazione',
     name: 'Redazione',
     description: 'La strategia di prova con cui si comincia.',
-    colours: ['#8FD32B', '#469D34'],
+    face: 'nadiaVolata',
     level: 1,
     expert_id: appSettings.houseCreatorIds.editorial,
   },
@@ -60,7 +63,7 @@ const profiles: Profile[] = [
     code: 'ilcuratore',
     name: 'Il Curatore',
     description: 'Gli indici di schierabilità della casa, giornata per giornata.',
-    colours: ['#258CF4', '#1F5FD0'],
+    face: 'ivoCannonetti',
     level: 1,
     expert_id: appSettings.houseCreatorIds.editor,
   },
@@ -85,15 +88,10 @@ export const checklist = {
 
 export const creatorAccountId = (code: string) => seededId(`account/${code}`);
 
-/** The initials on a disc: a picture that needs no server. */
-function portrait({ name, colours: [from, to] }: Profile): string {
-  const initials = name.replace(/[^A-Z]/g, '').slice(0, 2);
-  const drawing =
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96"><linearGradient id="g" y2="1">` +
-    `<stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>` +
-    `<path fill="url(#g)" d="M0 0h96v96H0z"/><text x="48" y="62" fill="#F4F2FF" font-size="40" ` +
-    `font-family="sans-serif" font-weight="700" text-anchor="middle">${initials}</text></svg>`;
-  return `data:image/svg+xml;base64,${Buffer.from(drawing).toString('base64')}`;
+/** Within the address itself, so that it also shows where no server can be reached. */
+function portrait({ face }: Profile): string {
+  const file = path.join(__dirname, `../../src/assets/creators/${face}.jpg`);
+  return `data:image/jpeg;base64,${readFileSync(file, 'base64')}`;
 }
 
 /** They sign in with the demo password, as everybody in this world. */
