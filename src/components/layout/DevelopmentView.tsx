@@ -1,11 +1,10 @@
-import type { ReactNode } from 'react';
 import Animated, { css } from 'react-native-reanimated';
 import { assets } from '@/assets';
 import { Image, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 
-/** Says that a feature is still to come. */
-export function ComingNotice({ children }: { children?: ReactNode }) {
+/** Stands for a page that so far only the web app has. */
+export function DevelopmentView() {
   return (
     <View flex1 centerCenter spacing={2} px={3}>
       <Typography variant="h5" align="center">
@@ -14,19 +13,10 @@ export function ComingNotice({ children }: { children?: ReactNode }) {
       <Animated.View style={styles.turning}>
         <Image src={assets.general.hourglass} resizeMode="contain" width={200} height={150} />
       </Animated.View>
-      {children}
-    </View>
-  );
-}
-
-/** Stands for what only the web app has. */
-export function DevelopmentView() {
-  return (
-    <ComingNotice>
       <Typography variant="h7" color="textSecondary" align="center">
         {translation.t('access_from_web_app')}
       </Typography>
-    </ComingNotice>
+    </View>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { assets, teams } from '@/assets';
+import { DevelopmentView } from '@/components/layout/DevelopmentView';
 import { Button, Image, PlatformView, View } from '@/components/MD';
 import { AnimationFilm } from '@/platform/animationFilm';
 import { AnimationPlayer } from '@/platform/animationPlayer';
@@ -47,6 +48,11 @@ export default function Animations() {
         <Button onClick={() => setRun(run + 1)}>Play again</Button>
         <PlatformView style={{ height: 326 }}>
           <AnimationFilm key={run} film={assets.video.stadium} />
+        </PlatformView>
+      </Example>
+      <Example title="A page that only the web app has">
+        <PlatformView style={{ height: 300 }}>
+          <DevelopmentView />
         </PlatformView>
       </Example>
     </ScrollView>
