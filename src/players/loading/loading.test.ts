@@ -110,6 +110,26 @@ test('a device that has no room for the unpacked list still shows the new one', 
   expect(idsOf()).toEqual(['b']);
 });
 
+test('a broken record costs none of the others, and a player without a name can be searched for', async () => {
+  const reported = jest.spyOn(console, 'error').mockImplementation();
+  publish(1);
+  const records = [
+    null,
+    { ...record('broken'), stats: [null] },
+    { ...record('unnamed'), name: null },
+    record('a'),
+  ];
+  answers['2025/version_1.gz'] = () => new Response(gzipSync(JSON.stringify(records)));
+  await checkPlayers();
+  await loadCurrentPlayers();
+  const players = store.getState().player.allPlayers[season] ?? [];
+  expect(Object.fromEntries(players.map(({ player_id, name }) => [player_id, name]))).toEqual({
+    unnamed: '',
+    a: 'a',
+  });
+  expect(reported).toHaveBeenCalledTimes(1);
+});
+
 test('a new file brings the matches that belong to it', async () => {
   answers['next-matches'] = json({ day: 24, nextMatches: [] });
   answers['played-matches'] = json([]);
