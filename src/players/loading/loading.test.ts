@@ -60,7 +60,8 @@ beforeEach(async () => {
     const { url, method } = new Request(input, init);
     requests.push(`${method} ${url}`);
     const [, answer = failing] = Object.entries(answers).find(([end]) => url.includes(end)) ?? [];
-    return answer();
+    const givenUp = new Promise<never>((_, reject) => init?.signal?.addEventListener('abort', reject));
+    return Promise.race([answer(), givenUp]);
   });
   await asyncStorage.clear();
   setSerieAPlayers();
@@ -155,6 +156,20 @@ test('two checks at once download a new file once', async () => {
   publish(1, 'a');
   await Promise.all([checkPlayers(), checkPlayers()]);
   expect(requests.filter((request) => /GET .*version_1/.test(request))).toHaveLength(1);
+});
+
+test('a host that never answers does not hold up the next check', async () => {
+  publish(1, 'a');
+  answers['2025/version_1.gz'] = () => new Promise(() => {});
+  jest.useFakeTimers();
+  const check = checkPlayers();
+  await jest.advanceTimersByTimeAsync(61_000);
+  jest.useRealTimers();
+  await check;
+  publish(1, 'a');
+  await checkPlayers();
+  await loadCurrentPlayers();
+  expect(idsOf()).toEqual(['a']);
 });
 
 test('an old build stays out until the service lets it in, whatever fails in between', async () => {
