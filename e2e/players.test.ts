@@ -142,4 +142,13 @@ test('players that cannot be had are no endless wait, nor are others shown in th
   await expect(plannedPlayers(page)).toHaveCount(0);
   await retry.click();
   await expect(plannedPlayers(page).first()).toBeVisible();
+
+  // Pages that come over that planner are about Serie A.
+  await sandbox.push({ type: 'navigate', where: 'Dati' });
+  await page.getByTestId('ranking').getByTestId(/^row-/).first().click();
+  await expect(page.getByTestId('player-sheet').getByRole('tab', { name: 'Stats' })).toBeVisible();
+  await page.getByTestId('player-sheet-close').click();
+  await expect(page.getByTestId('player-sheet')).toHaveCount(0);
+  await page.goBack();
+  await expect(plannedPlayers(page).first()).toBeVisible();
 });

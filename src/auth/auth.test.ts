@@ -88,7 +88,8 @@ describe('e-mail sign-in', () => {
 
   test('a registration signs in with the trimmed address and announces the tokens', async () => {
     const tokens = tokensOf(anna);
-    const calls = byPath({ '/login': () => [200, tokens] });
+    // Only the status of a registration counts.
+    const calls = byPath({ '/register': () => [201, ''], '/login': () => [200, tokens] });
     const announced = jest.fn();
     authEventService.subscribe('signIn', announced);
     await authService.registerWithEmail(' anna@brivolo.example ', 'segreta1');

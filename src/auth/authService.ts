@@ -3,7 +3,7 @@ import { type AuthTokens, tokenService } from '@/api/tokenService';
 import { translation } from '@/i18n';
 import { askApple } from '@/platform/appleSignIn';
 import { askGoogle } from '@/platform/googleSignIn';
-import { HttpError, postJson, requestJson } from '@/platform/http';
+import { HttpError, postJson, sendRequest } from '@/platform/http';
 import { settings } from '@/settings';
 import { authEventService } from './authEvents';
 import { EMAIL_TAKEN, WRONG_CREDENTIALS } from './messages';
@@ -25,6 +25,11 @@ export const authService = {
 
 function post<Reply>(path: string, body: Record<string, string>) {
   return postJson<Reply>(`${settings.authUrl}${path}`, body);
+}
+
+/** For what is only to be done: the reply's status says whether it was. */
+function tell(path: string, body: Record<string, string>, timeout?: number) {
+  return sendRequest(`${settings.authUrl}${path}`, { method: 'POST', body, timeout });
 }
 
 /** What the API refuses with, or that it could not be reached: a hotel's network answers with a page of its own. */
@@ -80,7 +85,7 @@ async function enterWithEmail(email: string, password: string): Promise<AuthToke
 async function registerWithEmail(email: string, password: string): Promise<AuthTokens> {
   if (!email || !password) throw new Error('Email and password are required');
   try {
-    await post('/auth/email/register', { email: email.trim(), password });
+    await tell('/auth/email/register', { email: email.trim(), password });
   } catch (error) {
     console.log('Registration error:', error);
     const shown = refusal(error, 'Registration failed', { 409: EMAIL_TAKEN });
@@ -122,11 +127,7 @@ async function logout(): Promise<void> {
   try {
     const refreshToken = tokenService.getRefreshToken();
     if (!refreshToken) throw new Error('No refresh token available');
-    await requestJson(`${settings.authUrl}/auth/logout`, {
-      method: 'POST',
-      body: { refresh_token: refreshToken },
-      timeout: LOGOUT_TIMEOUT_MS,
-    });
+    await tell('/auth/logout', { refresh_token: refreshToken }, LOGOUT_TIMEOUT_MS);
     trackEvent(mixpanel_events.signout_complete);
   } catch (error) {
     console.log('Logout error:', error);

@@ -25,8 +25,9 @@ export class HttpError extends Error {
 /** How long a request may take before it counts as failed, in ms. Some platforms would wait for ever. */
 export const LONGEST_REQUEST = 60_000;
 
-interface JsonRequest {
-  method?: 'GET' | 'POST' | 'PUT';
+interface PlainRequest {
+  method?: 'GET' | 'HEAD' | 'POST' | 'PUT';
+  /** Sent as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
   /** In ms, where nobody should wait as long as for other requests. */
@@ -34,14 +35,13 @@ interface JsonRequest {
 }
 
 /**
- * One JSON request outside the query layer: sent once, without a bearer token of its own.
- * Rejects with an `HttpError` for a refusal, otherwise with the transport's or the parser's error.
+ * One request outside the query layer: sent once, without a bearer token of its own. Resolves to the reply's text.
+ * Rejects with an `HttpError` for a refusal, otherwise with the transport's error.
  */
-export async function requestJson<Reply>(url: string, request: JsonRequest = {}): Promise<Reply> {
+export async function sendRequest(url: string, request: PlainRequest = {}): Promise<string> {
   const { method = 'GET', body, headers, timeout = LONGEST_REQUEST } = request;
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
-  let text: string;
   try {
     const reply = await fetch(url, {
       method,
@@ -49,12 +49,17 @@ export async function requestJson<Reply>(url: string, request: JsonRequest = {})
       body: body === undefined ? undefined : JSON.stringify(body),
       signal: abort.signal,
     });
-    text = await reply.text();
+    const text = await reply.text();
     if (!reply.ok) throw new HttpError(reply.status, text);
+    return text;
   } finally {
     clearTimeout(timer);
   }
-  return parseJson(text) as Reply;
+}
+
+/** The same for a reply whose content matters: one that is no JSON is a failure too. */
+export async function requestJson<Reply>(url: string, request?: PlainRequest): Promise<Reply> {
+  return parseJson(await sendRequest(url, request)) as Reply;
 }
 
 export function postJson<Reply>(url: string, body: unknown, headers?: Record<string, string>) {

@@ -22,9 +22,10 @@ export function useStrategyPlayers(strategy: Strategy | null | undefined, isAsta
     if (!isAsta) updatePlayersWithOverride('strategy', overrides ?? {});
   }, [overrides, isAsta]);
 
+  // Pages that come over this one, such as a Serie A auction, need their own players.
   useEffect(() => {
-    if (isEuroleghe) return claimEuroleghePlayers();
-  }, [isEuroleghe]);
+    if (isEuroleghe && isFocused) return claimEuroleghePlayers();
+  }, [isEuroleghe, isFocused]);
 
   const isInPlace = useAppSelector(({ player }) => !isEuroleghe || player.activePlayers === 'euroleghe');
   const isMissing = useAppSelector(({ player }) => player.missing[isEuroleghe ? 'euroleghe' : 'serie-a']);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type AnalyticsProps, mixpanel_events, trackEvent } from '@/analytics';
 import { assets } from '@/assets';
 import { TextLink } from '@/components/layout/TextLink';
@@ -48,6 +48,8 @@ export function SignInScreen({ navigation, route }: SignInScreenProps<'NewSignIn
   const [repeated, setRepeated] = useState('');
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState<string>();
+  /** Counts the switches between the modes: what becomes of a request is told only where it was made. */
+  const switches = useRef(0);
 
   function fail(err: string, details?: AnalyticsProps) {
     setError(err);
@@ -64,15 +66,18 @@ export function SignInScreen({ navigation, route }: SignInScreenProps<'NewSignIn
     if (isRegistration && password !== repeated)
       return fail(PASSWORDS_DIFFER, { code: 'password_confirm_wrong' });
     setBusy(true);
+    const visit = switches.current;
     try {
       await mode.submit(email, password);
     } catch (reason) {
-      fail(messageOf(reason));
+      if (visit === switches.current) fail(messageOf(reason));
     }
   }
 
   function switchMode() {
+    switches.current += 1;
     setError(undefined);
+    setBusy(false);
     navigation.navigate('NewSignIn', { type: mode.other });
   }
 

@@ -5,6 +5,7 @@ import { assets } from '@/assets';
 import { CircularProgress, GroupButtons, LazyLoading, spacingOf, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { chosenSeason } from '@/players/loading/chosenSeason';
+import { playersOfSeason } from '@/players/loading/serieAPlayers';
 import { useAppSelector } from '@/store/hooks';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { PlayerStrategy } from '@/store/records/strategies';
@@ -37,7 +38,8 @@ export function Player({ known, playerStrategy, isMantra, role, show }: PlayerPr
   useTrackPage('/giocatore');
   const { bottom } = useSafeAreaInsets();
   const season = useAppSelector(chosenSeason);
-  const isLoaded = useAppSelector((state) => Boolean(state.player.allPlayers[season]));
+  // Players of other leagues have no earlier seasons: Serie A's list tells when there is nothing to wait for.
+  const isLoaded = useAppSelector((state) => Boolean(playersOfSeason(state, season)));
   const player = useSeasonRecord(known.player_id, season);
   const planned = usePlannedEntry(known.player_id, playerStrategy);
   const [tab, setTab] = useState(show);

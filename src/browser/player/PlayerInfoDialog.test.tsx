@@ -14,7 +14,7 @@ import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
 import { openCloneModal, setOpenModal, setOpenNoteModal, setPlayerModal } from '@/store/slices/appGeneral';
 import { type AuthUser, setCredentials, setUser } from '@/store/slices/auth';
 import { setSeasonSelected } from '@/store/slices/persisted';
-import { type PlayerSection, setAllPlayers, setSection } from '@/store/slices/player';
+import { type PlayerSection, saveCopyOfPlayers, setAllPlayers, setSection } from '@/store/slices/player';
 import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { UpdatePlayerInfoModals } from '@/strategy/UpdatePlayerInfoModals';
@@ -199,6 +199,15 @@ test('a season without the player says so and lets one choose another', async ()
   fireEvent.press(screen.getByRole('button', { name: /21\/22/ }));
   fireEvent.press(screen.getByText('24/25'));
   screen.getByTestId('player-follow');
+});
+
+test('a player of another league has no earlier season to wait for', async () => {
+  store.dispatch(saveCopyOfPlayers(store.getState().player.allPlayers));
+  store.dispatch(setAllPlayers({ [appConfig.currentSeason]: [player] }));
+  store.dispatch(setSeasonSelected({ season: 's_21_22' }));
+  await openSheet();
+  screen.getByText(translation.t('player_not_in_season_text'));
+  act(() => void store.dispatch(saveCopyOfPlayers(null)));
 });
 
 test.each([false, true])('the sheet gets a window of its own over an open dialog alone: %s', async (open) => {

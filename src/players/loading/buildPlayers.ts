@@ -23,7 +23,7 @@ export async function buildSeason(
   const loaded = playersOfSeason(state, season) ?? [];
   const known = new Map(loaded.map((player) => [player.player_id, player]));
   const changesOf = season === appConfig.currentSeason ? changesSoFar(state.player) : undefined;
-  return buildPlayers([...records].sort(compareRecords), (record) => {
+  return buildPlayers(records.filter(Boolean).sort(compareRecords), (record) => {
     const player = createStatsPerPlayer(convertPlayer(record, season, extra), season);
     if (!player) return undefined;
     Object.assign(player, changesOf?.(player));
@@ -32,7 +32,7 @@ export async function buildSeason(
   });
 }
 
-/** Lets the screen draw in between. */
+/** Lets the screen draw in between. A record that cannot be read costs none of the others. */
 export async function buildPlayers<Source>(
   records: readonly Source[],
   build: (record: Source) => PlayerWithStats | undefined,
@@ -40,8 +40,12 @@ export async function buildPlayers<Source>(
   const pause = startPacing();
   const players: PlayerWithStats[] = [];
   for (const record of records) {
-    const player = build(record);
-    if (player) players.push(player);
+    try {
+      const player = build(record);
+      if (player) players.push(player);
+    } catch (error) {
+      console.error('a player’s record', error);
+    }
     await pause();
   }
   return players;

@@ -60,7 +60,8 @@ beforeEach(async () => {
     const { url, method } = new Request(input, init);
     requests.push(`${method} ${url}`);
     const [, answer = failing] = Object.entries(answers).find(([end]) => url.includes(end)) ?? [];
-    return answer();
+    const givenUp = new Promise<never>((_, reject) => init?.signal?.addEventListener('abort', reject));
+    return Promise.race([answer(), givenUp]);
   });
   await asyncStorage.clear();
   setSerieAPlayers();
@@ -110,6 +111,26 @@ test('a device that has no room for the unpacked list still shows the new one', 
   expect(idsOf()).toEqual(['b']);
 });
 
+test('a broken record costs none of the others, and a player without a name can be searched for', async () => {
+  const reported = jest.spyOn(console, 'error').mockImplementation();
+  publish(1);
+  const records = [
+    null,
+    { ...record('broken'), stats: [null] },
+    { ...record('unnamed'), name: null },
+    record('a'),
+  ];
+  answers['2025/version_1.gz'] = () => new Response(gzipSync(JSON.stringify(records)));
+  await checkPlayers();
+  await loadCurrentPlayers();
+  const players = store.getState().player.allPlayers[season] ?? [];
+  expect(Object.fromEntries(players.map(({ player_id, name }) => [player_id, name]))).toEqual({
+    unnamed: '',
+    a: 'a',
+  });
+  expect(reported).toHaveBeenCalledTimes(1);
+});
+
 test('a new file brings the matches that belong to it', async () => {
   answers['next-matches'] = json({ day: 24, nextMatches: [] });
   answers['played-matches'] = json([]);
@@ -135,6 +156,20 @@ test('two checks at once download a new file once', async () => {
   publish(1, 'a');
   await Promise.all([checkPlayers(), checkPlayers()]);
   expect(requests.filter((request) => /GET .*version_1/.test(request))).toHaveLength(1);
+});
+
+test('a host that never answers does not hold up the next check', async () => {
+  publish(1, 'a');
+  answers['2025/version_1.gz'] = () => new Promise(() => {});
+  jest.useFakeTimers();
+  const check = checkPlayers();
+  await jest.advanceTimersByTimeAsync(61_000);
+  jest.useRealTimers();
+  await check;
+  publish(1, 'a');
+  await checkPlayers();
+  await loadCurrentPlayers();
+  expect(idsOf()).toEqual(['a']);
 });
 
 test('an old build stays out until the service lets it in, whatever fails in between', async () => {

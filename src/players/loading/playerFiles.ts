@@ -1,4 +1,4 @@
-import { HttpError } from '@/platform/http';
+import { sendRequest } from '@/platform/http';
 import { createTurns } from '@/platform/turns';
 import { settings } from '@/settings';
 import type { SeasonCode } from '@/store/records/players';
@@ -13,7 +13,6 @@ export const inTurn = createTurns();
 /** Where a season's file is to be found. Rejects when that version is not published. */
 export async function findPublished(season: SeasonCode, version: number): Promise<string> {
   const url = `${settings.contentUrl}players/serie_a/${getShortSeason(season)}/version_${version}.gz`;
-  const { ok, status } = await fetch(url, { method: 'HEAD' });
-  if (!ok) throw new HttpError(status, '');
+  await sendRequest(url, { method: 'HEAD' });
   return url;
 }

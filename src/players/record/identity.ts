@@ -13,7 +13,8 @@ export function identity(
   const { player_id, role, team_name_short, date_of_birth } = record;
   return {
     player_id,
-    name: record.name,
+    // Lists search and sort by it.
+    name: record.name ?? '',
     role,
     roles: [role],
     mantra_roles: orderMantraRoles(mantraRoles),
