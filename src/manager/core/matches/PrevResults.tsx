@@ -97,7 +97,7 @@ function MedalRow({ match }: { match: BRVMatch }) {
         <Text
           allowFontScaling={false}
           numberOfLines={2}
-          style={[styles.words, { fontSize, lineHeight: fontSize }]}
+          style={[styles.words, { fontSize, lineHeight: 1.2 * fontSize }]}
         >
           {isSettled ? translation.t(isWon ? 'medal_won_label' : 'did_not_win_label') : '-'}
         </Text>
