@@ -2,6 +2,18 @@ import { settings } from '../sandbox/settings';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
+test("the home scrolls down to the manager's buildings", async ({ page, sandbox }) => {
+  await page.goto('/');
+  await signIn(page, { ...settings.demo, email: 'ornella.bravetti@brivolo.example' });
+  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+  await sandbox.push({ type: 'navigate', where: 'Brivolo Manager', text: '' });
+  await page.getByTestId('tile-rules_title').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(page.getByTestId('structure-stadium')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+});
+
 test('the next match day begins on the open home, and nothing of the old one stays', async ({
   page,
   sandbox,

@@ -4,6 +4,7 @@ import { type Answer, serve } from '@/api/testing/fakeServer';
 import { phone } from '@/components/testing/phone';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
+import { navigationRef } from '@/navigation';
 import { samplePlayers } from '@/players/list/samplePlayers';
 import type { AdviceRequest } from '@/store/records/creators';
 import { closeDialogs, showCreateAdviceDialog } from '@/store/slices/appGeneral';
@@ -184,6 +185,23 @@ test.each<[string, Answer]>([
     ask();
     expect(message()).toBeUndefined();
   }
+});
+
+test('whoever goes to create a league finds his message there again', async () => {
+  jest.spyOn(navigationRef, 'navigate').mockImplementation();
+  act(() => void store.dispatch(setSeason(null)));
+  ask();
+  press('advice-type-ballottaggio');
+  write('Chi gioca?');
+  fireEvent.press(await screen.findByTestId('advice-create-league'));
+  expect(isOpen()).toBe(false);
+  act(() => selectLeague('Amici'));
+  ask();
+  expect(message()).toBe('Chi gioca?');
+  screen.getByTestId('row-Amici 3');
+  press('create-advice-x-close-btn');
+  ask();
+  expect(message()).toBeUndefined();
 });
 
 test('whoever has no username chooses one first, and finds the question as it was', async () => {

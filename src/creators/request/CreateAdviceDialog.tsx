@@ -45,16 +45,15 @@ function NewQuestion({ request }: { request: Numbered<AdviceDialogRequest> }) {
   const players =
     asker && ballot && adviceType && playersAskedAbout(adviceType, { ...ballot, exchange, team: asker.team });
 
+  const keep = () => keepUnsent({ request, ids, adviceType, comment, exchange, ballot: ballot?.ballot });
+
   function confirm() {
-    if (!adviceType || !asker || !ballot || !players) return;
+    if (!adviceType || !asker || !players) return;
     if (!hasUsername) return setAsksForName(true);
     const { isMantra, team } = asker;
     const advice_data = { ...rules, ...players, isMantra, season_team_id: team.season_team_id };
-    const draft = { request, ids, adviceType, comment, exchange, ballot: ballot.ballot };
     if (start) keepUnsent(undefined);
-    return sendOrTell({ ...ids, advice_type: adviceType, comment, advice_data }, request, () =>
-      keepUnsent(draft),
-    );
+    return sendOrTell({ ...ids, advice_type: adviceType, comment, advice_data }, request, keep);
   }
 
   function leave() {
@@ -84,7 +83,7 @@ function NewQuestion({ request }: { request: Numbered<AdviceDialogRequest> }) {
           {asker && ballot ? (
             <PlayersEditor {...{ adviceType, asker, ballot, exchange, setExchange }} />
           ) : (
-            <MissingTeam />
+            <MissingTeam onLeave={keep} />
           )}
         </CreateAdvice>
       ) : (

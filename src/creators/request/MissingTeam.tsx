@@ -6,14 +6,20 @@ import { navigationRef } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeDialogs } from '@/store/slices/appGeneral';
 
+interface MissingTeamProps {
+  /** Called before the person goes to create a league. */
+  onLeave: () => void;
+}
+
 /** In place of the players while there is no team to ask about: why not, and what helps. */
-export function MissingTeam() {
+export function MissingTeam({ onLeave }: MissingTeamProps) {
   const dispatch = useAppDispatch();
   const season_id = useAppSelector(({ persisted }) => persisted.season?.season_id) ?? '';
   const [leagues, leaguesStatus, askForLeagues] = useGetSeasons();
   const [teams, teamsStatus, askForTeams] = useGetSeasonTeams({ season_id }, { skip: !season_id });
 
   function createLeague() {
+    onLeave();
     dispatch(closeDialogs());
     navigationRef.navigate('Leghe');
   }

@@ -7,13 +7,14 @@ import type { Question } from './sendQuestion';
 interface Draft {
   request: AdviceDialogRequest;
   ids: Pick<Question, 'id' | 'advice_id'>;
-  adviceType: AdviceType;
+  adviceType?: AdviceType;
   comment: string;
   exchange: Exchange;
-  ballot: Ballot;
+  /** There is none without a team. */
+  ballot?: Ballot;
 }
 
-/** Refused after its dialog had been closed, which is gone by then. */
+/** Refused after its dialog had been closed, or left for a league to ask about: its dialog is gone by then. */
 let unsent: Draft | undefined;
 
 export function keepUnsent(draft: Draft | undefined): void {

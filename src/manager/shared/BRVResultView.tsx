@@ -101,7 +101,7 @@ function StadiumLines({ stadium, size, noCategory }: StadiumLinesProps) {
   const city = itemCity(stadium);
   const name = itemName(stadium);
   return (
-    <View alignItems="center">
+    <View alignItems="center" maxWidth="100%">
       {city ? (
         <View direction="row" alignItems="center" spacing={0.5}>
           {country ? <Flag country={country} height={8} /> : null}

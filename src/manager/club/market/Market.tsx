@@ -5,11 +5,12 @@ import { LoadFailure } from '@/components/layout/LoadFailure';
 import { CircularProgress, LazyLoading } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
 import type { GameDay } from '@/store/records/matches';
+import { useNow } from '../../shared/useNow';
 import { ClosedMarket, EndedMarket } from './ClosedMarket';
 import { ConfirmTransfers } from './ConfirmTransfers';
+import { marketWindow } from './marketWindow';
 import { OpenMarket } from './OpenMarket';
 import { useMarketRecords } from './useMarketRecords';
-import { useMarketWindow } from './useMarketWindow';
 
 export function Market() {
   const day = useAppSelector(({ matches }) => matches.currentDay);
@@ -37,7 +38,9 @@ interface MarketPageProps {
 }
 
 function MarketPage({ day, onConfirm }: MarketPageProps) {
-  const { state, nextChange } = useMarketWindow(day);
+  const { start_current_transfer_market, end_current_transfer_market, start_next_transfer_market } = day;
+  const now = useNow(start_current_transfer_market, end_current_transfer_market, start_next_transfer_market);
+  const { state, nextChange } = marketWindow(day, now);
   const { records, retry } = useMarketRecords();
   if (state === 'over') return <EndedMarket />;
   if (state === 'closed') return <ClosedMarket opening={nextChange} />;

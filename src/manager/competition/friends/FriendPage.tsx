@@ -11,6 +11,7 @@ import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
 import type { Friendship } from '@/store/records/game';
 import type { AuthUser } from '@/store/slices/auth';
+import { useIsNarrow } from '../../shared/useIsNarrow';
 import { EntryButton, FriendEntry } from './FriendEntry';
 import { acceptedFriendships, friendIn, newAcquaintances, receivedRequests, removedBy } from './friendships';
 import { InviteFriends } from './InviteFriends';
@@ -132,11 +133,12 @@ function Friends({ user }: { user: AuthUser }) {
 
 /** The game keeps what this promises. */
 function CreditsPromise() {
+  const isNarrow = useIsNarrow();
   return (
     <View direction="row" centerCenter spacing={1.5} pt={2}>
       <Image src={assets.general.coins} width={45} height={45} resizeMode="contain" />
       <View flexShrink>
-        <Typography variant="h5" color={theme.palette.warning.focus} noWrap>
+        <Typography variant={isNarrow ? 'h6' : 'h5'} color={theme.palette.warning.focus} noWrap>
           {translation.t('friends_coins_title')}
         </Typography>
         <Typography>{translation.t('friends_coins_subtitle')}</Typography>

@@ -34,7 +34,7 @@ export function BadgeSelectorPage({ navigation, route }: AppScreenProps<'Selezio
       {hasFailed ? (
         <LoadFailure onRetry={retry} />
       ) : (
-        <LazyLoading delay={100} ready={badges !== undefined && info !== undefined}>
+        <LazyLoading delay={100} ready={badges !== undefined && info !== undefined} loading="circular" flex1>
           {badges ? <BadgeChoice badges={badges} /> : null}
         </LazyLoading>
       )}
@@ -63,9 +63,9 @@ function BadgeChoice({ badges }: { badges: readonly BadgeOnOffer[] }) {
           </View>
         </View>
         <View direction="row" wrap justify="center" spacing={1}>
-          {badges.map((badge) => (
+          {badges.map((badge, place) => (
             <BadgeTile
-              key={badge.item_id}
+              key={isPlaceholder(badge) ? place : badge.item_id}
               badge={badge}
               isChosen={badge.item_id === chosen?.item_id}
               onChoose={() => choose(badge)}

@@ -6,15 +6,12 @@ import { translation } from '@/i18n';
 import { settings } from '@/settings';
 import { Backdrop } from '../../shared/Backdrop';
 
-/** In px, like all measures here. */
-const TAB_BAR = 50;
-
 /** Announces the new manager game. */
 export function NewBrivoloManagerPage() {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   return (
-    <PlatformView style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      <PlatformView style={[styles.frame, { marginBottom: TAB_BAR + bottom }]}>
+    <PlatformView style={[styles.page, { paddingTop: top }]}>
+      <PlatformView style={styles.frame}>
         <Backdrop src={assets.general.banner_brv} resizeMode="cover" />
         <Typography variant="h5" uppercase align="center">
           {translation.t('game_coming_soon')}
@@ -36,6 +33,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 16 },
   frame: {
     flex: 1,
+    // The tab bar's middle button stands out of the bar.
+    marginBottom: 24,
     alignItems: 'center',
     paddingTop: 100,
     overflow: 'hidden',

@@ -13,6 +13,9 @@ import { END_DAY, TOTAL_CREDITS } from '../rules/gameConstants';
 import { EventView } from './EventView';
 import { StadiumView } from './StadiumView';
 
+/** In px, from the status bar down: what comes next covers the rest of the picture. */
+const HEADER_HEIGHT = 227;
+
 interface BRVHeaderProps {
   info: BRVInfo;
   /** The week's against a creator. */
@@ -34,7 +37,7 @@ export function BRVHeader({ info, match, currentDay, ...actions }: BRVHeaderProp
   const venue = match?.team_home_info?.userItems?.find(({ item }) => item.category?.type === 'stadium');
   const own = info.items.find(({ category }) => category?.type === 'stadium');
   return (
-    <View>
+    <View style={{ height: top + HEADER_HEIGHT }}>
       {isFinal || (match && (match.extracted || hasBegun)) ? (
         <StadiumView stadium={(isFinal ? own : (venue ?? own))?.item_id} isFinal={isFinal} />
       ) : (

@@ -50,7 +50,13 @@ export function BrivoloManagerPage() {
   return (
     <PlatformView style={{ flex: 1 }}>
       {/* A new match day begins with a new page: nothing of the old one stays open. */}
-      <LazyLoading key={currentDay?.day} delay={300} ready={info !== undefined && currentDay !== undefined}>
+      <LazyLoading
+        key={currentDay?.day}
+        delay={300}
+        ready={info !== undefined && currentDay !== undefined}
+        loading="circular"
+        flex1
+      >
         {info && currentDay ? <GameHome info={info} currentDay={currentDay} /> : null}
       </LazyLoading>
     </PlatformView>
@@ -88,7 +94,7 @@ function GameHome({ info, currentDay }: { info: BRVInfo; currentDay: GameDay }) 
             onRankingClicked={() => navigation.navigate('BRV Ranking', { from })}
             onUnpackingClicked={() => navigation.navigate('Sbusta', { from })}
           />
-          <PlatformView style={{ marginTop: -110, minHeight: 255, paddingBottom: 16 }}>
+          <PlatformView style={{ minHeight: 255, paddingBottom: 16 }}>
             <Backdrop src={assets.background.lamina} />
             <DuelRow info={info} match={match} state={state} onLive={openLive} />
             {state.isFinal ? (

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetEvent } from '@/api/game/hooks';
-import { Image, PlatformView, Typography, View } from '@/components/MD';
+import { Image, PlatformView, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { VideoHome } from './VideoHome';
 
@@ -23,14 +23,14 @@ export function EventView({ canDraw }: { canDraw: boolean }) {
             <Typography fontSize={13} color="textSecondary" align="center">
               {translation.t('special_event_label', { day: event.day })}
             </Typography>
-            <Typography variant="h4" color="warning" weight={900} align="center" noWrap>
+            <Typography variant="h4" color={theme.palette.warning.focus} weight={900} align="center" noWrap>
               {event.expert.name}
             </Typography>
           </PlatformView>
         </>
       ) : null}
       {event?.prize_url ? (
-        <PlatformView style={[styles.prize, { top: top + 160 }]}>
+        <PlatformView style={[styles.prize, { top: top + (canDraw ? 124 : 160) }]}>
           <Typography fontSize={12} color="#111">
             {event.prize_text}
           </Typography>
@@ -43,7 +43,7 @@ export function EventView({ canDraw }: { canDraw: boolean }) {
         </PlatformView>
       ) : null}
       {canDraw ? (
-        <View alignItems="center" style={styles.draw}>
+        <View alignItems="center" style={[styles.draw, { top: top + 175 }]}>
           <Pressable
             accessibilityRole="button"
             onPress={() => navigation.navigate('Scegli Creator')}
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   },
   prizePicture: { position: 'absolute', right: -50, top: -28, transform: [{ rotate: '6deg' }] },
   /** Above the plate on which the duel stands. */
-  draw: { position: 'absolute', left: 0, right: 0, bottom: 118 },
+  draw: { position: 'absolute', left: 0, right: 0 },
   button: {
     width: 230,
     height: 44,

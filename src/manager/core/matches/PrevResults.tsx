@@ -94,7 +94,11 @@ function MedalRow({ match }: { match: BRVMatch }) {
         grayscale={isWon ? 0 : 1}
       />
       <PlatformView style={styles.verdict}>
-        <Text allowFontScaling={false} numberOfLines={1} style={[styles.words, { fontSize }]}>
+        <Text
+          allowFontScaling={false}
+          numberOfLines={2}
+          style={[styles.words, { fontSize, lineHeight: 1.2 * fontSize }]}
+        >
           {isSettled ? translation.t(isWon ? 'medal_won_label' : 'did_not_win_label') : '-'}
         </Text>
       </PlatformView>
