@@ -14,6 +14,7 @@ import { RichText, translation } from '@/i18n';
 import type { BRVEvent } from '@/store/records/game';
 import { CreatorBadge } from './CreatorBadge';
 import { medalPicture } from './gamePictures';
+import { useIsNarrow } from './useIsNarrow';
 
 interface ChallengeModalProps {
   event: BRVEvent;
@@ -29,6 +30,7 @@ export function ChallengeModal({ event, onAccept, onClose }: ChallengeModalProps
   const expertName = expert.name;
   const bold = <Typography weight={700} />;
   const { dark } = assets.icons;
+  const isNarrow = useIsNarrow();
   return (
     <Dialog
       open
@@ -52,7 +54,12 @@ export function ChallengeModal({ event, onAccept, onClose }: ChallengeModalProps
           <Typography variant="h5">{event.title}</Typography>
         </View>
         <View direction="row" alignItems="center" justify="space-between" spacing={1}>
-          <CreatorBadge height={130} shadow={false} absolute={false} src={medalPicture(event.creator_id)} />
+          <CreatorBadge
+            height={isNarrow ? 90 : 130}
+            shadow={false}
+            absolute={false}
+            src={medalPicture(event.creator_id)}
+          />
           <Image src={assets.icons.colored.versus} width={60} height={60} resizeMode="contain" />
           <View flex1 alignItems="flex-end">
             <Typography variant="h4" align="right" maxLines={2}>
