@@ -31,6 +31,11 @@ test.each(['Orny', 'ornella', 'ornella@brivolo.example'])(
   },
 );
 
+test('nobody finds a friend without a team under a name that he once had himself', () => {
+  const asked = { user_one: 'tullio', user_two: 'ornella', user_two_name: 'Ornella di prima' };
+  expect(friendIn(friendship({ ...asked, user_one_info: tullio }), ornella).name).toBe('Tullio');
+});
+
 test('the status names the side that removes', () => {
   expect(removedBy(friendship({}), ornella)).toBe('removed_from_one');
   expect(removedBy(friendship({ user_one: 'tullio', user_two: 'ornella' }), ornella)).toBe(

@@ -29,9 +29,11 @@ export function friendIn(friendship: Friendship, user: User): Friend {
   const isOwnName = [user.username, user.email, handleOf(user.email)].includes(user_two_name);
   const recordName = isOwnName ? '' : user_two_name;
   const known = info?.username || '';
+  // Whoever was asked may have changed his name since, and would find the old one here.
+  const isKnownBetter = badge || !asked;
   return {
     user_id: asked ? user_two : user_one,
-    name: (badge ? known || recordName : recordName || known) || handle,
+    name: (isKnownBetter ? known || recordName : recordName || known) || handle,
     handle,
     badge,
   };
