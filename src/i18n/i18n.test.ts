@@ -12,6 +12,7 @@ import { shell } from './it/shell';
 
 const mockDevice = { languageCode: 'it' };
 const mockTexts = new Map<string, string>();
+const mockSetPageLanguage = jest.fn();
 
 jest.mock('expo-localization', () => ({ getLocales: () => [mockDevice] }));
 jest.mock('@/platform/storage', () => ({
@@ -19,6 +20,9 @@ jest.mock('@/platform/storage', () => ({
     getString: (key: string) => mockTexts.get(key),
     set: (key: string, value: string) => mockTexts.set(key, value),
   },
+}));
+jest.mock('@/platform/pageLanguage', () => ({
+  setPageLanguage: (code: string) => mockSetPageLanguage(code),
 }));
 
 type Engine = typeof import('./index');
@@ -92,6 +96,14 @@ test('a language without a built-in table still gets the texts that only the Ita
   ]);
   expect(serverText('quest_12_title')).toBe('Dodici punti');
   expect(translation.t('login_label')).toBe('Entrer');
+});
+
+test.each([
+  ['en', 'en'],
+  ['fr', 'it'],
+])('a page with %s chosen says that its texts are in %s', async (stored, spoken) => {
+  await start({ stored });
+  expect(mockSetPageLanguage).toHaveBeenLastCalledWith(spoken);
 });
 
 test('a chosen language is kept for the next start', async () => {

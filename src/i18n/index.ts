@@ -33,7 +33,8 @@ console.log('setLanguage', storedLanguage);
 const language = storedLanguage || (getLocales()[0]?.languageCode ?? 'it');
 if (!storedLanguage) storage.set(LANGUAGE_KEY, language);
 
-translation.on('languageChanged', setPageLanguage);
+// Not always the chosen one: without a table of its own a language shows the Italian texts.
+translation.on('languageChanged', () => setPageLanguage(translation.resolvedLanguage ?? 'it'));
 translation.init({
   resources: { it: { [NAMESPACE]: it }, en: { [NAMESPACE]: en } },
   lng: storedLanguage || (language === 'en' ? 'en' : 'it'),

@@ -9,6 +9,7 @@ export function timeAgo(time: number | string, now = Date.now()): string {
   // Clocks differ a little, and nothing was in the future.
   return formatDistance(Math.min(moment, now), now, {
     addSuffix: true,
-    locale: translation.language === 'it' ? it : undefined,
+    // All other languages read the Italian texts.
+    locale: translation.language === 'en' ? undefined : it,
   });
 }

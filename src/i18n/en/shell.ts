@@ -177,19 +177,17 @@ export const shell: Record<keyof typeof italian, string> = {
   tutorial_brivolo_title: 'Brivolo Tutorial',
   tutorial_description_ask_advice_creators:
     'How to ask creators for their opinion on lineups, close calls and trades.',
-  tutorial_description_auction_admin:
-    'How to create the auction, invite friends and manage its settings, purchases and teams.',
-  tutorial_description_auction_general:
-    'How to follow the auction, call players, bid and keep an eye on everyone’s credits.',
+  tutorial_description_auction_admin: 'How to create the auction, invite friends and manage the teams.',
+  tutorial_description_auction_general: 'How to call players, bid and keep an eye on everyone’s credits.',
   tutorial_description_brivolo_news: 'Discover everything new in Brivolo for the 24/25 season.',
   tutorial_description_import_team_season:
-    'How to import your squad and find it every matchday with indexes, advice and news.',
+    'How to import your squad and follow it with indexes, advice and news.',
   tutorial_description_listone_ranking: 'How to search, filter and compare players by their statistics.',
   tutorial_description_playability_indices:
     'What deployability indexes are and how they help you choose who to play.',
   tutorial_description_pre_auction: 'How to simulate the squad that you want to buy without overspending.',
   tutorial_description_pre_auction_advanced_tools:
-    'How to use the auction guide, the budget by role and goalkeeper matchings to arrive better prepared.',
+    'How to use the auction guide, role budgets and goalkeeper matchings.',
   tutorial_description_strategy_preparation:
     'How to prepare your strategy with tiers, prices, notes and targets.',
   tutorial_pre_auction_advanced_tools: 'Pre-Auction: Advanced Tools',

@@ -177,20 +177,18 @@ export const shell = {
   tutorial_brivolo_title: 'Tutorial Brivolo',
   tutorial_description_ask_advice_creators:
     'Come chiedere ai creators un parere su formazione, ballottaggi e scambi.',
-  tutorial_description_auction_admin:
-    'Come creare l’asta, invitare gli amici e gestire impostazioni, acquisti e rose da amministratore.',
-  tutorial_description_auction_general:
-    'Come seguire l’asta, chiamare i giocatori, rilanciare e tenere d’occhio i crediti di tutti.',
+  tutorial_description_auction_admin: 'Come creare l’asta, invitare gli amici e gestire acquisti e rose.',
+  tutorial_description_auction_general: 'Come chiamare i giocatori, rilanciare e seguire i crediti di tutti.',
   tutorial_description_brivolo_news: 'Scopri tutte le novità di Brivolo per la stagione 24/25.',
   tutorial_description_import_team_season:
-    'Come importare la tua rosa e ritrovarla ogni giornata con indici, consigli e news.',
+    'Come importare la tua rosa e seguirla con indici, consigli e news.',
   tutorial_description_listone_ranking:
     'Come cercare, filtrare e confrontare i giocatori con le loro statistiche.',
   tutorial_description_playability_indices:
-    'Cosa sono gli indici di schierabilità e come ti aiutano a scegliere chi mettere in campo.',
+    'Cosa sono gli indici e come ti aiutano a scegliere chi schierare.',
   tutorial_description_pre_auction: 'Come simulare la rosa che vuoi comprare, senza sforare con i crediti.',
   tutorial_description_pre_auction_advanced_tools:
-    'Come usare guida asta, budget per ruolo e abbinamento portieri per arrivare più preparato.',
+    'Come usare guida asta, budget per ruolo e abbinamento portieri.',
   tutorial_description_strategy_preparation:
     'Come preparare la tua strategia con fasce, prezzi, note e obiettivi.',
   tutorial_pre_auction_advanced_tools: 'Pre-Asta: tool Avanzati',

@@ -29,6 +29,9 @@ const tools = [
   { page: 'Budget', title: 'manage_budget_title', image: colored.budget, testID: 'strategies-budget' },
 ] as const;
 
+/** The title takes two lines on small phones. */
+const plannerStyle = { title: { textAlign: 'left' } } as const;
+
 /** Where the preparation of an auction starts: the open strategy, and the ways to everything about it. */
 export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
   const strategy = useAppSelector((state) => state.strategy.strategy);
@@ -87,6 +90,8 @@ export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
           type="long"
           title={translation.t('auction_preparation_title')}
           description={translation.t('player_slot_price_budget_text')}
+          maxLines={2}
+          style={plannerStyle}
           image={colored.giocatori}
           backgroundColor={theme.palette.success.main}
           backgroundColor2={theme.palette.success.gradient}
