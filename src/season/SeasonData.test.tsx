@@ -1,11 +1,13 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { generalApi } from '@/api/main/generalApi';
 import { type DataSnapshot, onValue } from '@/api/realtime';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import appConfig from '@/config';
 import { samplePlayers } from '@/players/list/samplePlayers';
+import { setCurrentDay } from '@/store/slices/matches';
 import { setData, setSeason } from '@/store/slices/persisted';
 import { updateAllPlayers } from '@/store/slices/player';
 import { brivoloOpt, setSelectedIS } from '@/store/slices/season';
@@ -182,4 +184,24 @@ test('a match that ends is read among the results, and its players are found in 
   const known = { ...first, revidazurid_id: 7 };
   await act(async () => void store.dispatch(updateAllPlayers({ season, players: { [season]: [known] } })));
   expect(lineup()).toEqual([first.player_id]);
+});
+
+test('a match day is followed until the manager game has gone on, but never for want of the game', async () => {
+  const listener = jest.mocked(onValue).mockClear();
+  const followedDay = () => listener.mock.lastCall?.[0]?.split('/')[2];
+  act(() => void store.dispatch(setCurrentDay({ day: 9 })));
+  start();
+  await waitFor(() => expect(followedDay()).toBe('14'));
+
+  act(() => void store.dispatch(setCurrentDay({ day: 14 })));
+  answers['/calendario/next-matches'] = [
+    200,
+    { day: 15, nextMatches: [{ ...match, calendar_match_id: 'n' }] },
+  ];
+  await act(async () => void store.dispatch(generalApi.util.invalidateTags(['NextMatches'])));
+  const read = generalApi.endpoints.getNextMatches.select({ season: appConfig.season });
+  await waitFor(() => expect(read(store.getState()).data?.day).toBe(15));
+  expect(followedDay()).toBe('14');
+  act(() => void store.dispatch(setCurrentDay({ day: 15 })));
+  await waitFor(() => expect(followedDay()).toBe('15'));
 });

@@ -23,8 +23,9 @@ const nothingHeard = { events: {}, lineups: {}, matches: {}, substitution: {}, m
 function useFollowedDay({ day, nextMatches }: MatchDay): MatchDay {
   const gameDay = useAppSelector(({ matches }) => matches.currentDay?.day);
   const [followed, setFollowed] = useState<MatchDay>({});
-  const isDue = nextMatches && (gameDay === undefined || gameDay === day);
-  if (isDue && followed.nextMatches !== nextMatches) setFollowed({ day, nextMatches });
+  const isGameBehind = gameDay !== undefined && gameDay === followed.day && gameDay !== day;
+  const isNew = nextMatches && followed.nextMatches !== nextMatches;
+  if (isNew && !isGameBehind) setFollowed({ day, nextMatches });
   return followed;
 }
 

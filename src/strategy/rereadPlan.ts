@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { generalApi } from '@/api/main/generalApi';
 import { useAppSelector } from '@/store/hooks';
@@ -50,4 +51,12 @@ export function useFreshPlan() {
   useEffect(() => {
     if (isInFront) rereadPlan();
   }, [isInFront]);
+}
+
+/** The same for a page on which the plan is edited: it may have been opened long after the app. */
+export function useFreshPlanOnPage() {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) rereadPlan();
+  }, [isFocused]);
 }

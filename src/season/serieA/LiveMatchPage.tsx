@@ -20,7 +20,7 @@ export function LiveMatchPage({ navigation, route }: AppScreenProps<'LiveMatch'>
     <MainLayout navigation={navigation} route={route}>
       <PageColumn>
         <LazyLoading ready delay={ENTRANCE} loading="circular">
-          {match ? <Timeline match={match} /> : <NotStarted />}
+          {match ? <Timeline key={match.calendar_match_id} match={match} /> : <NotStarted />}
         </LazyLoading>
       </PageColumn>
     </MainLayout>

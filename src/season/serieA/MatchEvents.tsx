@@ -1,6 +1,8 @@
 import { useWindowDimensions } from 'react-native';
+import { capitalizeFirstLetter } from '@/api/capitalizeFirstLetter';
 import { assets, pictureAt } from '@/assets';
-import { Icon, PlayerImage, readableWidth, Typography, View } from '@/components/MD';
+import { Icon, PlayerImage, readableWidth, Typography, theme, View } from '@/components/MD';
+import { fittingFontSize } from '@/lineup/card/names';
 import { settings } from '@/settings';
 import type { TimelineEvent } from '@/store/records/matches';
 
@@ -45,29 +47,45 @@ interface PlayerEventProps {
 
 /** The icon stands on the side of the minute. */
 function PlayerEvent({ playerName, playerId, bonusIcon, align, reverseOrder }: PlayerEventProps) {
-  const nameWidth = readableWidth(useWindowDimensions().width) / 5;
+  const width = readableWidth(useWindowDimensions().width);
+  const { face, gap } = width < 360 ? narrow : usual;
+  const nameWidth = (width - MIDDLE_AND_EDGES) / 2 - face - ICON - 2 * gap;
+  // The feed writes names in capitals.
+  const name = capitalizeFirstLetter(playerName.toLowerCase());
   return (
     <View
       direction="row"
       alignItems="center"
       justify="space-between"
-      spacing={0.75}
+      spacing={gap / 8}
       style={reverseOrder && styles.reversed}
     >
       <PlayerImage
         src={playerId ? `${settings.contentUrl}cartoon/${playerId}.webp` : assets.general.empty_player}
-        size={30}
+        size={face}
       />
-      <Typography variant="h7" align={align} maxLines={1} style={[styles.name, { minWidth: nameWidth }]}>
-        {playerName.toLowerCase()}
+      <Typography
+        variant="h7"
+        align={align}
+        maxLines={1}
+        fontSize={fittingFontSize(name, nameWidth, theme.typography.size.md)}
+        style={styles.name}
+      >
+        {name}
       </Typography>
-      <Icon src={pictureAt(assets.icons.colored, bonusIcon)} fontSize={20} resizeMode="contain" />
+      <Icon src={pictureAt(assets.icons.colored, bonusIcon)} fontSize={ICON} resizeMode="contain" />
     </View>
   );
 }
 
+/** In px. On the smallest phones names need some of the pictures' room. */
+const usual = { face: 30, gap: 6 };
+const narrow = { face: 22, gap: 4 };
+const ICON = 20;
+/** The minute between both sides with its gaps, and the page's edges, in px. */
+const MIDDLE_AND_EDGES = 88;
+
 const styles = {
   reversed: { flexDirection: 'row-reverse' },
-  /** The feed writes names in capitals. */
-  name: { flex: 1, textTransform: 'capitalize' },
+  name: { flex: 1 },
 } as const;

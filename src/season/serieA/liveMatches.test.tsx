@@ -1,8 +1,13 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import type { MatchTimeline } from '@/store/records/matches';
+import { updateDayMatchData } from '@/store/slices/matches';
+import { store } from '@/store/store';
 import { createStandings } from './createStandings';
 import { groupMatches } from './groupMatches';
 import { LiveMatchCounter } from './LiveMatchCounter';
+import { useTimeline } from './useTimeline';
 
 const now = Date.parse('2025-02-02T15:00');
 const MINUTE = 60_000;
@@ -15,6 +20,8 @@ const live = (status: number, times: Partial<MatchTimeline> = {}): MatchTimeline
   status,
   ...times,
 });
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 beforeEach(() => jest.useFakeTimers({ now }));
 afterEach(() => jest.useRealTimers());
@@ -37,6 +44,20 @@ test('the minute runs on while a half is played, and only then', () => {
   rerender(<LiveMatchCounter currentMatch={live(4, { fhDate: now })} />);
   expect(screen.toJSON()).toBeNull();
   expect(jest.getTimerCount()).toBe(0);
+});
+
+test('a match that somebody is looking at stays as it ended when the next match day begins', () => {
+  const match = { home_team: 'Roma', away_team: 'Como' };
+  const hear = (matchTimeline: Record<string, MatchTimeline>) =>
+    act(() => store.dispatch(updateDayMatchData({ matchTimeline })));
+  const open = () => renderHook(() => useTimeline(match), { wrapper });
+  const { result } = open();
+  expect(result.current).toBeUndefined();
+  hear({ Roma_Como: live(3) });
+  hear({ Roma_Como: live(4) });
+  hear({});
+  expect(result.current).toMatchObject({ status: 4 });
+  expect(open().result.current).toBeUndefined();
 });
 
 test('a match stands among those to play unless it is in progress or over', () => {

@@ -40,6 +40,12 @@ test('what the guide leaves out is not shown, but for penalties and free kicks; 
   expect(shown()).toEqual(['ballottaggi', 'rig', 'pun', 'corner', 'up', 'young']);
 });
 
+test('a club may be without a coach', () => {
+  show({ coach: null });
+  screen.getByText(/4-3-3 • .* -$/);
+  expect(screen.queryByText(/null/)).toBeNull();
+});
+
 test('a module that no pitch has still shows the starters, and is named as the guide has it', () => {
   show({ module: '4-3-2-1' });
   screen.getByText(/4-3-2-1/);

@@ -35,7 +35,8 @@ export function ClubReport({
 }: ClubReportProps) {
   const window = useWindowDimensions();
   const width = guideWidth(window.width);
-  const { module, coach, starters, ballottaggi, comment } = record;
+  const { module, starters, ballottaggi, comment } = record;
+  const coach = record.coach || '-';
   const pitchModule = modulesListMantra[module] ? module : UNKNOWN_MODULE;
   const coachTitle = `${translation.t('all_eng_label')}.`;
   return (

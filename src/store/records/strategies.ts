@@ -109,7 +109,8 @@ export interface ClubGuide {
   defense: number;
   /** The expected formation, such as "3-4-2-1". */
   module: string;
-  coach: string;
+  /** Nobody while the club looks for one. */
+  coach: string | null;
   /** In the order of the formation's places, goalkeeper first. */
   starters: GuidePlayer[];
   /** Places that several players contend for; `perc` is a player's chance of starting. */

@@ -5,7 +5,7 @@ import { useGetPublicStrategies } from '@/api/main/hooks';
 import type { AppScreens } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setStrategy } from '@/store/slices/strategy';
-import { rereadPlan } from '../../rereadPlan';
+import { useFreshPlanOnPage } from '../../rereadPlan';
 import { isDeletionOpen } from '../../strategies/strategyActions';
 import { useOwnStrategies } from '../../strategies/useOwnStrategies';
 import { chooseStrategy } from './chooseStrategy';
@@ -38,9 +38,7 @@ export function useOpenStrategy(isAsta: boolean) {
     createStrategy();
   });
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) rereadPlan();
-  }, [isFocused]);
+  useFreshPlanOnPage();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the strategy chosen and the open one decide
   useEffect(() => {
     if (isFocused && isSettled) settle();
