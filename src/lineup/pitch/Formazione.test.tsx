@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { translation } from '@/i18n';
 import type { ClassicRole } from '@/store/records/players';
 import { store } from '@/store/store';
@@ -32,6 +33,17 @@ test.each<[string, FormazioneProps]>([
 ])('%s shows its eleven', (_, props) => {
   render(<Formazione minMax={sampleBounds} {...props} />);
   for (const name of [/malinorczak/i, /adunti/i]) expect(screen.getByText(name)).toBeTruthy();
+});
+
+test('a wide window leaves the pitch in its shape', () => {
+  const { window, screen: display } = { window: Dimensions.get('window'), screen: Dimensions.get('screen') };
+  const drawnIn = (width: number) => {
+    act(() => Dimensions.set({ window: { ...window, width }, screen: display }));
+    return JSON.stringify(render(<Formazione {...fixed} />).toJSON());
+  };
+  expect(drawnIn(390)).toContain('"width":390');
+  expect(drawnIn(1280)).not.toContain('"width":1280');
+  act(() => Dimensions.set({ window, screen: display }));
 });
 
 test('a player opens his sheet, also for somebody without a strategy', () => {

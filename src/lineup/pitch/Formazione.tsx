@@ -11,7 +11,7 @@ import {
   pitchImageProportionProsp,
 } from '../modules/pitchLines';
 import { bestModuleOf } from './bestPlayers';
-import type { PitchType } from './chipSizes';
+import { type PitchType, WIDEST_PITCH } from './chipSizes';
 import type { FormazionePlayerProps } from './FormazionePlayer';
 import { modulesOf } from './modulesOf';
 import { Pitch } from './Pitch';
@@ -169,5 +169,5 @@ function usePitchWidth({ minPitchWidth, fullScreen, maxHeight, type }: Formazion
   const highest = fullScreen && maxHeight ? maxHeight * proportion : Number.POSITIVE_INFINITY;
   const measure = ({ nativeEvent }: { nativeEvent: { layout: { width: number } } }) =>
     setRoom(nativeEvent.layout.width);
-  return [Math.min(wanted, room || wanted, highest), measure] as const;
+  return [Math.min(wanted, room || wanted, highest, WIDEST_PITCH), measure] as const;
 }

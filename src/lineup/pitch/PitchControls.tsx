@@ -58,7 +58,7 @@ export function PitchControls({
       ) : null}
       {showModulo ? <ModuleRow {...row} /> : null}
       {visualization.length > 1 ? (
-        <View px={1} fullWidth>
+        <View px={1} fullWidth alignItems="center">
           <GroupButtons
             buttons={visualization.map((id) => ({ id, label: tabLabel(id) }))}
             value={tab}

@@ -4,6 +4,9 @@ import type { PitchUse } from './PitchUse';
 
 export type PitchType = 'new' | 'guida' | 'flat' | '';
 
+/** In px: the picture of a wider pitch would be pulled out of shape. */
+export const WIDEST_PITCH = 620;
+
 const MOST_IN_A_ROW = 4;
 /** What the fullest row takes of the pitch's width. */
 const ROW_SHARE = 0.98;

@@ -48,6 +48,8 @@ export function FindFantaLeaguesFilterDialog({ open, onClose, onApply }: FilterD
       actionButtonText={translation.t('apply_filters')}
       actionButtonColor="success"
       actionButtonBorderRadius={50}
+      // Beside an icon the text is too long for narrow phones.
+      iconPosition="none"
       onSecondButtonClick={() => {
         setDraft(defaultFilter());
         onApply(null);

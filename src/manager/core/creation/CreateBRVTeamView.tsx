@@ -5,6 +5,7 @@ import { Button, LazyLoading, rgba, Typography, theme, View } from '@/components
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { CREATION_MODE } from '@/lineup/card/cardModes';
+import { WIDEST_PITCH } from '@/lineup/pitch/chipSizes';
 import { Formazione } from '@/lineup/pitch/Formazione';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
@@ -59,7 +60,7 @@ function Places({ formation, rows, pressPlace, chooseFormation }: TeamCreation) 
     <View scrollable flex1>
       <View p={1} pb={4} spacing={1}>
         <CreateTeamHeader formation={formation} onChangeFormation={(_, chosen) => chooseFormation(chosen)} />
-        <View>
+        <View fullWidth maxWidth={WIDEST_PITCH} style={{ alignSelf: 'center' }}>
           <Formazione
             type="new"
             mode="manager"

@@ -39,7 +39,8 @@ export function TeamNamesDialog({ onClose }: MenuDialogProps) {
       actionButtonDisabled={!isComplete}
       testID="team-names"
     >
-      <View spacing={1}>
+      {/* Room for what a field says below itself. */}
+      <View spacing={1.75}>
         <View direction="row" justify="space-between">
           <Typography color="textSecondary">{translation.t('enter_team_name')}</Typography>
           {isAdministrator ? (

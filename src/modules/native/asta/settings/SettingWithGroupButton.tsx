@@ -22,6 +22,8 @@ interface GroupSettingProps<Id> {
 
 /** Between two buttons, in px. */
 const GAP = 10;
+/** In px: on narrower phones one long word would break in a third of a dialog's width. */
+const ROOM_FOR_WORDS = 360;
 
 /** A choice among a few, with what the chosen one means. */
 export function SettingWithGroupButton<Id extends string>({
@@ -45,6 +47,7 @@ export function SettingWithGroupButton<Id extends string>({
           labelValue={shortButtons ? 'shortName' : 'name'}
           value={value}
           maxLines={2}
+          fontSize={shortButtons && width < ROOM_FOR_WORDS ? 10 : undefined}
           onChange={onChange}
           bottomWidth={
             buttons.length > 2 ? Math.round((width - GAP * buttons.length) / buttons.length) : undefined

@@ -69,6 +69,7 @@ function inCallOrder(teams: readonly Fantateam[], num_credits: number): Fantatea
   return teams
     .map((team) => ({
       ...team,
+      team_name: team.team_name ?? '',
       user_id: team.user_id || null,
       max_credits: numberOf(team.max_credits) ?? num_credits,
     }))

@@ -78,6 +78,7 @@ test('a league’s teams stand in call order, and its timers have their defaults
     min_audio_wait: 'odd',
   });
   expect(read.fantateams.map(({ fantateam_id }) => fantateam_id)).toEqual(['a', 'c', 'b']);
+  expect(read.fantateams.map(({ team_name }) => team_name)).toEqual(['', '', '']);
   expect(read.fantateams.map(({ max_credits }) => max_credits)).toEqual([300, 450, 300]);
   expect(read.fantateams[2]?.user_id).toBeNull();
   expect(read).toMatchObject({ counter_time_first: 20, counter_time: 10, min_audio_wait: 5, timeToPass: 8 });
