@@ -1,6 +1,6 @@
 import { at, box, down, faded, glow, oval, scene, slant, stroke } from './canvas';
 import { fieldLines, fromAbove, fromStand, standardField } from './field';
-import { supporters, trainingGround, wallOfFour } from './occasions';
+import { supporters, trainingGround } from './occasions';
 import { bust, people } from './people';
 import { behindTheNet, lights, tunnel } from './places';
 import { beam, floodlight, haze, night, pitch, rays, stand, violetTurf } from './stadium';
@@ -101,6 +101,6 @@ export const prizePage = scene(
 export const trainingPage = scene(
   wide,
   high,
-  `${trainingGround(wide, high, 230)}${wallOfFour(44, 296, 1)}${box(0, 0, wide, high, down('#0F064833', '#05022A99', '#05022ADD'))}`,
+  `${trainingGround(wide, high, 230)}${box(0, 0, wide, high, down('#0F064833', '#05022A99', '#05022ADD'))}`,
   density,
 );
