@@ -55,6 +55,13 @@ test('no dialog hides the screen that a notification names', async ({ page, sand
   await sandbox.push({ type: 'navigate', where: 'Contattaci', text: 'Scrivici' });
   await expect(page.getByText('Domande Frequenti')).toBeInViewport();
   await expect(page.getByTestId('player-sheet')).toBeHidden();
+
+  await sandbox.push({ type: 'navigate', where: 'BRV Crea' });
+  await page.getByTestId('team-rules').click();
+  await expect(page.getByTestId('game-rules')).toBeInViewport();
+  await sandbox.push({ type: 'navigate', where: 'Tutorial' });
+  await expect(page.getByText('Tutorial Brivolo')).toBeInViewport();
+  await expect(page.getByTestId('game-rules')).toBeHidden();
 });
 
 test('a notification for the page that is open closes what lies over it', async ({ page, sandbox }) => {
