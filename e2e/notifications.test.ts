@@ -55,7 +55,10 @@ test('no dialog hides the screen that a notification names', async ({ page, sand
   await sandbox.push({ type: 'navigate', where: 'Contattaci', text: 'Scrivici' });
   await expect(page.getByText('Domande Frequenti')).toBeInViewport();
   await expect(page.getByTestId('player-sheet')).toBeHidden();
+});
 
+test('the game’s rules do not hide the screen that a notification names', async ({ page, sandbox }) => {
+  await openSignedIn(page);
   await sandbox.push({ type: 'navigate', where: 'BRV Crea' });
   await page.getByTestId('team-rules').click();
   await expect(page.getByTestId('game-rules')).toBeInViewport();

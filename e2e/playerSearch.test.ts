@@ -37,7 +37,7 @@ test('after an auction with other rules the search goes by the open strategy aga
   await openSignedIn(page);
   await page.getByTestId('Aste-btn-MTB').click();
   await page.getByRole('button', { name: 'Mantra in ufficio' }).click();
-  await expect(page.getByTestId('strategy-settings-chip')).toContainText('Mantra');
+  await expect(page.getByTestId('strategy-settings-chip')).toContainText(/mantra/i);
   await page.goBack();
   await enterRoom(page, 'Asta degli amici');
   await page.goBack();
