@@ -57,6 +57,16 @@ test('no dialog hides the screen that a notification names', async ({ page, sand
   await expect(page.getByTestId('player-sheet')).toBeHidden();
 });
 
+test('the game’s rules do not hide the screen that a notification names', async ({ page, sandbox }) => {
+  await openSignedIn(page);
+  await sandbox.push({ type: 'navigate', where: 'BRV Crea' });
+  await page.getByTestId('team-rules').click();
+  await expect(page.getByTestId('game-rules')).toBeInViewport();
+  await sandbox.push({ type: 'navigate', where: 'Tutorial' });
+  await expect(page.getByText('Tutorial Brivolo')).toBeInViewport();
+  await expect(page.getByTestId('game-rules')).toBeHidden();
+});
+
 test('a notification for the page that is open closes what lies over it', async ({ page, sandbox }) => {
   await openSignedIn(page);
   await page.getByTestId('home-read-all-news').click();

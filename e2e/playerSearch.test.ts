@@ -1,3 +1,4 @@
+import { enterRoom } from './support/auctions';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -30,4 +31,17 @@ test('players that load late appear in the open search, where each filter starts
   await page.mouse.wheel(0, 5000);
   await forwards.click();
   await expect(first).toBeInViewport();
+});
+
+test('after an auction with other rules the search goes by the open strategy again', async ({ page }) => {
+  await openSignedIn(page);
+  await page.getByTestId('Aste-btn-MTB').click();
+  await page.getByRole('button', { name: 'Mantra in ufficio' }).click();
+  await expect(page.getByTestId('strategy-settings-chip')).toContainText(/mantra/i);
+  await page.goBack();
+  await enterRoom(page, 'Asta degli amici');
+  await page.goBack();
+  await page.getByTestId('Home-btn-MTB').click();
+  await page.getByTestId('home-search').click();
+  await expect(page.getByTestId('toggle-btn-Por')).toBeInViewport();
 });

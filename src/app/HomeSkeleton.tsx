@@ -5,6 +5,7 @@ import { useGetBRVInfo } from '@/api/game/hooks';
 import { useGetSeasons } from '@/api/main/hooks';
 import { ManageAstaPage } from '@/auctions/tab/ManageAstaPage';
 import { ProfilePage } from '@/auth/profile/ProfilePage';
+import { followOpenStrategy } from '@/auth/selectStrategy';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { MyTabBar } from '@/components/layout/MyTabBar';
 import { tabPager } from '@/components/layout/tabPager';
@@ -33,6 +34,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
   useReviewRequest();
   useGetSeasons(undefined, { refetchOnMountOrArgChange: true });
   useFocusEffect(claimLeagueRoles);
+  useFocusEffect(followOpenStrategy);
 
   return (
     <MainLayout divider={false} withoutTopSafeArea withoutBottomSafeArea>

@@ -14,6 +14,12 @@ export function selectStrategy(strategy: Strategy) {
   store.dispatch(setModAndParticipants({ mod: mod || 'no_mod', participants: participants || '10' }));
 }
 
+/** Outside an auction its rules count: an auction puts its own in their place, and a restart forgets the prices. */
+export function followOpenStrategy() {
+  const { strategy } = store.getState().strategy;
+  if (strategy) selectStrategy(strategy);
+}
+
 const byLastUpdate = getComparator('desc', 'last_update');
 const byCreation = getComparator('desc', 'created_at');
 

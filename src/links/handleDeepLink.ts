@@ -1,6 +1,7 @@
 import { crashReporter } from '@/platform/crashReporter';
-import { handleSmartLink } from './handleSmartLink';
+import { followSmartLink } from './handleSmartLink';
 import { processReferral } from './processReferral';
+import { tellFailure } from './tellFailure';
 
 const SCHEME = 'brivolo://';
 
@@ -19,6 +20,17 @@ function parseQuery(query: string): Record<string, string | undefined> {
   return Object.fromEntries(pairs);
 }
 
+/** Whoever has tapped it would wait for its page. */
+async function followInvitation(id: string | undefined) {
+  if (!id) return;
+  try {
+    await followSmartLink(id);
+  } catch (error) {
+    crashReporter.report('An invitation could not be followed', error);
+    tellFailure();
+  }
+}
+
 /** Acts on a link that the phone handed to the app. Never rejects. */
 export async function handleDeepLink(link: string | null | undefined): Promise<void> {
   if (!link) return;
@@ -31,7 +43,7 @@ export async function handleDeepLink(link: string | null | undefined): Promise<v
         return await processReferral(ref);
       case 'smart-link':
       case 'smart-link/':
-        return await handleSmartLink(id);
+        return await followInvitation(id);
       default:
         console.warn('Unhandled deep link:', withoutSecrets(link));
     }

@@ -68,6 +68,16 @@ describe('links of the app’s scheme', () => {
     expect(sent('get-data')).toEqual(requests);
   });
 
+  test('an invitation that cannot be looked up says so to whoever has tapped it', async () => {
+    store.dispatch(setShowSnackbar(false));
+    await handleDeepLink('brivolo://smart-link?id=5e-af');
+    expect(store.getState().appGeneral.showSnackbar).toBe(false);
+    smartLinkReply = () => new Response('', { status: 500 });
+    await handleDeepLink('brivolo://smart-link?id=5e-af');
+    expect(store.getState().appGeneral.showSnackbar).toMatchObject({ failed: true });
+    expect(report).toHaveBeenCalledTimes(1);
+  });
+
   test.each([
     ['brivolo://REFER?ref=ABC', 'brivolo://REFER?ref=ABC'],
     ['brivolo://constructor?ref=ABC', 'brivolo://constructor?ref=ABC'],

@@ -1,8 +1,6 @@
-import { translation } from '@/i18n';
 import { openExternalLink } from '@/platform/openExternalLink';
 import { isWebAddress } from '@/platform/webAddress';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
+import { tellFailure } from './tellFailure';
 
 /** Others would start apps and what those can do; the app's own addresses go to `openExternalLink`. */
 const canOpen = (url: string) => isWebAddress(url) || /^mailto:/i.test(url);
@@ -17,9 +15,6 @@ export async function openLink(url: string): Promise<void> {
     await openExternalLink(url);
   } catch (error) {
     console.log(String(error));
-    const hasTabs = store.getState().auth.user !== null;
-    store.dispatch(
-      setShowSnackbar({ message: translation.t('action_failed_text'), failed: true, withMargin: hasTabs }),
-    );
+    tellFailure();
   }
 }

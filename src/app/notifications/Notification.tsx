@@ -94,7 +94,7 @@ function RewardBanner() {
   return (
     <View direction="row" centerCenter spacing={2} py={1}>
       <Image src={assets.general.coins} width={72} height={60} resizeMode="contain" />
-      <View>
+      <View flexShrink>
         <Typography variant="h5" weight="800" oppositeColor>
           {translation.t('plus_fanta_millions')}
         </Typography>

@@ -3,8 +3,7 @@ import { mixpanel_events, trackEvent } from '@/analytics';
 import { closePageDialogs } from '@/components/MD';
 import { navigationRef } from '@/navigation';
 import type { NotificationPayload } from '@/platform/push';
-import { closeDialogs } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
+import { closeHosted } from '../host/closeHosted';
 
 /** `initial` marks the notification that started the app. */
 export function openNotification({ type, where, text }: NotificationPayload, initial?: true) {
@@ -19,7 +18,7 @@ export function openNotification({ type, where, text }: NotificationPayload, ini
 
 function openScreen(name: string) {
   if (!navigationRef.isReady() || !isScreen(name)) return;
-  store.dispatch(closeDialogs());
+  closeHosted();
   closePageDialogs();
   const params = name === 'Match Day' ? { type: 'live' } : undefined;
   navigationRef.dispatch(CommonActions.navigate(name, params));

@@ -3,9 +3,9 @@ import { AppState } from 'react-native';
 import { useCreateFriendRequest } from '@/api/game/hooks';
 import { onPendingActions } from '@/links';
 import type { AppScreenProps } from '@/navigation';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { closeDialogs } from '@/store/slices/appGeneral';
+import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
+import { closeHosted } from '../host/closeHosted';
 import { type PendingActionTools, runPendingActions } from './pendingActions';
 
 /** In ms. The link that brought the person back is still being looked up. */
@@ -17,7 +17,6 @@ const AFTER_CHANGE = 1000;
  * link, because looking one up can take longer than that.
  */
 export function usePendingActions(navigation: AppScreenProps<'HomeSkeleton'>['navigation']) {
-  const dispatch = useAppDispatch();
   const sendFriendRequest = useCreateFriendRequest();
   const uid = useAppSelector(selectCurrentUser)?.uid;
 
@@ -28,7 +27,7 @@ export function usePendingActions(navigation: AppScreenProps<'HomeSkeleton'>['na
       // Its invitation stays until the page is left, and each pass finds it again.
       const isOpen = navigation.getState().routes.some(({ name }) => name === page);
       if (isOpen) return;
-      dispatch(closeDialogs());
+      closeHosted();
       navigation.navigate(page, params);
     };
 
@@ -51,5 +50,5 @@ export function usePendingActions(navigation: AppScreenProps<'HomeSkeleton'>['na
       stopListening();
       for (const timer of timers) clearTimeout(timer);
     };
-  }, [dispatch, navigation, sendFriendRequest, uid]);
+  }, [navigation, sendFriendRequest, uid]);
 }

@@ -44,6 +44,8 @@ interface ButtonBehaviourProps {
   justify?: ViewStyle['justifyContent'];
   /** A small second line. */
   subtext?: string;
+  /** Breaks a label that is too long for the button, which has to be high enough for two lines. */
+  breaksLabel?: boolean;
   onClick?: (event: GestureResponderEvent) => void;
   testID?: string;
   accessibilityLabel?: string;
@@ -142,7 +144,7 @@ function Label({ button, look }: { button: ButtonProps; look: ButtonLook }) {
     );
   }
   return (
-    <PlatformView>
+    <PlatformView style={button.breaksLabel && styles.breaking}>
       <Typography style={look.text}>{children}</Typography>
       {second}
     </PlatformView>
@@ -162,6 +164,7 @@ const bottomRight = { x: 1, y: 1 };
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   filled: { height: '100%', flex: 1, overflow: 'hidden' },
+  breaking: { flexShrink: 1 },
   startIcon: { marginRight: 4 },
   endIcon: { marginLeft: 4 },
 });

@@ -73,6 +73,8 @@ export function ActionRow({
           color={closeButtonColor}
           borderRadius={closeButtonBorderRadius}
           height={BUTTON_HEIGHT}
+          breaksLabel
+          sx={narrowSides}
           onClick={() => onSecondButtonClick?.()}
         >
           {closeButtonText}
@@ -86,6 +88,8 @@ export function ActionRow({
           gradient={actionButtonButtonGradient}
           borderRadius={actionButtonBorderRadius}
           height={BUTTON_HEIGHT}
+          breaksLabel
+          sx={narrowSides}
           disabled={actionButtonDisabled}
           startIcon={iconPosition === 'start' ? actionButtonIcon : undefined}
           endIcon={iconPosition === 'end' ? actionButtonIcon : undefined}
@@ -100,6 +104,8 @@ export function ActionRow({
 }
 
 const BUTTON_HEIGHT = 44;
+/** Leaves half of a small phone's dialog to the label's longest word. */
+const narrowSides = { paddingLeft: 0.5, paddingRight: 0.5 };
 
 const styles = StyleSheet.create({
   /** The same with buttons and spinner, so that the dialog keeps its height. */
