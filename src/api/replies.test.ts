@@ -47,6 +47,7 @@ const auction = { fantaleague_id: 'l1', fantateams: [team] };
 const announced = { find_fanta_league_id: 'f1', fantaleague: null };
 const question = { advice_id: 'a1', advice_data: {}, app_user: { username: null, profile_image: null } };
 const event = { event_id: 'e1', expert: { name: 'Radio' }, brvInfo: { userItem: { item_id: 'i1' } } };
+const article = { id: 'a1', created_at: '2026-01-02T00:00:00.000Z', players: [{ player_id: 'p1' }] };
 const pack = { id: 'p1', brv_consumable_contents: [{ content_id: 'c1' }] };
 const pairs = { old_players: ['a', null], new_players: [null, 'b'] };
 
@@ -81,6 +82,18 @@ test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unk
   { name: 'heatmap', data: null, from: [{}, null, noBody], refused: [[null]] },
   { name: 'heatmap', data: { points: [] }, from: [{ season: 's' }, { points: null }], refused: ['"text"'] },
   { name: 'archive', data: [], from: [[], [null], null, {}, noBody, emptyText], refused: [message] },
+  {
+    name: 'archive',
+    data: [{ ...article, players: [] }, article],
+    from: [
+      [
+        { ...article, players: null },
+        { id: 'a2', created_at: null },
+        { ...article, created_at: Date.UTC(2026, 0, 2), players: [null, { player_id: 'p1' }] },
+      ],
+    ],
+    refused: [],
+  },
   { name: 'gameTeam', data: [], from: [[], null, {}], refused: [refusal] },
   { name: 'manager', data: pia, from: [pia], refused: [refusal, [null]] },
   { name: 'manager', data: null, from: [{}, null, noBody, emptyText], refused: [refusal] },

@@ -1,6 +1,6 @@
 import type { NewsArticle, PlayerInterest, ReadMark } from '@/store/records/news';
 import { type AnyFields, type ArgumentOf, type QueryName, rowsTagged, withPatches } from '../endpoint';
-import { list, orEmpty } from '../replies';
+import { list, listOf, orEmpty, present, record } from '../replies';
 import type { ServerlessTag } from '../tags';
 import { outsideLeagueEndpoints, outsideLeagueNames } from './outsideLeagues';
 
@@ -32,6 +32,23 @@ interface PlayerNewsCount {
 type Follow<Flag extends boolean> = Pick<PlayerInterest, 'player_id'> & { follow: Flag };
 type Target<Flag extends boolean> = Pick<PlayerInterest, 'player_id'> & { target: Flag };
 
+/** A text, or in ms. */
+function time(json: unknown): string {
+  const text = typeof json === 'number' ? new Date(json).toISOString() : json;
+  if (typeof text !== 'string') throw new TypeError('The article has no time');
+  return text;
+}
+
+/** The whole app counts what there is to read: an odd article must not stop it. */
+const articles = listOf(
+  record<NewsArticle>({
+    id: present,
+    players: orEmpty(list),
+    created_at: time,
+    createdAt: (json) => (json ? time(json) : undefined),
+  }),
+);
+
 const { query, mutation } = rowsTagged<ServerlessTag>();
 
 const changedInterest = {
@@ -47,12 +64,12 @@ export const lambdaMethodsMap = withPatches(
     /** Takes an empty record: the service wants a body. */
     [lambdaMethodsName.GET_FILTERED_NEWS]: query<Record<string, never>, NewsArticle[]>({
       url: '/news/get-filtered',
-      reply: list,
+      reply: articles,
       tags: ['News'],
     }),
     [lambdaMethodsName.GET_ALL_ARCHIVED_NEWS]: query<void, NewsArticle[]>({
       url: '/news/get-archived',
-      reply: orEmpty(list),
+      reply: orEmpty(articles),
       tags: ['Archived'],
     }),
     [lambdaMethodsName.GET_NEWS_TAGS]: query<AnyFields, NewsArticle['type'][]>({
@@ -84,7 +101,7 @@ export const lambdaMethodsMap = withPatches(
     }),
     [lambdaMethodsName.GET_NEWS_FOR_PLAYER]: query<{ player: string }, NewsArticle[]>({
       url: '/news/player',
-      reply: list,
+      reply: articles,
     }),
   },
   {

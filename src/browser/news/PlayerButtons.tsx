@@ -4,6 +4,7 @@ import { Button, type ButtonProps, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { openPlayerSheet } from '@/players/table/openPlayerSheet';
 import type { PlayerWithStats } from '@/store/records/players';
+import { useIsNarrow } from '../player/header/useIsNarrow';
 import { useInterests } from './useInterests';
 
 const look = { size: 'small', height: 37, borderRadius: 10, flex1: true, uppercase: false } as const;
@@ -13,9 +14,11 @@ export function PlayerButtons({ player }: { player: PlayerWithStats }) {
   const { player_id } = player;
   const [interests] = useGetAllPlayerInterests();
   const { follow, unFollow } = useInterests();
+  // There the longest label needs all the room.
+  const isNarrow = useIsNarrow();
   const isFollowed = interests?.some((interest) => interest.player_id === player_id && interest.follow);
   const followLook: ButtonProps = isFollowed
-    ? { color: 'error', startIcon: 'close' }
+    ? { color: 'error', startIcon: isNarrow ? undefined : 'close' }
     : { color: theme.specific.roles.P, iconType: 'image', startIcon: assets.icons.light.binoculars };
   return (
     <View direction="row" spacing={2} mt={2}>

@@ -46,8 +46,9 @@ export function AuctionTab({ player, planned, isMantra, role, mode }: AuctionTab
           period={strategy.period}
           isMantra={isMantra}
           role={role}
-          mod={mod}
-          participants={participants}
+          // After a restart the strategy is open still, but nobody has chosen it yet.
+          mod={mod ?? strategy.mod}
+          participants={participants ?? strategy.participants ?? undefined}
         />
       ) : null}
       <SeasonGrid group={keyFigures} player={player} mode={mode} isMantra={isMantra} />

@@ -30,7 +30,8 @@ export function buildListPlayers(
   calculateDeployability: DeployabilitySource['calculateDeployability'],
 ): PlayerTable {
   const isSelected = selectionTest(selectedFilters, isMantra, seasonTeams);
-  const searched = search.toLowerCase();
+  // Keyboards end a word that they complete in a blank.
+  const searched = search.trim().toLowerCase();
   const isListed = (player: PlayerWithStats) =>
     player.active &&
     (player.presenze ?? 0) >= selectedFilters.minMatchPlayed &&

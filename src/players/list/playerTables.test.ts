@@ -83,7 +83,7 @@ test.each<[string, Given, string[]]>([
     ['ZAPPALORI', 'MERLAZZO', 'BESTINÒ'],
   ],
   ['free players without a league', { filters: { playerSelection: 'svincolati' }, search: 'ad' }, ['ADUNTI']],
-  ['a name in any case', { search: 'Ppa' }, ['ZAPPALORI', 'GROPPARO']],
+  ['a name in any case, with a blank after it', { search: 'Ppa ' }, ['ZAPPALORI', 'GROPPARO']],
 ])('the player list filters by %s', (_, given, names) => {
   expect(tables(given).list.rows.map(({ name }) => name)).toEqual(names);
 });

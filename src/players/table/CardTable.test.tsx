@@ -3,6 +3,7 @@ import { translation } from '@/i18n';
 import { setPlayerModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { CardTable, type CardTableProps } from './CardTable';
+import { getBarColor } from './lastMatches/bars';
 import type { PlayerTableRow } from './PlayerTableRow';
 
 beforeAll(() => translation.changeLanguage('it'));
@@ -142,4 +143,10 @@ test('the places follow the order that a press on a header makes', () => {
   fireEvent.press(screen.getByLabelText('Quo'));
   fireEvent.press(screen.getByLabelText('Quo'));
   expect(shown()).toEqual(['row-f', 'row-k']);
+});
+
+test('the last match days are those of the season that is listed', () => {
+  const gamestats = [{ player_id: 'k', season: 's_22_23', day: 38, vote: 7 }];
+  show({ rows: [{ ...keeper, gamestats, giornate: 38 }], columns: [{ accessor: '5mv' }] });
+  expect(JSON.stringify(screen.toJSON())).toContain(getBarColor('mv', 7));
 });

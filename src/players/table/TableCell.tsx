@@ -1,6 +1,4 @@
-import appConfig from '@/config';
 import { mapTeams } from '@/store/records/teams';
-import { getNumGiornate } from '../score/seasons';
 import { nextAdvice } from './cells/advice';
 import { ClubLogo } from './cells/ClubLogo';
 import { FaceCell } from './cells/FaceCell';
@@ -145,10 +143,7 @@ interface LastFiveProps {
   header?: string;
 }
 
-/** A player's form on the last five match days of this season. */
-function LastFive({ row: { gamestats = [] }, type, header }: LastFiveProps) {
-  const { currentSeason } = appConfig;
-  const games = gamestats.filter(({ season }) => season === currentSeason);
-  const nMatches = getNumGiornate(games, currentSeason);
-  return <LastMatchesAnalysis games={games} nMatches={nMatches} n={5} type={type} header={header} />;
+/** A player's form on the last five match days of the season that his record is about. */
+function LastFive({ row: { gamestats = [], giornate }, type, header }: LastFiveProps) {
+  return <LastMatchesAnalysis games={gamestats} nMatches={giornate} n={5} type={type} header={header} />;
 }
