@@ -46,9 +46,8 @@ export function AuctionTab({ player, planned, isMantra, role, mode }: AuctionTab
           period={strategy.period}
           isMantra={isMantra}
           role={role}
-          // After a restart the strategy is open still, but nobody has chosen it yet.
-          mod={mod ?? strategy.mod}
-          participants={participants ?? strategy.participants ?? undefined}
+          mod={mod}
+          participants={participants}
         />
       ) : null}
       <SeasonGrid group={keyFigures} player={player} mode={mode} isMantra={isMantra} />

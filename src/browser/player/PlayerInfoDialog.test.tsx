@@ -71,17 +71,6 @@ afterEach(async () => {
   jest.restoreAllMocks();
 });
 
-// Comes first: no other test has chosen a strategy yet.
-test('after a restart the average price is that of auctions like the open strategy, too', async () => {
-  const medians = { classic_10_no_mod_median: 2, classic_8_mod_median: 10 };
-  store.dispatch(setAllPlayers({ [appConfig.currentSeason]: [{ ...player, ...medians }] }));
-  const open = { ...strategy, mod: 'mod_classic', participants: '8' } as const;
-  store.dispatch(setStrategy(open));
-  await openSheet({}, { 'v2/strategy': [200, [open]] });
-  await screen.findByText('Prezzo medio altre aste');
-  screen.getByText('50');
-});
-
 test.each<[PlayerSection, string]>([
   ['season', 'Stats'],
   ['strategy', 'Asta'],

@@ -1,4 +1,4 @@
-import { selectStrategy } from '@/auth/selectStrategy';
+import { followOpenStrategy } from '@/auth/selectStrategy';
 import {
   setActivePlayerId,
   setAsta,
@@ -33,7 +33,5 @@ export function clearRoom() {
     setLetterToStart('A'),
   ];
   for (const action of empty) store.dispatch(action);
-  // Rule set and average prices were the auction's.
-  const { strategy } = store.getState().strategy;
-  if (strategy) selectStrategy(strategy);
+  followOpenStrategy();
 }
