@@ -42,7 +42,7 @@ test('other leagues are those that the person has no part in, the latest start f
   const others = otherLeagues(leagues, [league('joined elsewhere', ['ivo', 'me'])], 'me');
   expect(idsOf(others)).toEqual(['bare', 'same time', 'early', 'undated']);
   expect(others.every(({ isIscritto }) => isIscritto === false)).toBe(true);
-  expect(idsOf(searchLeagues(others, 'LEGA S'))).toEqual(['same time']);
+  expect(idsOf(searchLeagues(others, 'LEGA S '))).toEqual(['same time']);
   expect(searchLeagues(others, '')).toHaveLength(4);
 });
 

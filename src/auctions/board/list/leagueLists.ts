@@ -28,7 +28,7 @@ export function otherLeagues(
 
 export function searchLeagues(leagues: BoardLeague[], search: string): BoardLeague[] {
   if (!search) return leagues;
-  const wanted = search.toLowerCase();
+  const wanted = search.trim().toLowerCase();
   return leagues.filter(({ fantaleague }) => fantaleague?.fantaleague_name?.toLowerCase().includes(wanted));
 }
 

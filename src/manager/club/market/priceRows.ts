@@ -16,7 +16,7 @@ export function priceRows(
   search: string,
 ): PriceRow[] {
   const isSelected = selectionTest(filters, false, undefined);
-  const searched = search.toLowerCase();
+  const searched = search.trim().toLowerCase();
   return players
     .filter(
       (player) =>

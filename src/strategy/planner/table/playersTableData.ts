@@ -67,7 +67,7 @@ export function playersTableData(table: TableArguments): StrategyTableData {
 }
 
 function searchTest(search: string) {
-  const wanted = search.toLowerCase();
+  const wanted = search.trim().toLowerCase();
   return ({ name, team_name_short: code }: PlayerWithStats) => {
     const club = mapTeams[code] ?? eurolegheTeams[code] ?? code ?? '';
     return name.toLowerCase().includes(wanted) || club.toLowerCase().includes(wanted);

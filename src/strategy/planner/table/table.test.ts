@@ -93,7 +93,7 @@ test('search goes by player and club, targets are followed or planned, and a com
     Object.values(build({}, { players, ...more }).rows).flatMap((rows) =>
       rows.map(({ player_id }) => player_id),
     );
-  expect(found({ search: 'aTaL' })).toEqual(['uno', 'atalino']);
+  expect(found({ search: 'aTaL ' })).toEqual(['uno', 'atalino']);
   expect(found({ search: 'rennes' })).toEqual(['tre']);
   expect(found({ filters: ['target'], allFollowedPlayers: ['due'] })).toEqual(['due']);
   expect(rowOf({ comment: 'Solo a poco', notes: ['rigorista'] }).notes).toEqual([

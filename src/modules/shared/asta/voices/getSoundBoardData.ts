@@ -9,7 +9,7 @@ export function getSoundBoardData(
   filter: string,
   search: string,
 ): SoundBoardAudio[] {
-  const wanted = search.toLowerCase();
+  const wanted = search.trim().toLowerCase();
   return clips
     .filter(({ name, desc }) => [name, desc].some((text) => text.toLowerCase().includes(wanted)))
     .filter(({ tags }) => filter === ALL_SOUNDS || tags.includes(filter))
