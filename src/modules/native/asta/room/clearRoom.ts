@@ -1,3 +1,4 @@
+import { selectStrategy } from '@/auth/selectStrategy';
 import {
   setActivePlayerId,
   setAsta,
@@ -32,4 +33,7 @@ export function clearRoom() {
     setLetterToStart('A'),
   ];
   for (const action of empty) store.dispatch(action);
+  // While the room was open the league's rule set and prices were in force.
+  const { strategy } = store.getState().strategy;
+  if (strategy) selectStrategy(strategy);
 }
