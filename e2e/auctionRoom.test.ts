@@ -1,5 +1,7 @@
+import { randomUUID } from 'node:crypto';
 import type { Page } from '@playwright/test';
 import { createStrategy, enterRoom, enterRoomAs, friends } from './support/auctions';
+import { post } from './support/evening';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -127,5 +129,36 @@ test('a room opens in spite of refused requests, for whoever has made a strategy
 
   await expect(page.getByRole('dialog', { name: 'Non hai nessuna Strategia' })).toBeVisible();
   await createStrategy(page);
+  await expect(roomTab(page, 'strategy')).toBeInViewport();
+});
+
+test('an auction of European players does not open with those of Serie A', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 504/);
+  const { id_token } = await post(sandbox, '/gateway/prod/auth/email/login', friends[0] ?? {});
+  const league = {
+    fantaleague_id: randomUUID(),
+    invitation_id: randomUUID(),
+    fantaleague_name: 'Notti europee',
+    players_list: 'euroleghe',
+    num_credits: 500,
+    fanta_teams: ['Brivido Caldo', 'Real Ornella', 'Atletico Tullio', 'Fulviense'].map((team_name) => ({
+      fantateam_id: randomUUID(),
+      team_name,
+    })),
+  };
+  await post(sandbox, '/main/fantaleague/create', league, id_token);
+  await sandbox.planReply('/main/euroleghe_players', { status: 504, times: 99 });
+  await page.goto('/');
+  await signIn(page);
+  await page.getByTestId('home-auction_tab').click();
+  await page.getByRole('button', { name: league.fantaleague_name }).click();
+  const retry = page.getByTestId('load-retry');
+  await expect(retry).toBeVisible();
+  await sandbox.forgetPlans();
+  await retry.click();
   await expect(roomTab(page, 'strategy')).toBeInViewport();
 });

@@ -1,6 +1,6 @@
 import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
 import { listenToBackKey } from '@/platform/backKey';
 import { Cover } from '@/platform/inert';
@@ -18,6 +18,9 @@ export interface BottomModalProps extends Omit<BottomSheetProps, 'index'> {
 /** In px from where the finger came down. */
 const VERTICAL_DRAG: [number, number] = [-5, 5];
 const SIDEWAYS_DRAG: [number, number] = [-10, 10];
+
+/** A browser would scroll down to a control that gets the focus while the sheet moves, and never back. */
+const box: object | undefined = Platform.OS === 'web' ? { overflowX: 'clip', overflowY: 'clip' } : undefined;
 
 /** A sheet that slides up from the bottom of the box that it stands in. One with a backdrop covers the rest. */
 export function BottomModal({
@@ -57,6 +60,7 @@ export function BottomModal({
         overrideReduceMotion={ReduceMotion.Never}
         backgroundStyle={styles.background}
         handleIndicatorStyle={styles.handle}
+        containerStyle={box}
         {...settings}
         style={[{ marginHorizontal: (width - readableWidth(width)) / 2 }, style]}
         ref={sheet}

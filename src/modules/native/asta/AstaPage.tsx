@@ -5,7 +5,6 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import { theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
-import { checkPlayers } from '@/players/loading/checkPlayers';
 import { useAppSelector } from '@/store/hooks';
 import type { Fantaleague } from '@/store/records/auctions';
 import { useSavedData } from '@/store/useSavedData';
@@ -66,12 +65,11 @@ interface OpenLeagueProps extends Page {
 
 function OpenLeague({ record, isSpectator, navigation, route }: OpenLeagueProps) {
   useLeagueInStore(record, isSpectator);
-  useRoomPlayers();
+  const players = useRoomPlayers();
   const room = useOpenRoom(record);
   const isReady = useAppSelector(({ asta }) => Boolean(asta.teamPurchasesInfo));
-  const hasPlayers = useAppSelector(({ player }) => !player.missing['serie-a']);
 
-  if (room && isReady) {
+  if (room && isReady && players.isInPlace) {
     return (
       <MainLayout {...frame} withoutBottomSafeArea>
         <RoomContext value={room}>
@@ -82,7 +80,7 @@ function OpenLeague({ record, isSpectator, navigation, route }: OpenLeagueProps)
   }
   return (
     <MainLayout navigation={navigation} route={route} {...frame}>
-      {hasPlayers ? <Opening /> : <LoadFailure onRetry={checkPlayers} />}
+      {players.isMissing ? <LoadFailure onRetry={players.loadAgain} /> : <Opening />}
     </MainLayout>
   );
 }

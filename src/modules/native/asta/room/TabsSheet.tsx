@@ -42,6 +42,14 @@ export function TabsSheet({ height, collapsed, onChange }: TabsSheetProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [wasOpened, setWasOpened] = useState(false);
 
+  // Another way of finding the next player begins with the strategy, where he may be chosen.
+  const callMode = useAppSelector(({ asta }) => asta.asta?.asta_mode);
+  const [knownMode, setKnownMode] = useState(callMode);
+  if (callMode !== knownMode) {
+    setKnownMode(callMode);
+    setTab('strategy');
+  }
+
   function show(open: boolean) {
     setIsOpen(open);
     if (open) setWasOpened(true);

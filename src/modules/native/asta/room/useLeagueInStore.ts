@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { readLeague } from '@/modules/shared/asta/records/readLeague';
 import { leagueSize } from '@/players/file/auctionFigureNames';
@@ -19,11 +20,19 @@ export function useLeagueInStore(record: Fantaleague, isSpectator: boolean) {
   useEffect(() => {
     const league = readLeague(record);
     const { asta_type, asta_mode, mod, fantateams } = league;
-    const participants = fantateams.length;
     store.dispatch(setAsta(league));
     store.dispatch(setAuctionMode({ auctionMode: asta_mode }));
-    store.dispatch(setAstaPMAInfo({ participants, type: asta_type, mod, origin: 'asta' }));
-    store.dispatch(setStrategyType(asta_type));
-    store.dispatch(setModAndParticipants({ mod: mod || 'no_mod', participants: leagueSize(participants) }));
+    store.dispatch(setAstaPMAInfo({ participants: fantateams.length, type: asta_type, mod, origin: 'asta' }));
   }, [record]);
+
+  // A page that was opened over the room has put a strategy's rules in force.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    const { asta_type, mod, fantateams } = readLeague(record);
+    store.dispatch(setStrategyType(asta_type));
+    store.dispatch(
+      setModAndParticipants({ mod: mod || 'no_mod', participants: leagueSize(fantateams.length) }),
+    );
+  }, [record, isFocused]);
 }

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useGetPlayersByYear } from '@/api/main/hooks';
+import { checkPlayers } from '@/players/loading/checkPlayers';
 import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
-import { claimEuroleghePlayers } from '@/players/loading/playerSets';
+import { claimEuroleghePlayers, importEuroleghePlayers } from '@/players/loading/playerSets';
 import { claimRoles, updatePlayersWithOverride } from '@/players/loading/roleSources';
 import { useAppSelector } from '@/store/hooks';
 import { setSection } from '@/store/slices/player';
@@ -30,4 +31,11 @@ export function useRoomPlayers() {
   useEffect(() => {
     if (isEuroleghe) return claimEuroleghePlayers();
   }, [isEuroleghe]);
+
+  return {
+    /** Whether the store has the league's players: until those of other leagues come, it has Serie A's. */
+    isInPlace: useAppSelector(({ player }) => !isEuroleghe || player.activePlayers === 'euroleghe'),
+    isMissing: useAppSelector(({ player }) => player.missing[isEuroleghe ? 'euroleghe' : 'serie-a']),
+    loadAgain: isEuroleghe ? importEuroleghePlayers : checkPlayers,
+  };
 }

@@ -14,6 +14,7 @@ function readPurchase([key, value]: [string, unknown]): Purchase[] {
       fantaleague_id: textOf(record.fantaleague_id) ?? '',
       fantateam_id: textOf(record.fantateam_id),
       price: numberOf(record.price) ?? 0,
+      created_at: numberOf(record.created_at) ?? undefined,
     },
   ];
 }

@@ -1,6 +1,7 @@
 import type { Fantaleague } from '@/store/records/auctions';
 import { readAssignment, readAuction } from './readAuction';
 import { readLeague } from './readLeague';
+import { readPurchases } from './readPurchases';
 
 const league = (fields: object) => readLeague({ fantaleague_id: 'l', ...fields } as Fantaleague);
 
@@ -83,4 +84,19 @@ test('a league’s teams stand in call order, and its timers have their defaults
   expect(read.fantateams[2]?.user_id).toBeNull();
   expect(read).toMatchObject({ counter_time_first: 20, counter_time: 10, min_audio_wait: 5, timeToPass: 8 });
   expect(league({ counter_time_first: 30 }).timeToPass).toBe(24);
+});
+
+test('purchases: what names no player is left out, and a time that is none does not reach the history', () => {
+  const sale = {
+    purchase_id: 'a',
+    player_id: 'vidulich',
+    fantateam_id: 'lampare',
+    price: '12',
+    created_at: 5,
+  };
+  const purchases = readPurchases({ a: sale, b: { ...sale, created_at: 'ieri' }, c: { price: 3 }, d: null });
+  expect(purchases.map(({ price, created_at }) => [price, created_at])).toEqual([
+    [12, 5],
+    [12, undefined],
+  ]);
 });

@@ -72,12 +72,8 @@ export function followRecord(desk: Desk): Follower {
         write(delays.takeBack, (scene) => {
           // He may have come in the middle of another player's sale, which still moves the turn on.
           const sale = unfinishedSale(scene);
-          const { player_id, next_turn } = scene.auction;
-          return line.resetAuction(
-            player_id,
-            sale ? nextTurnAfter(scene, sale) : next_turn,
-            sale?.purchase_id,
-          );
+          const next_turn = sale ? nextTurnAfter(scene, sale) : null;
+          return line.resetAuction(scene.auction.player_id, next_turn, sale?.purchase_id);
         });
         break;
       case 'showRunning':

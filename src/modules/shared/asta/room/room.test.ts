@@ -218,7 +218,7 @@ describe('an assignment', () => {
     store.dispatch(setAssignment(null));
     expect(asked).toEqual([
       ['assign', { player_id: 'okpara', price: 1, fantateam_id: null }],
-      ['resetAuction', null, 'lampare', undefined],
+      ['resetAuction', null, null, undefined],
       ['removeAssign'],
     ]);
     expect([state(), active(), store.getState().asta.selectedTeam]).toEqual(['paused', 'okpara', null]);

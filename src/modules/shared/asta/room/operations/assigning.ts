@@ -105,11 +105,12 @@ export function openAssigning(desk: Desk, { store }: Pick<RoomServices, 'store'>
     async cancelAssignment() {
       await desk.once(async (scene) => {
         if (!scene.isAdministrator || !assignedIn(scene)) return false;
-        const { assignment, auction } = scene;
+        const { assignment } = scene;
         // This phone or another may have got as far as the purchase, and lost its line.
         const purchase = unfinishedSale(scene);
         if (purchase && !(await recordPurchase(desk, purchase))) return false;
-        const next_turn = purchase ? nextTurnAfter(scene, purchase) : auction.next_turn;
+        // Otherwise the turn stays as the server has it: a phone that has just woken up may know an old one.
+        const next_turn = purchase ? nextTurnAfter(scene, purchase) : null;
         if (assignment && !(await endAssignment(scene, next_turn, purchase))) return false;
         leave(isDrawn(scene.league));
         return true;

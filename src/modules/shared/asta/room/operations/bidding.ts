@@ -42,7 +42,7 @@ export const openBidding = (desk: Desk): Bidding => ({
     await desk.once(async ({ auction, isAdministrator, state }) => {
       if (!isAdministrator || !auction.player_id || state !== astaStatusMap.RUNNING) return false;
       desk.show(astaStatusMap.WAITING);
-      return (await desk.line.resetAuction(auction.player_id, auction.next_turn)) === 'written';
+      return (await desk.line.resetAuction(auction.player_id, null)) === 'written';
     });
   },
 
