@@ -20,7 +20,7 @@ export default defineConfig({
     timezoneId: 'Europe/Rome',
     actionTimeout: 20_000,
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
     launchOptions: {
       executablePath: findBrowser(),
       args: [
