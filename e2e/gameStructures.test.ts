@@ -36,7 +36,7 @@ test('a stadium is bought once, and a move that the game refuses is taken back',
   });
   await confirm(page);
   await expect(page.getByText('Cantiere chiuso')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await page.getByTestId('problem-x-close-btn').click();
   await expect(page.getByText('Cantiere chiuso')).toBeHidden();
   await expect(chosen).toHaveText('Campo di quartiere');
 

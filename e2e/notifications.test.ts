@@ -90,18 +90,22 @@ test('a tap in the phone’s list of notifications opens its page in the app, ov
 }) => {
   const list = await context.newPage();
   await list.goto('/control/notifications');
-  const tap = (title: string) => list.getByRole('button', { name: title }).click();
-  await tap('Notizie dalla tua rosa');
-  await expect(list.getByText('Nessuna app è aperta')).toBeVisible();
+  /** As on a phone, only what is in front is drawn. */
+  const tap = async (title: string, answer: string) => {
+    await list.bringToFront();
+    await list.getByRole('button', { name: title }).click();
+    await expect(list.getByText(answer)).toBeVisible();
+    await page.bringToFront();
+  };
+  await tap('Notizie dalla tua rosa', 'Nessuna app è aperta');
 
   await openSignedIn(page);
   await openPreferences(page);
   await expect(action(page)).toBeVisible();
-  await tap('Notizie dalla tua rosa');
-  await expect(list.getByText('Aperta nell’app')).toBeVisible();
+  await tap('Notizie dalla tua rosa', 'Aperta nell’app');
   await expect(page.getByTestId('inbox-new')).toBeInViewport();
   await expect(action(page)).toBeHidden();
-  await tap('Lega importata');
+  await tap('Lega importata', 'Aperta nell’app');
   await expect(page.getByRole('heading', { name: 'Gestione Stagione' })).toBeInViewport();
 });
 

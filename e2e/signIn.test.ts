@@ -84,6 +84,7 @@ test('two tabs renew a sign-in once, and one that renews it does not undo the ot
   await sandbox.planReply(path, { waitMs: 1500 });
   await Promise.all([page.goto('/'), other.goto('/')]);
   for (const each of [page, other]) {
+    await each.bringToFront();
     await tab(each, 'Profilo').click();
     await expect(each.getByTestId('profile-email')).toHaveText(demo.email);
   }
@@ -102,6 +103,7 @@ test('two tabs renew a sign-in once, and one that renews it does not undo the ot
   });
   await other.goto('/');
   await expect.poll(renewals).toBe(2);
+  await page.bringToFront();
   await signOut(page);
   signedOut();
   await expect(other.getByTestId('login-screen-btn')).toBeVisible();

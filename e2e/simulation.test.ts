@@ -33,7 +33,7 @@ test('an empty squad is completed within its credits, and few tiers are worth a 
   sandbox,
 }) => {
   await openSquad(page, sandbox);
-  await expect(page.getByTestId('spending-total')).toContainText('0.0%');
+  await expect(page.getByTestId('spending-total')).toContainText(/(^|\D)0\.0%/);
   await page.getByTestId('complete-squad').click();
   await expect(player(page, 'A-0')).not.toHaveAccessibleName('Seleziona giocatore');
   const spent = Number.parseFloat((await page.getByTestId('spending-total').innerText()).replace(/^\D+/, ''));
@@ -41,7 +41,7 @@ test('an empty squad is completed within its credits, and few tiers are worth a 
   expect(spent).toBeLessThanOrEqual(100);
 
   await page.getByRole('button', { name: 'Appena cominciata' }).click();
-  await expect(page.getByTestId('spending-total')).toContainText('0.0%');
+  await expect(page.getByTestId('spending-total')).toContainText(/(^|\D)0\.0%/);
   await page.getByTestId('complete-squad').click();
   await page.getByRole('button', { name: 'Procedi comunque' }).click();
   await expect(player(page, 'P-0')).not.toHaveAccessibleName('Seleziona giocatore');
