@@ -20,7 +20,7 @@ export default defineConfig({
     timezoneId: 'Europe/Rome',
     actionTimeout: 20_000,
     screenshot: 'only-on-failure',
-    trace: 'on-first-retry',
+    trace: 'retain-on-failure',
     launchOptions: {
       executablePath: findBrowser(),
       args: [

@@ -71,10 +71,9 @@ for (const way of waysIn) {
     expect(league).toMatchObject({ fantaleague_name: 'Lega Demo', num_teams: 8 });
     expect(others).toEqual([]);
     const { fantaleague_id, db } = league;
-    const sold = await sandbox.readRealtime(`purchases/${fantaleague_id}`, {
-      instance: `brivolo-asta-${db}`,
-    });
-    expect(Object.keys(sold ?? {})).toHaveLength(8);
+    const sold = () =>
+      sandbox.readRealtime(`purchases/${fantaleague_id}`, { instance: `brivolo-asta-${db}` });
+    await expect.poll(async () => Object.keys((await sold()) ?? {}).length).toBe(8);
 
     await expectSignedInAs(page, way.email);
   });

@@ -88,7 +88,7 @@ test('a choice that the game refuses stays open, and a confirmed one is paid onc
   await sandbox.planReply('/game/update-brv-choice-user', { body });
   await page.getByTestId('confirm-choice').click();
   await expect(page.getByText('Troppo caro')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await page.getByTestId('problem-x-close-btn').click();
   await sandbox.planReply('/game/update-brv-choice-user', { breakOff: 'reply' });
   await page.getByTestId('confirm-choice').click();
   await expect(page.getByTestId('confirm-choice')).toHaveCount(0);

@@ -60,6 +60,7 @@ test('notes survive a slow plan, another phone and a refusal', async ({
   await tag(page, 'rigorista').click();
   await confirmTags(page);
   await expect(player.getByText('agg. note')).toBeHidden();
+  await expect.poll(async () => (await sandbox.countCalls())[UPDATE]).toBe(1);
 
   // The other phone's table is older than that tag.
   const sameRow = phone.getByTestId((await player.getAttribute('data-testid')) ?? '');
