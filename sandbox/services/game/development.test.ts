@@ -1,29 +1,17 @@
 import type { BRVScout, ScoutDirections } from '@/api/game/development';
 import type { BRVMatch } from '@/store/records/game';
-import { settings } from '../../settings';
-import { openSandbox, type TestSandbox } from '../../testing';
 import { playerById } from '../../world/game/prices';
+import { type Game, openGame } from './openGame';
 
 const hour = 3_600_000;
 
-let sandbox: TestSandbox;
-let token: string;
-
-/** A sign-in lasts for minutes: whoever comes back later signs in again. */
-async function setClock(now?: number) {
-  await sandbox.call('/control/clock', { now });
-  const { password } = settings.demo;
-  token = (await sandbox.logIn({ email: 'ornella.bravetti@brivolo.example', password })).id_token;
-}
+let game: Game;
 beforeEach(async () => {
-  sandbox = await openSandbox();
-  await setClock();
+  game = await openGame();
 });
-afterEach(() => sandbox.close());
+afterEach(() => game.close());
 
-const ask = async (path: string, body?: unknown) =>
-  (await sandbox.call(`/game/${path}`, body, { token, method: path === 'get-current-day' ? 'GET' : 'POST' }))
-    .body;
+const ask = (path: string, body?: unknown) => game.ask(path, body);
 const latestScout = async (): Promise<BRVScout> => (await ask('get-brv-scouting')).at(-1);
 const send = (directions: Partial<ScoutDirections> = {}) =>
   ask('start-scout', { directions: { role: '', price: '', team: '', ...directions } });
@@ -39,7 +27,7 @@ test('a scout looks for one player at a time, as long as his directions ask', as
   expect(await ask('end-scouting', { scout_id })).toMatchObject({ errorCode: 'SEARCHING' });
   expect(await ask('check-scout', { scout_id })).toHaveProperty('errorCode');
 
-  await setClock(Date.parse(end_date) + 1000);
+  await game.setClock(Date.parse(end_date) + 1000);
   const collection: string[] = await ask('get-unlocked-players');
   expect(await ask('end-scouting', { scout_id })).toEqual({});
   expect(await ask('end-scouting', { scout_id })).toHaveProperty('errorCode');
@@ -70,7 +58,7 @@ test('the training counts in the match day that it was for, and in no other', as
   expect((await ask('get-brv-matches')).map(ownSide)).toContainEqual(trained);
 
   const deadline = Date.parse(end_current_transfer_market);
-  await setClock(deadline + 100 * hour);
+  await game.setClock(deadline + 100 * hour);
   expect((await ask('get-current-day')).day).toBe(day + 1);
   expect(await ask('get-trained-players')).toEqual({});
   const next = await ask('get-brv-training');
@@ -79,6 +67,6 @@ test('the training counts in the match day that it was for, and in no other', as
   expect((await ask('get-brv-previous-matches')).map(ownSide)).toContainEqual(trained);
 
   const { end_current_transfer_market: nextDeadline } = await ask('get-current-day');
-  await setClock(Date.parse(nextDeadline) + hour);
+  await game.setClock(Date.parse(nextDeadline) + hour);
   expect(await ask('end-training')).toMatchObject({ errorCode: 'MARKET_CLOSED' });
 });

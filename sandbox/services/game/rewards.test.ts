@@ -1,27 +1,15 @@
 import type { BRVPack } from '@/api/game/development';
 import type { BRVReward } from '@/api/game/structures';
 import type { BRVMatch } from '@/store/records/game';
-import { settings } from '../../settings';
-import { openSandbox, type TestSandbox } from '../../testing';
+import { type Game, openGame } from './openGame';
 
-let sandbox: TestSandbox;
-let token: string;
-
-async function setClock(now?: number) {
-  await sandbox.call('/control/clock', { now });
-  const { password } = settings.demo;
-  token = (await sandbox.logIn({ email: 'ornella.bravetti@brivolo.example', password })).id_token;
-}
-
+let game: Game;
 beforeAll(async () => {
-  sandbox = await openSandbox();
-  await setClock();
+  game = await openGame();
 });
-afterAll(() => sandbox.close());
+afterAll(() => game.close());
 
-const ask = async (path: string, body?: unknown) =>
-  (await sandbox.call(`/game/${path}`, body, { token, method: path === 'get-current-day' ? 'GET' : 'POST' }))
-    .body;
+const ask = (path: string, body?: unknown) => game.ask(path, body);
 const getRewards = (): Promise<BRVReward[]> => ask('get-rewards');
 const getPacks = (): Promise<BRVPack[]> => ask('get-brv-packs');
 
@@ -42,11 +30,10 @@ test('what was won is opened once, and what was in it is the manager’s own', a
   );
 
   const { start_next_transfer_market } = await ask('get-current-day');
-  await setClock(Date.parse(start_next_transfer_market) + 3_600_000);
-  const { user_id } = (await sandbox.call('/main/user', undefined, { token })).body;
+  await game.setClock(Date.parse(start_next_transfer_market) + 3_600_000);
   const played: BRVMatch[] = await ask('get-brv-previous-matches');
   const won = played.filter(({ team_home, result_home, result_away }) => {
-    const [own, other] = team_home === user_id ? [result_home, result_away] : [result_away, result_home];
+    const [own, other] = team_home === game.user_id ? [result_home, result_away] : [result_away, result_home];
     return Number(own) > Number(other);
   });
   expect(await getRewards()).toHaveLength(Math.max(1, won.length));

@@ -3,5 +3,5 @@ import { useWindowDimensions } from 'react-native';
 /** In px. */
 const NARROW = 380;
 
-/** Whether a ranking's columns have to leave the names some of their room. */
+/** Whether the game's usual sizes would leave names and figures too little room. */
 export const useIsNarrow = () => useWindowDimensions().width < NARROW;

@@ -1,17 +1,13 @@
 import { useState } from 'react';
+import { readAgain } from '@/api/cachedReply';
 import type { BRVChoice } from '@/api/game/challenges';
 import { gameApi } from '@/api/game/gameApi';
 import { useUpdateChoice } from '@/api/game/hooks';
-import { store } from '@/store/store';
 import { carriedOut } from '../../shared/carriedOut';
 import { problemOf } from '../../shared/problemOf';
 
 async function isConfirmed(choice_id: string): Promise<boolean> {
-  const read = gameApi.endpoints.getBrvChoiceUser.initiate(undefined, {
-    forceRefetch: true,
-    subscribe: false,
-  });
-  const choices = await store.dispatch(read).unwrap();
+  const choices = await readAgain(gameApi.endpoints.getBrvChoiceUser, undefined);
   return choices.some((choice) => choice.choice_id === choice_id && Boolean(choice.choice_selected));
 }
 

@@ -6,11 +6,8 @@ import {
   useGetPlayersPrices,
   useGetUsedPlayers,
 } from '@/api/game/hooks';
-import { useGetPlayersByYear } from '@/api/main/hooks';
-import { checkPlayers } from '@/players/loading/checkPlayers';
-import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
-import { useAppSelector } from '@/store/hooks';
-import { useGamePlayers } from '../../core/useGamePlayers';
+import { retryOf } from '@/season/loads';
+import { useGamePlayerLoads, useGamePlayers } from '../../core/useGamePlayers';
 import { creditsLeft } from '../../shared/creditsLeft';
 import { youthAge } from '../../shared/playerPrices';
 import { marketPlayers } from './marketPlayers';
@@ -21,8 +18,7 @@ const fresh = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
 /** What the market needs to know, all of it or nothing, and how to ask again for what could not be had. */
 export function useMarketRecords() {
   const players = useGamePlayers();
-  const isMissing = useAppSelector(({ player }) => player.missing['serie-a']);
-  const pastPlayers = useGetPlayersByYear(pastPlayersQuery);
+  const playerLoads = useGamePlayerLoads();
   const queries = {
     transfers: useGetCurrentTransfers(fresh),
     roster: useGetBRVTeam(fresh),
@@ -49,13 +45,7 @@ export function useMarketRecords() {
       },
     };
   }
-  const failed = [pastPlayers, ...Object.values(queries)].filter(
-    ([data, status]) => data === undefined && status === 'rejected',
-  );
-  if (failed.length === 0 && !isMissing) return {};
-  return {
-    retry: () => Promise.all([isMissing && checkPlayers(), ...failed.map(([, , reread]) => reread())]),
-  };
+  return { retry: retryOf(...playerLoads, ...Object.values(queries)) };
 }
 
 export type MarketRecords = NonNullable<ReturnType<typeof useMarketRecords>['records']>;

@@ -1,16 +1,15 @@
 import { useEffect, useState } from 'react';
+import { readAgain } from '@/api/cachedReply';
 import type { BRVUserQuest } from '@/api/game/challenges';
 import { gameApi } from '@/api/game/gameApi';
 import { useGetQuests, useRedeemQuest, useReplaceQuest } from '@/api/game/hooks';
 import { GameRefusal, refusalOf } from '@/api/game/refusal';
 import { waitUntil } from '@/platform/waitUntil';
-import { store } from '@/store/store';
 import { carriedOut } from '../../shared/carriedOut';
 import { nextChange, nextReplacement } from './questRules';
 
 /** Another phone may have redeemed something, and quests go on while the page is closed. */
 const fresh = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
-const anew = { forceRefetch: true, subscribe: false };
 /** In ms: so long before another replacement becomes possible the list is read again. */
 const HEAD_START = 1000;
 
@@ -41,9 +40,8 @@ export function useQuestActions() {
   const replaceQuest = useReplaceQuest();
 
   async function follow(reply: PromiseLike<unknown>, isDone: (quests: BRVUserQuest[]) => boolean) {
-    const { getUserQuests } = gameApi.endpoints;
-    const readAgain = () => store.dispatch(getUserQuests.initiate(undefined, anew)).unwrap();
-    const refusal = refusalOf(await carriedOut(reply, async () => isDone(await readAgain())));
+    const readWhetherDone = async () => isDone(await readAgain(gameApi.endpoints.getUserQuests, undefined));
+    const refusal = refusalOf(await carriedOut(reply, readWhetherDone));
     if (refusal) throw new GameRefusal(refusal);
   }
   return {
@@ -52,7 +50,7 @@ export function useQuestActions() {
       await follow(request.unwrap(), (quests) =>
         quests.some((one) => isSame(one, quest) && Boolean(one.redeemed_at)),
       );
-      void store.dispatch(gameApi.endpoints.getRewards.initiate(undefined, anew));
+      readAgain(gameApi.endpoints.getRewards, undefined).catch(() => undefined);
     },
     async replace(quest: BRVUserQuest) {
       const request = replaceQuest({ quest_id: quest.quest_id, level: quest.level });

@@ -4,11 +4,8 @@ import {
   useGetBrvConfirmationsQuery,
   useGetPurchasesByCategory,
 } from '@/api/game/hooks';
-import { useGetPlayersByYear } from '@/api/main/hooks';
-import { checkPlayers } from '@/players/loading/checkPlayers';
-import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
-import { useAppSelector } from '@/store/hooks';
-import { useGamePlayers } from '../../core/useGamePlayers';
+import { retryOf } from '@/season/loads';
+import { useGamePlayerLoads, useGamePlayers } from '../../core/useGamePlayers';
 import type { RenewalSlots } from './renewalEdits';
 import type { Club } from './renewalRecords';
 
@@ -25,8 +22,7 @@ interface RenewalRecords {
 
 export function useRenewalRecords(): RenewalRecords {
   const players = useGamePlayers();
-  const isMissing = useAppSelector(({ player }) => player.missing['serie-a']);
-  const pastPlayers = useGetPlayersByYear(pastPlayersQuery);
+  const playerLoads = useGamePlayerLoads();
   const queries = {
     saved: useGetBrvConfirmationsQuery(fresh),
     roster: useGetBRVTeam(fresh),
@@ -45,11 +41,5 @@ export function useRenewalRecords(): RenewalRecords {
   if (players && saved && roster && info !== undefined && stadium && youth && hq) {
     return { saved, club: { players, roster, items: info?.items ?? [], levels: { stadium, youth, hq } } };
   }
-  const failed = [pastPlayers, ...Object.values(queries)].filter(
-    ([data, status]) => data === undefined && status === 'rejected',
-  );
-  if (failed.length === 0 && !isMissing) return {};
-  return {
-    retry: () => Promise.all([isMissing && checkPlayers(), ...failed.map(([, , reread]) => reread())]),
-  };
+  return { retry: retryOf(...playerLoads, ...Object.values(queries)) };
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
+import { readAgain } from '@/api/cachedReply';
 import { gameApi } from '@/api/game/gameApi';
 import { useUpsertBrvConfirmation } from '@/api/game/hooks';
 import { GameRefusal, refusalOf } from '@/api/game/refusal';
-import { store } from '@/store/store';
 import { carriedOut } from '../../shared/carriedOut';
 import { problemOf } from '../../shared/problemOf';
 import {
@@ -20,12 +20,7 @@ import { type Club, type RenewalRecord, renewalKind, renewalRecord } from './ren
 const CHANGED_ELSEWHERE =
   'Le tue riconferme sono cambiate su un altro dispositivo. Controllale e scegli di nuovo.';
 
-function readSaved(): Promise<RenewalSlots> {
-  const { getBrvConfirmations } = gameApi.endpoints;
-  return store
-    .dispatch(getBrvConfirmations.initiate(undefined, { forceRefetch: true, subscribe: false }))
-    .unwrap();
-}
+const readSaved = (): Promise<RenewalSlots> => readAgain(gameApi.endpoints.getBrvConfirmations, undefined);
 
 /** What is reported of a save. */
 function reportOf(slots: RenewalSlots<RenewalRecord>) {

@@ -15,6 +15,7 @@ import { BRVBadge } from '../../shared/BRVBadge';
 import { badgeOf } from '../../shared/badgeOf';
 import { CreatorBadge } from '../../shared/CreatorBadge';
 import { badgePicture, medalPicture } from '../../shared/gamePictures';
+import { ownedStructure } from '../../shared/ownedStructure';
 import { MedalGrid } from './MedalGrid';
 import { StructureView } from './StructureView';
 
@@ -62,7 +63,7 @@ function Club({ manager, shown: { creator_id, email }, own_id }: ClubProps) {
   const isStadiumSecret = useIsStadiumSecret(own_id, creator_id);
   const badge = badgeOf(items);
   const won = medals.filter(({ achieved }) => achieved);
-  const structure = (type: StructureType) => items.find(({ category }) => category?.type === type);
+  const structure = (type: StructureType) => ownedStructure(items, type);
   const stadium = structure('stadium');
   const houses = [structure('youth'), structure('hq')].filter((house) => house !== undefined);
   return (

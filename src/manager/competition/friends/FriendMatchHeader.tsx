@@ -16,6 +16,7 @@ import { BRVBadge } from '../../shared/BRVBadge';
 import { BRVPoints } from '../../shared/BRVPoints';
 import { badgeOf, type TeamBadge } from '../../shared/badgeOf';
 import { badgePicture } from '../../shared/gamePictures';
+import { ownedStructure, venueOf } from '../../shared/ownedStructure';
 
 interface FriendMatchHeaderProps {
   /** The day's friendly match, if there is one. */
@@ -48,9 +49,7 @@ const ownTeam = ({ items, username, brv_points }: BRVInfo): Team => ({
 
 /** Who plays whom, on the ground of the home side; without a match the manager, who waits for an opponent. */
 export function FriendMatchHeader({ match, info }: FriendMatchHeaderProps) {
-  const ground =
-    match?.team_home_info?.userItems?.find(({ item }) => item.category?.type === 'stadium')?.item ??
-    info?.items.find(({ category }) => category?.type === 'stadium');
+  const ground = venueOf(match)?.item ?? ownedStructure(info?.items, 'stadium');
   const home = match ? sideTeam(match.team_home_info) : info ? ownTeam(info) : undefined;
   return (
     <PlatformView style={styles.header}>

@@ -8,6 +8,7 @@ import type { GamePlayers } from '../../core/gamePlayers';
 import { useGameCalendar } from '../../core/live/useGameCalendar';
 import { BRVResultView } from '../../shared/BRVResultView';
 import { type MatchDayKind, sideOf } from '../../shared/matchSides';
+import { venueOf } from '../../shared/ownedStructure';
 import { BonusRecap } from './BonusRecap';
 import { LiveButton } from './LiveButton';
 import { MatchHeader } from './MatchHeader';
@@ -34,7 +35,7 @@ export function ManagerMatchView({ match, index, type, day, players, pastTeams }
   const pointsData = useAppSelector(({ matches }) => matches.pointsData?.[index]);
   const runningDay = useRunningDay();
   const teams = type === 'prev' ? pastTeams : running;
-  const stadium = match.team_home_info?.userItems?.find(({ item }) => item.category?.type === 'stadium');
+  const stadium = venueOf(match);
 
   const votes = teams &&
     players && {

@@ -4,7 +4,7 @@ import { type ReactNode, useCallback } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackPage } from '@/analytics';
-import { useGetNextMatches, useGetPlayersByYear } from '@/api/main/hooks';
+import { useGetNextMatches } from '@/api/main/hooks';
 import { GuardedTab } from '@/components/layout/GuardedTab';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
@@ -12,12 +12,11 @@ import { tabPager } from '@/components/layout/tabPager';
 import { CircularProgress, theme, View } from '@/components/MD';
 import appConfig from '@/config';
 import type { AppScreenProps } from '@/navigation';
-import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
 import { claimRoles } from '@/players/loading/roleSources';
 import { retryOf } from '@/season/loads';
 import { useAppSelector } from '@/store/hooks';
 import type { BRVMatch } from '@/store/records/game';
-import { useGamePlayers } from '../../core/useGamePlayers';
+import { useGamePlayerLoads, useGamePlayers } from '../../core/useGamePlayers';
 import type { MatchDayKind } from '../../shared/matchSides';
 import { NoMatches } from '../NoMatches';
 import { LiveButton } from './LiveButton';
@@ -71,9 +70,8 @@ function DayMatches({ type, day }: DayMatchesProps) {
   const players = useGamePlayers();
   const teams = usePastTeams(matches, players, overDay);
 
-  const past = useGetPlayersByYear(pastPlayersQuery);
   const next = useGetNextMatches({ season: appConfig.season }, { skip: type === 'prev' });
-  const retry = retryOf(load, past, next);
+  const retry = retryOf(load, next, ...useGamePlayerLoads());
   if (retry) return <LoadFailure onRetry={retry} />;
   if (!matches) {
     return (

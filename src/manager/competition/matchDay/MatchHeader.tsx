@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useGetBRVInfo } from '@/api/game/hooks';
 import { PlatformView, Tooltip, Typography } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
@@ -10,6 +10,7 @@ import { badgeOf, type TeamBadge } from '../../shared/badgeOf';
 import { CreatorBadge } from '../../shared/CreatorBadge';
 import { badgePicture, medalPicture } from '../../shared/gamePictures';
 import type { MatchDayKind, Side } from '../../shared/matchSides';
+import { useIsNarrow } from '../../shared/useIsNarrow';
 
 interface MatchHeaderProps {
   match: BRVMatch;
@@ -57,7 +58,7 @@ interface BRVTeamHeaderProps {
 }
 
 function BRVTeamHeader({ username, badge, points, isCreator, creator }: BRVTeamHeaderProps) {
-  const isNarrow = useWindowDimensions().width < 380;
+  const isNarrow = useIsNarrow();
   return (
     <PlatformView style={styles.team}>
       <PlatformView style={styles.badge}>

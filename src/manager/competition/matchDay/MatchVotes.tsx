@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { compare, PlatformView, rgba } from '@/components/MD';
 import type { PlayingTeams } from '@/store/records/game';
+import { STARTERS } from '../../core/rules/gameConstants';
 import type { Side } from '../../shared/matchSides';
 import { MatchVotesHalf } from './MatchVotesHalf';
 import type { MatchDayPlayer } from './matchDayPlayers';
@@ -19,7 +20,6 @@ interface MatchVotesProps {
   isLive: boolean;
 }
 
-const STARTERS = 11;
 const places = { starters: [0, STARTERS], bench: [STARTERS, undefined] } as const;
 
 /** Both lineups place by place, with what each player has earned. */

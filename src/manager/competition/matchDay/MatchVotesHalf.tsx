@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { assets, pictureAt } from '@/assets';
 import {
   Icon,
@@ -15,6 +15,7 @@ import {
 import { translation } from '@/i18n';
 import { settings } from '@/settings';
 import type { Side } from '../../shared/matchSides';
+import { useIsNarrow } from '../../shared/useIsNarrow';
 import type { MatchDayPlayer } from './matchDayPlayers';
 import { getBonuses, getBonusVote, getOpacity, getVote } from './voteRules';
 
@@ -95,7 +96,7 @@ const training: Partial<Record<string, 'training_bonus_label' | 'training_malus_
 };
 
 function BonusIcons({ bonuses }: { bonuses: ReturnType<typeof getBonuses> }) {
-  const isNarrow = useWindowDimensions().width < 380;
+  const isNarrow = useIsNarrow();
   if (bonuses === 'politico') {
     return <Typography variant="body3">{translation.t('political_vote_label')}</Typography>;
   }

@@ -1,13 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Image, PlatformView, rgba, theme } from '@/components/MD';
 import { stadiumPicture } from '../../shared/gamePictures';
+import { useIsNarrow } from '../../shared/useIsNarrow';
 
 const ground = theme.palette.background.general_color;
 
 /** Where the match is played. What follows stands on the picture's lower half. */
 export function StadiumView({ stadium_id }: { stadium_id?: string | null }) {
-  const isNarrow = useWindowDimensions().width < 380;
+  const isNarrow = useIsNarrow();
   return (
     <PlatformView style={{ minHeight: isNarrow ? 76 : 86 }} pointerEvents="none">
       <PlatformView style={styles.layer}>

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useGetBRVTeam, useGetPlayersPrices } from '@/api/game/hooks';
-import { useGetNextMatches, useGetPlayersByYear } from '@/api/main/hooks';
+import { useGetNextMatches } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
@@ -9,11 +9,10 @@ import { LazyLoading, theme, View } from '@/components/MD';
 import appConfig from '@/config';
 import { getMyTeamPlayers } from '@/lineup/myTeam/getMyTeamPlayers';
 import type { AppScreenProps } from '@/navigation';
-import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
 import { claimRoles } from '@/players/loading/roleSources';
 import { CardTable } from '@/players/table/CardTable';
 import { retryOf } from '@/season/loads';
-import { useGamePlayers } from '../../core/useGamePlayers';
+import { useGamePlayerLoads, useGamePlayers } from '../../core/useGamePlayers';
 
 /** The manager's 25 players, and what they are worth by now. */
 export function TeamPage({ navigation }: AppScreenProps<'Rosa'>) {
@@ -35,7 +34,7 @@ function MyTeamView() {
   const roster = useGetBRVTeam();
   const prices = useGetPlayersPrices();
   const next = useGetNextMatches({ season: appConfig.season });
-  const retry = retryOf(roster, prices, next, useGetPlayersByYear(pastPlayersQuery));
+  const retry = retryOf(roster, prices, next, ...useGamePlayerLoads());
   if (retry) return <LoadFailure onRetry={retry} />;
   const table =
     players && roster[0] && prices[0] && next[0]

@@ -6,6 +6,7 @@ import type { Expert } from '@/store/records/creators';
 import type { BRVMatch } from '@/store/records/game';
 import { CreatorBadge } from '../../shared/CreatorBadge';
 import { medalPicture } from '../../shared/gamePictures';
+import { venueOf } from '../../shared/ownedStructure';
 import { CardFrame } from './CardFrame';
 
 interface FrontCardCreatorProps {
@@ -22,7 +23,7 @@ export function FrontCardCreator({ nextMatches, creators, opacity }: FrontCardCr
   const versus = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const [match] = nextMatches;
   const home = match?.team_home_info;
-  const stadium = home?.userItems?.find(({ item }) => item.category?.type === 'stadium')?.item;
+  const stadium = venueOf(match)?.item;
   return (
     <CardFrame background={assets.background.card_background}>
       <PlatformView style={styles.stadium}>

@@ -25,8 +25,8 @@ interface CreateBRVTeamViewProps {
 export function CreateBRVTeamView({ creation, hideConfirmButton = false }: CreateBRVTeamViewProps) {
   useTrackPage('/brv-crea-team');
   const username = useAppSelector(selectCurrentUser)?.username ?? '';
-  const { isReady, hasFailed, retry, canConfirm, isSaving, isSaved, problem, naming } = creation;
-  if (hasFailed) return <LoadFailure onRetry={retry} />;
+  const { isReady, retry, canConfirm, isSaving, isSaved, problem, naming } = creation;
+  if (retry) return <LoadFailure onRetry={retry} />;
   return (
     <View flex1>
       <LazyLoading ready={isReady} delay={300} loading="circular" flex1>

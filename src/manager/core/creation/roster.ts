@@ -1,19 +1,18 @@
 import { classicActiveModules, modulesListClassic } from '@/lineup/modules/classicModules';
 import { type FormationModule, lineNames } from '@/lineup/modules/pitchLines';
 import type { ClassicRole } from '@/store/records/players';
+import { LINEUP_SIZE } from '../rules/gameConstants';
 
 /** A manager's players by place: 11 starters in the order of their lines, then the bench; null for a free place. */
 export type Roster = readonly (string | null)[];
 
-export const ROSTER_SIZE = 25;
-export const STARTERS = 11;
 export const usualFormation: FormationModule = '4-3-3';
 
 const roles: readonly ClassicRole[] = ['P', 'D', 'C', 'A'];
 
 /** Always of full length: lists with gaps would pass for complete ones. */
 export const rosterOf = (places: Roster = []): Roster =>
-  Array.from({ length: ROSTER_SIZE }, (_, place) => places[place] ?? null);
+  Array.from({ length: LINEUP_SIZE }, (_, place) => places[place] ?? null);
 
 /** Who is chosen for the place that he fills already leaves it; who fills another one moves. */
 export function choosePlayer(roster: Roster, place: number, player_id: string): Roster {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
+import { readAgain } from '@/api/cachedReply';
 import { gameApi } from '@/api/game/gameApi';
 import { useCheckUsername, useSaveBRVTeam } from '@/api/game/hooks';
 import { GameRefusal, refusalOf } from '@/api/game/refusal';
@@ -8,7 +9,6 @@ import { changeUser, currentUser } from '@/auth/currentUser';
 import { useSaveUsername } from '@/auth/useSaveUsername';
 import type { FormationModule } from '@/lineup/modules/pitchLines';
 import { settings } from '@/settings';
-import { store } from '@/store/store';
 import type { Roster } from './roster';
 
 /** In ms: whoever saves sees that something happens before the page changes. */
@@ -95,7 +95,6 @@ export function useConfirm(readChoice: () => Choice) {
 
 /** Only the reply may have been lost. */
 async function isSavedAfterAll(roster: Roster): Promise<boolean> {
-  const request = gameApi.endpoints.getBrvTeam.initiate(undefined, { forceRefetch: true, subscribe: false });
-  const { data: saved } = await store.dispatch(request);
+  const saved = await readAgain(gameApi.endpoints.getBrvTeam, undefined).catch(() => undefined);
   return saved !== undefined && roster.every((id, place) => id === saved[place]?.player_id);
 }

@@ -1,23 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useGetBRVInfo, useGetBRVTeam, useGetPlayersPrices } from '@/api/game/hooks';
-import { useGetPlayersByYear } from '@/api/main/hooks';
-import { checkPlayers } from '@/players/loading/checkPlayers';
-import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
+import { retryOf } from '@/season/loads';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ClassicRole } from '@/store/records/players';
 import { setBrvFormation, setBrvTeam } from '@/store/slices/persisted';
 import type { GamePlayers } from '../gamePlayers';
-import { TOTAL_CREDITS } from '../rules/gameConstants';
-import { useGamePlayers } from '../useGamePlayers';
-import {
-  getFormationFromPlayers,
-  ROSTER_SIZE,
-  type Roster,
-  rosterOf,
-  STARTERS,
-  usualFormation,
-} from './roster';
+import { LINEUP_SIZE, STARTERS, TOTAL_CREDITS } from '../rules/gameConstants';
+import { useGamePlayerLoads, useGamePlayers } from '../useGamePlayers';
+import { getFormationFromPlayers, type Roster, rosterOf, usualFormation } from './roster';
 
 const again = { refetchOnMountOrArgChange: true };
 
@@ -26,7 +17,7 @@ export function useRoster() {
   const kept = useAppSelector(({ persisted }) => persisted.brvTeam);
   const formation = useAppSelector(({ persisted }) => persisted.brvFormation) || usualFormation;
   const { players, saved, prices, info, ...loading } = useRosterData();
-  const owned = saved?.length === ROSTER_SIZE ? saved : [];
+  const owned = saved?.length === LINEUP_SIZE ? saved : [];
   const paid = new Map(owned.map(({ player_id, start_price }) => [player_id, start_price]));
   useSavedRoster([...paid.keys()], players);
 
@@ -57,27 +48,17 @@ export function useRoster() {
 }
 
 function useRosterData() {
-  const isMissing = useAppSelector(({ player }) => player.missing['serie-a']);
   const players = useGamePlayers();
-  const [past, pastStatus, rereadPast] = useGetPlayersByYear(pastPlayersQuery);
-  const [saved, savedStatus, rereadSaved] = useGetBRVTeam(again);
-  const [prices, priceStatus, rereadPrices] = useGetPlayersPrices(again);
-  const [info, infoStatus, rereadInfo] = useGetBRVInfo();
-  const queries = [
-    { data: past, status: pastStatus, reread: rereadPast },
-    { data: saved, status: savedStatus, reread: rereadSaved },
-    { data: prices, status: priceStatus, reread: rereadPrices },
-    { data: info, status: infoStatus, reread: rereadInfo },
-  ];
-  const failed = queries.filter(({ data, status }) => data === undefined && status === 'rejected');
+  const queries = [useGetBRVTeam(again), useGetPlayersPrices(again), useGetBRVInfo()] as const;
+  const [[saved], [prices], [info]] = queries;
   return {
     players,
     saved,
     prices,
     info,
-    isReady: players !== undefined && queries.every(({ data }) => data !== undefined),
-    hasFailed: failed.length > 0 || (!players && isMissing === true),
-    retry: () => Promise.all([isMissing && checkPlayers(), ...failed.map(({ reread }) => reread())]),
+    isReady: players !== undefined && queries.every(([data]) => data !== undefined),
+    /** Asks again for what could not be had. */
+    retry: retryOf(...useGamePlayerLoads(), ...queries),
   };
 }
 

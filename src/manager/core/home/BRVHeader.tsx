@@ -7,6 +7,8 @@ import { translation } from '@/i18n';
 import type { BRVInfo, BRVMatch } from '@/store/records/game';
 import type { GameDay } from '@/store/records/matches';
 import { AmountView } from '../../shared/AmountView';
+import { medalsHeld } from '../../shared/medalsHeld';
+import { ownedStructure, venueOf } from '../../shared/ownedStructure';
 import { useIsNarrow } from '../../shared/useIsNarrow';
 import { useNow } from '../../shared/useNow';
 import { END_DAY, TOTAL_CREDITS } from '../rules/gameConstants';
@@ -34,8 +36,8 @@ export function BRVHeader({ info, match, currentDay, ...actions }: BRVHeaderProp
   const deadline = currentDay.end_current_transfer_market;
   const now = useNow(deadline);
   const hasBegun = deadline !== undefined && Date.parse(deadline) < now;
-  const venue = match?.team_home_info?.userItems?.find(({ item }) => item.category?.type === 'stadium');
-  const own = info.items.find(({ category }) => category?.type === 'stadium');
+  const venue = venueOf(match);
+  const own = ownedStructure(info.items, 'stadium');
   return (
     <View style={{ height: top + HEADER_HEIGHT }}>
       {isFinal || (match && (match.extracted || hasBegun)) ? (
@@ -76,7 +78,7 @@ function ControlsRow({
       </IconButton>
       <View direction="row" spacing={1.5}>
         <AmountView
-          value={medals?.filter(({ achieved }) => achieved).length}
+          value={medals && medalsHeld(medals)}
           icon={medal}
           minWidth={minWidth}
           onClick={onMedalClicked}

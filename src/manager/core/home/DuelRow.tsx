@@ -10,6 +10,7 @@ import { BRVResultView } from '../../shared/BRVResultView';
 import { badgeOf } from '../../shared/badgeOf';
 import { CreatorBadge } from '../../shared/CreatorBadge';
 import { badgePicture, medalPicture } from '../../shared/gamePictures';
+import { venueOf } from '../../shared/ownedStructure';
 import { useIsNarrow } from '../../shared/useIsNarrow';
 import type { HomeState } from './homeState';
 
@@ -31,7 +32,7 @@ export function DuelRow({ info, match, state, onLive }: DuelRowProps) {
   const cell = { minWidth: width / 3.3, minHeight: width / 3.3 };
   const badge = badgeOf(info.items);
   const isKnown = match && (state.isDrawn || !state.isOpen);
-  const venue = match?.team_home_info?.userItems?.find(({ item }) => item.category?.type === 'stadium')?.item;
+  const venue = venueOf(match)?.item;
   return (
     <View px={1}>
       <PlatformView style={[styles.row, state.isFinal && styles.alone]}>

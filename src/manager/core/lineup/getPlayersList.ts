@@ -1,8 +1,9 @@
 import { rolesMapFlat } from '@/players/roles/roles';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import type { ClassicRole } from '@/store/records/players';
+import { STARTERS } from '../rules/gameConstants';
 import type { TeamPlayers } from './enhancePlayersData';
-import { type Places, STARTERS } from './lineupPlaces';
+import type { Places } from './lineupPlaces';
 
 const selections = ['', 'bench', 'starter'] as const;
 

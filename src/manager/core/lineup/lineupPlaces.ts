@@ -1,6 +1,7 @@
 import { classicActiveModules, modulesListClassic } from '@/lineup/modules/classicModules';
 import type { FormationModule, LineName } from '@/lineup/modules/pitchLines';
 import type { BRVLineup } from '@/store/records/game';
+import { LINEUP_SIZE, STARTERS } from '../rules/gameConstants';
 
 /** Player ids: the starters from 0 to 10, then the bench. A list may end with its last player. */
 export type Places = readonly (string | null)[];
@@ -10,12 +11,9 @@ export interface Lineup {
   places: Places;
 }
 
-const SIZE = 25;
-export const STARTERS = 11;
-
 /** The lineup that the server keeps; an empty one where there is none yet. */
 export function savedLineup(saved: Pick<BRVLineup, 'formation' | 'players'> | null | undefined): Lineup {
-  const places = Array.from({ length: SIZE }, (_, place) => {
+  const places = Array.from({ length: LINEUP_SIZE }, (_, place) => {
     return saved?.players.find(({ position }) => position === place)?.player_id ?? null;
   });
   const formation = saved?.formation ?? '';
@@ -24,7 +22,7 @@ export function savedLineup(saved: Pick<BRVLineup, 'formation' | 'players'> | nu
 
 /** The same for lineups that differ in nothing that a person sees. */
 export const contentOf = ({ formation, places }: Lineup) =>
-  JSON.stringify([formation, ...Array.from({ length: SIZE }, (_, place) => places[place] ?? null)]);
+  JSON.stringify([formation, ...Array.from({ length: LINEUP_SIZE }, (_, place) => places[place] ?? null)]);
 
 export const isComplete = ({ places }: Lineup) =>
   places.slice(0, STARTERS).filter(Boolean).length === STARTERS;

@@ -1,18 +1,18 @@
 import { useGetBRVTeam, useGetLastLineup, useGetTrainedPlayers } from '@/api/game/hooks';
-import { useGetNextMatches, useGetPlayersByYear, useGetProbabili } from '@/api/main/hooks';
+import { useGetNextMatches, useGetProbabili } from '@/api/main/hooks';
 import appConfig from '@/config';
-import { checkPlayers } from '@/players/loading/checkPlayers';
-import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
+import { retryOf } from '@/season/loads';
 import { useAppSelector } from '@/store/hooks';
-import { useGamePlayers } from '../useGamePlayers';
+import { useGamePlayerLoads, useGamePlayers } from '../useGamePlayers';
 import { enhancePlayersData } from './enhancePlayersData';
 
 /** What the lineup is made of. Only the team, its players and the saved lineup are waited for. */
 export function useLineupData() {
-  const [team, teamStatus, rereadTeam] = useGetBRVTeam();
-  const [saved, savedStatus, rereadSaved] = useGetLastLineup();
-  const [past, pastStatus, rereadPast] = useGetPlayersByYear(pastPlayersQuery);
-  const isSeasonMissing = useAppSelector(({ player }) => player.missing['serie-a']);
+  const teamLoad = useGetBRVTeam();
+  const savedLoad = useGetLastLineup();
+  const [team] = teamLoad;
+  const [saved] = savedLoad;
+  const playerLoads = useGamePlayerLoads();
   const known = useGamePlayers();
 
   const [trained] = useGetTrainedPlayers();
@@ -38,19 +38,12 @@ export function useLineupData() {
         )
       : undefined;
 
-  const failed = [
-    !team && teamStatus === 'rejected' && rereadTeam,
-    saved === undefined && savedStatus === 'rejected' && rereadSaved,
-    !past && pastStatus === 'rejected' && rereadPast,
-    !known && isSeasonMissing && checkPlayers,
-  ].filter((reread) => typeof reread === 'function');
-
   return {
     saved,
     players,
     isReady: players !== undefined && saved !== undefined,
     isTrained: Object.keys(trained ?? {}).length > 0,
     /** Asks again for what could not be had; nothing while all is well. */
-    retry: failed.length > 0 ? () => Promise.all(failed.map((reread) => reread())) : undefined,
+    retry: retryOf(teamLoad, savedLoad, ...playerLoads),
   };
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
+import { readAgain } from '@/api/cachedReply';
 import { gameApi } from '@/api/game/gameApi';
 import { useSaveBRVLineup } from '@/api/game/hooks';
 import { refusalOf } from '@/api/game/refusal';
@@ -40,16 +41,14 @@ export function useSaveLineup(markSent: (lineup: Lineup) => void) {
   return { save, isSaving, problem, forgetProblem: () => setProblem(undefined) };
 }
 
-const anew = { forceRefetch: true, subscribe: false };
-
 /** A request without an answer may have been carried out all the same. */
 async function isKept(lineup: Lineup, day: number | undefined): Promise<boolean> {
-  const { data } = await store.dispatch(gameApi.endpoints.getLastLineup.initiate(undefined, anew));
-  return Boolean(data) && data?.day === day && contentOf(savedLineup(data)) === contentOf(lineup);
+  const saved = await readAgain(gameApi.endpoints.getLastLineup, undefined).catch(() => null);
+  return saved !== null && saved.day === day && contentOf(savedLineup(saved)) === contentOf(lineup);
 }
 
 /** Undefined when that cannot be found out. */
 async function isOpponentDrawn(): Promise<boolean | undefined> {
-  const { data } = await store.dispatch(gameApi.endpoints.getBrvMatches.initiate(undefined, anew));
-  return data && Boolean(data[0]?.extracted);
+  const matches = await readAgain(gameApi.endpoints.getBrvMatches, undefined).catch(() => undefined);
+  return matches && Boolean(matches[0]?.extracted);
 }

@@ -3,6 +3,7 @@ import type { PlayingEleven, Records } from '@/lineup/matchDay/scoringEleven';
 import type { BRVMatch, PlayingTeams } from '@/store/records/game';
 import type { LiveMatchRecord } from '@/store/records/matches';
 import type { NextMatch } from '@/store/records/seasons';
+import { LINEUP_SIZE } from '../rules/gameConstants';
 import { clubMatches } from './clubMatches';
 
 export interface MatchSheets {
@@ -11,9 +12,6 @@ export interface MatchSheets {
   starters: readonly string[];
   substitutes: readonly string[];
 }
-
-/** Eleven starters and the bench. */
-const PLACES = 25;
 
 /** Who scores in each of the matches as things stand. */
 export function playingTeams(
@@ -36,7 +34,7 @@ export function teamsOf(
   elevenOf: (formation: string, ids: string[]) => PlayingEleven,
 ): PlayingTeams[] {
   function side(lineup: BRVMatch['team_home_lineup']) {
-    const ids = Array<string>(PLACES).fill('');
+    const ids = Array<string>(LINEUP_SIZE).fill('');
     for (const { player_id, position } of lineup?.players ?? []) ids[position] = player_id;
     if (!lineup?.formation || !ids.some(Boolean)) return { ids, eleven: [], formation: '' };
     const { formation, playingPlayers } = elevenOf(lineup.formation, ids);
