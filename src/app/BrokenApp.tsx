@@ -9,7 +9,7 @@ export function BrokenApp({ onRetry }: { onRetry: () => void }) {
     <PlatformView style={styles.page}>
       <Text style={styles.text}>{translation.t('broken_text')}</Text>
       <Pressable
-        accessibilityRole="button"
+        role="button"
         onPress={() => restartApp().catch(onRetry)}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         testID="app-retry"

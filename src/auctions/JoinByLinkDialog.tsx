@@ -42,7 +42,7 @@ export function JoinByLinkDialog({ open, onClose }: JoinByLinkDialogProps) {
           fullWidth
           borderRadius={24}
           placeholder="Link"
-          accessibilityLabel="Link"
+          aria-label="Link"
           autoCapitalize="none"
           autoCorrect={false}
           value={text}

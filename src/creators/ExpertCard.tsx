@@ -40,8 +40,8 @@ export const ExpertCard = memo(function ExpertCard({
     <View
       clickable
       onClick={() => expert && onClick(expert)}
-      accessibilityRole="button"
-      accessibilityLabel={expert?.name}
+      role="button"
+      aria-label={expert?.name}
       alignItems="center"
       spacing={0.5}
       py={py}

@@ -13,7 +13,7 @@ export function useMiddleCut(text: string): CutProps {
   const shown = line ? cutInMiddle(text, (part) => widthOf(part, line.font) <= line.width) : text;
   return {
     children: shown,
-    accessibilityLabel: shown === text ? undefined : text,
+    'aria-label': shown === text ? undefined : text,
     onLayout: ({ nativeEvent }) => {
       const { target } = nativeEvent as unknown as { target: Element };
       const style = getComputedStyle(target);

@@ -53,7 +53,7 @@ function FeatureCard({ title, label, picture, glow, textColor, align, onClick, t
     <View
       clickable
       onClick={onClick}
-      accessibilityRole="button"
+      role="button"
       overflowHidden
       justify="center"
       alignItems={align === 'right' ? 'flex-end' : 'flex-start'}

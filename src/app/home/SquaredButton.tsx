@@ -72,7 +72,7 @@ export function SquaredButton({
     <View
       clickable
       onClick={onClick}
-      accessibilityRole="button"
+      role="button"
       backgroundColor="black"
       borderRadius={5}
       borderWidth={1}

@@ -49,7 +49,7 @@ export function NotificationPreferences({ preferences, setPreferences }: Notific
               disabled={id === 'general'}
               onChange={() => flip(id)}
               trackColor={trackColor}
-              accessibilityLabel={title}
+              aria-label={title}
               testID={`notification-${id}`}
             />
           </Pressable>

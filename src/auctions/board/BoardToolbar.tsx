@@ -14,7 +14,7 @@ export function BoardToolbar({ search, onSearch, onOpen }: BoardToolbarProps) {
     <View direction="row" alignItems="center" justify="flex-end" spacing={1}>
       <IconButton
         onClick={() => onOpen('filter')}
-        accessibilityLabel={translation.t('filter_leagues_title')}
+        aria-label={translation.t('filter_leagues_title')}
         backgroundColor={rgba('white', 0.08)}
         style={round}
         testID="open-league-filter"
@@ -26,7 +26,7 @@ export function BoardToolbar({ search, onSearch, onOpen }: BoardToolbarProps) {
         size="small"
         borderRadius={50}
         placeholder={translation.t('search_league')}
-        accessibilityLabel={translation.t('search_league')}
+        aria-label={translation.t('search_league')}
         value={search}
         onChange={({ value }) => onSearch(value)}
         testID="search-league"
@@ -38,14 +38,14 @@ export function BoardToolbar({ search, onSearch, onOpen }: BoardToolbarProps) {
         startIcon="add"
         uppercase={false}
         onClick={() => onOpen('creation')}
-        accessibilityLabel={translation.t('crea_lega_label')}
+        aria-label={translation.t('crea_lega_label')}
         testID="create-league"
       >
         {width < ROOM_FOR_LABEL ? null : translation.t('crea_lega_label')}
       </Button>
       <IconButton
         onClick={() => onOpen('link')}
-        accessibilityLabel={translation.t('enter_league_label')}
+        aria-label={translation.t('enter_league_label')}
         gradient="info"
         style={round}
         testID="open-league-link"

@@ -53,7 +53,7 @@ export function FindFantaPage({ navigation }: AppScreenProps<'Trova Revidazurid'
         contentContainerStyle={column}
         ListHeaderComponent={
           <View spacing={2} pt={2} pb={1.5}>
-            <Typography accessibilityRole="header" variant="h4" align="center">
+            <Typography role="heading" variant="h4" align="center">
               {translation.t('search_league_title')}
             </Typography>
             <BoardToolbar search={board.search} onSearch={board.setSearch} onOpen={setDialog} />

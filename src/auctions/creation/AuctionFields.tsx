@@ -24,7 +24,7 @@ export function AuctionFields({ auction, onChange, nameError }: AuctionFieldsPro
           value={auction.fantaleague_name}
           error={nameError}
           onChange={({ value }) => onChange((current) => ({ ...current, fantaleague_name: value }))}
-          accessibilityLabel={translation.t('auction_name')}
+          aria-label={translation.t('auction_name')}
           testID="auction-name"
         />
       </View>

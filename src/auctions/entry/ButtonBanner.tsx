@@ -14,7 +14,7 @@ export function ButtonBanner({ title, description, icon, onClick, testID }: Butt
     <View
       clickable
       onClick={onClick}
-      accessibilityRole="button"
+      role="button"
       fullWidth
       spacing={1}
       p={2}

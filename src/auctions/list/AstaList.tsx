@@ -31,7 +31,7 @@ export function AstaList({ navigation, route }: AppScreenProps<'Aste'>) {
       <View flex1>
         <PageColumn gap={16}>
           <View pt={2}>
-            <Typography variant="h5" align="center" accessibilityRole="header">
+            <Typography variant="h5" align="center" role="heading">
               {translation.t('your_auctions_label')}
             </Typography>
           </View>

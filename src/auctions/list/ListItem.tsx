@@ -17,8 +17,8 @@ export function ListItem({ auction, onOpen, onOpenMenu }: ListItemProps) {
       <View
         clickable
         onClick={onOpen}
-        accessibilityRole="button"
-        accessibilityLabel={fantaleague_name}
+        role="button"
+        aria-label={fantaleague_name}
         flex={1}
         spacing={0.5}
         py={1.5}
@@ -43,8 +43,8 @@ export function ListItem({ auction, onOpen, onOpenMenu }: ListItemProps) {
       <View
         clickable
         onClick={onOpenMenu}
-        accessibilityRole="button"
-        accessibilityLabel={`${translation.t('settings_label')}: ${fantaleague_name}`}
+        role="button"
+        aria-label={`${translation.t('settings_label')}: ${fantaleague_name}`}
         centerCenter
         style={{ width: 44, height: 44 }}
       >

@@ -45,7 +45,7 @@ export function AsteLivePage({ navigation, route }: AppScreenProps<'Aste Live'>)
         </Typography>
         {auctions?.length ? (
           <View spacing={1.5}>
-            <Typography variant="h6" align="center" accessibilityRole="header">
+            <Typography variant="h6" align="center" role="heading">
               {translation.t('auction_live_now')}
             </Typography>
             {[...auctions].sort(latestFirst).map((auction) => (

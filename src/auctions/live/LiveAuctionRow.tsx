@@ -16,8 +16,8 @@ export function LiveAuctionRow({ auction, onClick }: LiveAuctionRowProps) {
     <View
       clickable
       onClick={onClick}
-      accessibilityRole="button"
-      accessibilityLabel={fantaleague_name}
+      role="button"
+      aria-label={fantaleague_name}
       direction="row"
       alignItems="center"
       spacing={1.5}

@@ -68,7 +68,7 @@ function CounterCard({ title, picture, count, label, mark, onClick, testID }: Co
     <View
       clickable
       onClick={onClick}
-      accessibilityRole="button"
+      role="button"
       overflowHidden
       justify="flex-start"
       p={1.5}

@@ -15,7 +15,7 @@ export function StripTile({ label, icon, color, onClick, testID }: StripTileProp
     <View
       clickable
       onClick={onClick}
-      accessibilityRole="button"
+      role="button"
       alignItems="center"
       spacing={0.5}
       py={1.5}

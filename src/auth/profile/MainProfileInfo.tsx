@@ -21,7 +21,7 @@ export function MainProfileInfo({ user }: { user: AuthUser }) {
       </View>
       <IconButton
         onClick={() => setEditing(true)}
-        accessibilityLabel={translation.t('update_information_label')}
+        aria-label={translation.t('update_information_label')}
         testID="open-update-modal-MPI"
         style={{ width: 44, height: 44 }}
       >

@@ -15,7 +15,7 @@ export function SettingsRow({ title, icon, onClick, testID }: SettingsRowProps) 
       spacing={2}
       clickable
       onClick={onClick}
-      accessibilityRole="button"
+      role="button"
       testID={testID}
     >
       <View centerCenter backgroundColor="secondary" borderRadius={4} style={styles.tile}>

@@ -18,7 +18,7 @@ export function Terms({ profile = false }: TermsProps) {
       {...look}
       {...hrefOf(url)}
       underline
-      accessibilityRole="link"
+      role="link"
       onPress={(event) => {
         event.preventDefault();
         openLink(url);

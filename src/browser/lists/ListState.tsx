@@ -11,7 +11,7 @@ interface ListStateProps {
 /** In place of rows: that there are none, that they are on their way, or that they could not be had. */
 export function ListState({ isLoaded, retry }: ListStateProps) {
   return (
-    <View centerCenter minHeight={160} px={2} accessibilityLiveRegion="polite">
+    <View centerCenter minHeight={160} px={2} aria-live="polite">
       {retry ? (
         <LoadFailure onRetry={retry} />
       ) : isLoaded ? (

@@ -31,7 +31,7 @@ export const DisplaySingleNews = memo(({ articleData, onClick, singlePlayer }: D
     >
       <Frame {...surface} opacity={isRead && !isOpen ? 0.4 : 1}>
         <View
-          {...(onClick && { accessible: true, accessibilityRole: 'button', 'aria-expanded': isOpen })}
+          {...(onClick && { accessible: true, role: 'button', 'aria-expanded': isOpen })}
           testID={`news-${articleData.id}`}
         >
           <NewsPreview type={type} title={title} date={createdAt ?? created_at} allPlayers={allPlayers} />

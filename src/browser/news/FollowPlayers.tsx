@@ -39,12 +39,7 @@ export function FollowPlayers({ onClose }: { onClose: () => void }) {
             testID="follow-search"
           />
         </View>
-        <IconButton
-          p={1}
-          onClick={onClose}
-          accessibilityLabel={translation.t('close_button')}
-          testID="follow-close"
-        >
+        <IconButton p={1} onClick={onClose} aria-label={translation.t('close_button')} testID="follow-close">
           <Icon name="close" fontSize={24} color={theme.palette.text.primary} />
         </IconButton>
       </View>

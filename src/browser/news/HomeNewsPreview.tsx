@@ -30,7 +30,7 @@ export function HomeNewsPreview() {
           spacing={0.5}
           clickable
           onClick={openInbox}
-          accessibilityRole="link"
+          role="link"
           {...touchRoom(28)}
           style={{ height: 28 }}
           testID="home-read-all-news"
@@ -77,7 +77,7 @@ function NewsStack({ item, onClick }: { item: NewsCard; onClick: () => void }) {
       <View
         clickable
         onClick={onClick}
-        accessibilityRole="button"
+        role="button"
         minHeight={95}
         borderRadius={theme.borders.borderRadius.sm}
         style={{ boxShadow: theme.boxShadows.strong }}

@@ -49,7 +49,7 @@ function SingleFilterButton({ filter: { chosen, exclusive, toggles, onChange } }
           testID={`toggle-btn-${index === 0 ? 'all' : value}`}
         >
           {iconImage ? (
-            <View accessible accessibilityRole="image" accessibilityLabel={iconName} alignItems="center">
+            <View accessible role="img" aria-label={iconName} alignItems="center">
               <Icon src={iconImage} fontSize={LOGO_SIZE} resizeMode="contain" />
               <Typography variant="h8" color={[chosen].flat().includes(value) ? 'black' : 'light'}>
                 {value}

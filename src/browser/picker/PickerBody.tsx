@@ -107,7 +107,7 @@ export function PickerBody({
         {rows.length === 0 ? (
           <View centerCenter pointerEvents="box-none" style={StyleSheet.absoluteFill}>
             {options ? (
-              <Typography color="textSecondary" accessibilityLiveRegion="polite">
+              <Typography color="textSecondary" aria-live="polite">
                 {[translation.t('no_players_label'), wanted.join(', ')].filter(Boolean).join(': ')}
               </Typography>
             ) : isMissing ? (

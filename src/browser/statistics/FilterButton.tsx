@@ -26,7 +26,7 @@ export const FilterButton = memo(function FilterButton({
     <Pressable
       role="checkbox"
       aria-checked={isSelected}
-      accessibilityLabel={`${element.name}, ${categoriesMap()[category]}`}
+      aria-label={`${element.name}, ${categoriesMap()[category]}`}
       onPress={() => handleClick(category, element.id)}
       testID={`${element.id}-stat`}
       style={styles.tile}

@@ -13,7 +13,7 @@ interface LinkTileProps {
 /** One of a row of small tiles that lead to other pages. */
 export function LinkTile({ title, icon, width, onClick, testID }: LinkTileProps) {
   return (
-    <View clickable onClick={onClick} accessibilityRole="button" testID={testID}>
+    <View clickable onClick={onClick} role="button" testID={testID}>
       <View
         backgroundColor="#5C03BA"
         backgroundColor2="#1E096B"

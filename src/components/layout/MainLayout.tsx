@@ -88,7 +88,7 @@ export function MainLayout({
         </PlatformView>
       </Layer>
       {Boolean(loading) && (
-        <PlatformView style={styles.overlay} accessibilityViewIsModal>
+        <PlatformView style={styles.overlay} aria-modal>
           <CircularProgress size="large" />
         </PlatformView>
       )}

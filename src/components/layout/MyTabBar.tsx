@@ -61,7 +61,7 @@ export function MyTabBar({
   const buttons = (
     <PlatformView
       style={[styles.buttons, { paddingBottom: bottom }, !fixedNumberToView && { width }]}
-      accessibilityRole="tablist"
+      role="tablist"
     >
       {state.routes.map(({ key, name }, index) => {
         const focused = state.index === index;

@@ -33,8 +33,8 @@ export function TabButton({
   return (
     <Pressable
       onPress={onPress}
-      accessibilityRole="tab"
-      accessibilityLabel={name}
+      role="tab"
+      aria-label={name}
       aria-selected={focused}
       testID={testID}
       style={[

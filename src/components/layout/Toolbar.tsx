@@ -41,8 +41,8 @@ export function Toolbar({
       )}
       <Pressable
         onPress={onBack}
-        accessibilityRole="button"
-        accessibilityLabel={title || translation.t('back_button_label')}
+        role="button"
+        aria-label={title || translation.t('back_button_label')}
         testID={onBackTestID}
         style={({ pressed }) => [styles.back, noText && styles.pill, pressed && styles.pressed]}
       >

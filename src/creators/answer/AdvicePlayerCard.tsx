@@ -74,7 +74,7 @@ export function AdvicePlayerCard({
             onChange={onClick}
             highlightColor={contrast}
             checkmarkColor="black"
-            accessibilityLabel={player?.name}
+            aria-label={player?.name}
           />
         ) : null}
         {player ? <Identity player={player} isMantra={isMantra} /> : null}

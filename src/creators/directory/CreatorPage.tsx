@@ -66,7 +66,7 @@ function Profile({ creator }: { creator: Expert }) {
       <View direction="row" alignItems="center" spacing={2}>
         <CreatorPortrait creator={creator} size={80} />
         <View flexShrink spacing={1}>
-          <Typography variant="h4" accessibilityRole="header">
+          <Typography variant="h4" role="heading">
             {name}
           </Typography>
           <SocialLinks socials={socials} />

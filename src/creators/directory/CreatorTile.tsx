@@ -14,8 +14,8 @@ export function CreatorTile({ creator, width, onClick }: CreatorTileProps) {
     <View
       clickable
       onClick={onClick}
-      accessibilityRole="button"
-      accessibilityLabel={creator.name}
+      role="button"
+      aria-label={creator.name}
       centerCenter
       spacing={0.5}
       m={0.5}

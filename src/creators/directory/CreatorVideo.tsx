@@ -16,8 +16,8 @@ export function CreatorVideo({ video: { link, title }, width }: CreatorVideoProp
     <View
       clickable={Boolean(link)}
       onClick={() => link && openLink(link)}
-      accessibilityRole="button"
-      accessibilityLabel={title}
+      role="button"
+      aria-label={title}
       centerCenter
       backgroundColor="black"
       style={{ width, height: (width * 9) / 16 }}

@@ -23,7 +23,7 @@ export function CreatorsPage({ navigation }: CreatorsPageProps) {
   return (
     <MainLayout navigation={navigation} divider={false} withoutBottomSafeArea={!navigation}>
       <View alignItems="center" spacing={1.5} px={2} py={2}>
-        <Typography variant="h4" uppercase align="center" accessibilityRole="header">
+        <Typography variant="h4" uppercase align="center" role="heading">
           {translation.t('creator_page_title')}
         </Typography>
         <Button

@@ -30,7 +30,7 @@ export function AdviceBallotPlayerToPick({
       <Typography variant="h6" capitalize>
         {translation.t('players_to_select_question')}
       </Typography>
-      <View direction="row" wrap spacing={1} accessibilityRole="radiogroup">
+      <View direction="row" wrap spacing={1} role="radiogroup">
         {counts.map((count) => (
           <PlayerToPick
             key={count}

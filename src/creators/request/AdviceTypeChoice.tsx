@@ -69,7 +69,7 @@ export function AdviceTypeChoice({ creator, requestType, onChoose }: AdviceTypeC
             minWidth={120}
             borderRadius={theme.borders.borderRadius.card}
             onClick={() => onChoose(adviceType)}
-            accessibilityRole="button"
+            role="button"
             testID={`advice-type-${adviceType}`}
           >
             <Image src={picture} width={PICTURE_SIDE} height={PICTURE_SIDE} resizeMode="contain" />

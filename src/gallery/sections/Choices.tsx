@@ -119,22 +119,22 @@ export default function Choices() {
       </Example>
       <Example title="Switch, SwitchEntry, Checkbox">
         <View direction="row" spacing={2} alignItems="center">
-          <Switch checked={on} onChange={setOn} accessibilityLabel="Avvisi" />
-          <Switch checked={on} color="#EB4CA1" onChange={setOn} accessibilityLabel="Avvisi" />
-          <Switch checked disabled accessibilityLabel="Avvisi" />
-          <Checkbox checked={on} onChange={setOn} accessibilityLabel="Avvisi" />
-          <Checkbox checked={!on} onChange={setOn} highlightColor="#169C59" accessibilityLabel="Avvisi" />
-          <Checkbox checked disabled accessibilityLabel="Avvisi" />
+          <Switch checked={on} onChange={setOn} aria-label="Avvisi" />
+          <Switch checked={on} color="#EB4CA1" onChange={setOn} aria-label="Avvisi" />
+          <Switch checked disabled aria-label="Avvisi" />
+          <Checkbox checked={on} onChange={setOn} aria-label="Avvisi" />
+          <Checkbox checked={!on} onChange={setOn} highlightColor="#169C59" aria-label="Avvisi" />
+          <Checkbox checked disabled aria-label="Avvisi" />
         </View>
         <SwitchEntry label="asta privata" value={on} onChange={setOn} testID="private" />
         <SwitchEntry label="ordine" value={on} onChange={setOn} preSwitchText="A-Z" postSwitchText="Z-A" />
       </Example>
       <Example title="IconButton">
         <View direction="row" spacing={2}>
-          <IconButton style={{ padding: 1 }} onClick={() => setOn(!on)} accessibilityLabel="Impostazioni">
+          <IconButton style={{ padding: 1 }} onClick={() => setOn(!on)} aria-label="Impostazioni">
             <Icon name="settings" />
           </IconButton>
-          <IconButton disabled style={{ padding: 1 }} accessibilityLabel="Indietro">
+          <IconButton disabled style={{ padding: 1 }} aria-label="Indietro">
             <Icon name="chevron_left" />
           </IconButton>
         </View>

@@ -109,8 +109,8 @@ function TrainingBadge({ isBonus }: { isBonus: boolean }) {
   return (
     <PlatformView
       accessible
-      accessibilityRole="image"
-      accessibilityLabel={translation.t(isBonus ? 'bonus_if_voted' : 'malus_if_voted')}
+      role="img"
+      aria-label={translation.t(isBonus ? 'bonus_if_voted' : 'malus_if_voted')}
       style={styles.training}
     >
       <Icon src={assets.icons.colored[isBonus ? 'bonus' : 'malus']} fontSize={25} />

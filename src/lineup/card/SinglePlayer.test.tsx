@@ -53,7 +53,7 @@ test.each([
 ])('training of %d is marked with "%s"', (trainedValue, label) => {
   render(<SinglePlayer player={{ ...player, trainedValue }} managerMode={LINEUP_MODE} />);
   const marks = screen.queryAllByLabelText(/se a voto/);
-  expect(marks.map(({ props }) => props.accessibilityLabel)).toEqual(label ? [label] : []);
+  expect(marks.map(({ props }) => props['aria-label'])).toEqual(label ? [label] : []);
 });
 
 test('a free place says what pressing it is for', () => {

@@ -35,8 +35,8 @@ export const SinglePlayer = memo(function SinglePlayer({
       disabled={!onClick}
       onPress={onClick}
       testID={testID}
-      {...(onClick && { accessibilityRole: 'button' })}
-      accessibilityLabel={player ? undefined : emptyLabel}
+      {...(onClick && { role: 'button' })}
+      aria-label={player ? undefined : emptyLabel}
       style={[styles.card, { minWidth, minHeight, opacity }]}
     >
       {player ? <FilledCard player={player} {...card} /> : <EmptyCard {...card} />}

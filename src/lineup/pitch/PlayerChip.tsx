@@ -46,7 +46,7 @@ export function PlayerChip(chip: PlayerChipProps) {
     <Pressable
       disabled={!onPress}
       onPress={onPress}
-      {...(onPress && { accessibilityRole: 'button' })}
+      {...(onPress && { role: 'button' })}
       style={[
         styles.chip,
         { width, height },

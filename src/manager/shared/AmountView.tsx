@@ -16,7 +16,7 @@ interface AmountViewProps {
   backgroundColor?: boolean;
   textColor?: string;
   onClick?: () => void;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   testID?: string;
 }
 
@@ -31,7 +31,7 @@ export function AmountView({
   backgroundColor = true,
   textColor = theme.palette.text.light.primary,
   onClick,
-  accessibilityLabel,
+  'aria-label': label,
   testID,
 }: AmountViewProps) {
   const minHeight = fontSize + 10;
@@ -40,8 +40,8 @@ export function AmountView({
       disabled={!onClick}
       onPress={onClick}
       {...touchRoomInRow(minHeight)}
-      {...(onClick && { accessibilityRole: 'button' })}
-      accessibilityLabel={accessibilityLabel && `${accessibilityLabel}: ${value ?? ''}`}
+      {...(onClick && { role: 'button' })}
+      aria-label={label && `${label}: ${value ?? ''}`}
       testID={testID}
       style={[styles.pill, backgroundColor && styles.framed, { minWidth, minHeight }]}
     >

@@ -16,7 +16,7 @@ interface BRVBadgeProps {
   /** Lifts a common badge from its ground. */
   shadow?: boolean;
   onClick?: () => void;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   testID?: string;
 }
 
@@ -42,7 +42,7 @@ export const BRVBadge = memo(function BRVBadge({
   aura = false,
   shadow = false,
   onClick,
-  accessibilityLabel,
+  'aria-label': label,
   testID,
 }: BRVBadgeProps) {
   const look = level > 0 ? (looks[level] ?? rarest) : undefined;
@@ -52,8 +52,8 @@ export const BRVBadge = memo(function BRVBadge({
       disabled={!onClick}
       onPress={onClick}
       testID={testID}
-      {...(onClick && { accessibilityRole: 'button' })}
-      accessibilityLabel={accessibilityLabel}
+      {...(onClick && { role: 'button' })}
+      aria-label={label}
       style={[styles.box, { width: size, height: size }]}
     >
       {flames ? (

@@ -53,8 +53,8 @@ export function BRVMatchResult(props: BRVMatchResultProps) {
         disabled={!isOpen}
         onPress={onClick}
         testID={testID}
-        {...(isOpen && { accessibilityRole: 'button' })}
-        accessibilityLabel={opponent?.username ?? undefined}
+        {...(isOpen && { role: 'button' })}
+        aria-label={opponent?.username ?? undefined}
         style={styles.tile}
       >
         <Backdrop src={grounds[match.type]} />
@@ -127,8 +127,8 @@ export function FriendSlot({ badges = 0, onClick }: FriendSlotProps) {
   return (
     <Pressable
       onPress={onClick}
-      accessibilityRole="button"
-      accessibilityLabel={caption}
+      role="button"
+      aria-label={caption}
       testID="challenge-friend"
       style={styles.tile}
     >

@@ -51,7 +51,7 @@ export function CalendarEntry({
       <Pressable
         disabled={!isOver}
         onPress={open}
-        {...(isOver && { accessibilityRole: 'button' })}
+        {...(isOver && { role: 'button' })}
         testID={`calendar-day-${day}`}
         style={[styles.entry, expandable && styles.joined]}
       >
@@ -81,7 +81,7 @@ export function CalendarEntry({
       {expandable ? (
         <Pressable
           onPress={() => setOpen(!isOpen)}
-          accessibilityRole="button"
+          role="button"
           aria-expanded={isOpen}
           testID={`calendar-more-${day}`}
           style={styles.toggle}

@@ -78,7 +78,7 @@ function Renewals({ deadline, saved, club }: RenewalsProps) {
         <IconButton
           backgroundColor={null}
           p={1}
-          accessibilityLabel={translation.t('renew_rules_label')}
+          aria-label={translation.t('renew_rules_label')}
           onClick={() => setIsExplained(true)}
           testID="open-renewal-rules"
         >

@@ -15,7 +15,7 @@ interface CreatorBadgeProps extends Pick<ImageProps, 'grayscale' | 'resizeMode'>
   level?: number;
   opacity?: number;
   style?: StyleProp<ViewStyle>;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
 }
 
 const glows: Readonly<Record<number, string | undefined>> = { 1: '#54EC1F', 2: '#541FEC', 3: '#EC1F1F' };
@@ -34,7 +34,7 @@ export function CreatorBadge({
   grayscale,
   resizeMode,
   style,
-  accessibilityLabel,
+  'aria-label': label,
 }: CreatorBadgeProps) {
   const box: ViewStyle = {
     minWidth: height,
@@ -45,10 +45,7 @@ export function CreatorBadge({
   };
   const picture: StyleProp<ImageStyle> = { flexShrink: 0 };
   return (
-    <PlatformView
-      style={[box, style]}
-      {...(accessibilityLabel && { accessible: true, accessibilityRole: 'image', accessibilityLabel })}
-    >
+    <PlatformView style={[box, style]} {...(label && { accessible: true, role: 'img', 'aria-label': label })}>
       {shadow ? (
         <Glow
           size={height}

@@ -89,7 +89,7 @@ export function BodyRanking({
         key={team_id}
         disabled={short}
         onPress={() => navigation.navigate('BRVUser', { user_id: team_id })}
-        {...(!short && { accessibilityRole: 'button' })}
+        {...(!short && { role: 'button' })}
         testID={`division-row-${position}`}
         style={styles.row}
       >

@@ -60,7 +60,7 @@ export function FlipCard({ front, back, autostart = false, clickable = false }: 
   );
   if (!clickable) return <PlatformView style={styles.card}>{faces}</PlatformView>;
   return (
-    <Pressable onPress={turn} accessibilityRole="button" style={styles.card}>
+    <Pressable onPress={turn} role="button" style={styles.card}>
       {faces}
     </Pressable>
   );

@@ -60,7 +60,7 @@ export function RankingPosition({
     <Pressable
       disabled={!onClick}
       onPress={() => onClick?.(user_id, creator_id || undefined)}
-      {...(onClick && { accessibilityRole: 'button' })}
+      {...(onClick && { role: 'button' })}
       aria-current={isOwn || undefined}
       testID={testID}
       style={[styles.row, { backgroundColor: isOwn ? own : backgroundColor }]}

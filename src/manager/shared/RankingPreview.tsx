@@ -34,7 +34,7 @@ export function RankingPreview({ isOpen }: RankingPreviewProps) {
   return (
     <Pressable
       onPress={() => navigation.navigate('BRV Ranking', { from })}
-      accessibilityRole="button"
+      role="button"
       testID="ranking-preview"
       style={styles.card}
     >

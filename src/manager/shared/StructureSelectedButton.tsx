@@ -42,8 +42,8 @@ export function StructureSelectedButton({
     <View
       clickable={Boolean(onClick)}
       onClick={onClick}
-      accessibilityRole="button"
-      accessibilityLabel={type}
+      role="button"
+      aria-label={type}
       alignItems="center"
       spacing={1}
       testID={testID}

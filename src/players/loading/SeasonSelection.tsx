@@ -24,7 +24,7 @@ export function SeasonSelect({ value, onChange }: SeasonSelectProps) {
     <Select
       minWidth={100}
       sx={{ height: 44 }}
-      accessibilityLabel={translation.t('statistics_year_label')}
+      aria-label={translation.t('statistics_year_label')}
       options={seasonList}
       optionLabel="name"
       valueLabel="id"

@@ -36,7 +36,7 @@ export function TableHeader({
             key={id}
             accessible={Boolean(label)}
             role={label ? 'button' : undefined}
-            accessibilityLabel={label}
+            aria-label={label}
             tabIndex={label ? 0 : -1}
             onPress={() => onSort(accessor)}
             {...touchRoom(32)}

@@ -57,7 +57,7 @@ export function ChooseTeam({ league, isRepair, onDone }: ChooseTeamProps) {
                 setTeamId(undefined);
               }}
               placeholder={translation.t('select_competition_prompt')}
-              accessibilityLabel={translation.t('select_competition_label')}
+              aria-label={translation.t('select_competition_label')}
               testID="competition-SL"
             />
           </View>
@@ -75,7 +75,7 @@ export function ChooseTeam({ league, isRepair, onDone }: ChooseTeamProps) {
               disabled={busy}
               onChange={(_, id) => setTeamId(id)}
               placeholder={translation.t('select_team_sing')}
-              accessibilityLabel={translation.t('select_your_team_label')}
+              aria-label={translation.t('select_your_team_label')}
               testID="team-SL"
             />
           </View>

@@ -91,7 +91,7 @@ export function FindLeague({ isRepair, onFound, onFromScratch }: FindLeagueProps
         <View
           clickable
           onClick={onFromScratch}
-          accessibilityRole="button"
+          role="button"
           minHeight={44}
           centerCenter
           testID="new-league-link"

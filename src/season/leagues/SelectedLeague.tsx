@@ -69,14 +69,14 @@ function LeagueRow({ leagues, selected, onOpenSettings }: Omit<SelectedLeaguePro
         value={selected?.season_id}
         disabled={!leagues}
         onChange={(_, season_id) => choose(season_id)}
-        accessibilityLabel={translation.t('selected_league_label')}
+        aria-label={translation.t('selected_league_label')}
         testID="league-select"
       />
       <IconButton
         p={1.25}
         disabled={!selected}
         onClick={() => selected && onOpenSettings(selected.season_id)}
-        accessibilityLabel={translation.t('settings_label')}
+        aria-label={translation.t('settings_label')}
         testID="open-settings-SL"
       >
         <Icon name="settings" fontSize={24} />

@@ -14,7 +14,7 @@ export function TeamWithLogoAndMatch({ team, lastResults }: TeamWithLogoAndMatch
     <View direction="row" alignItems="center" spacing={1} minHeight={60} px={1}>
       <TeamWithColor team={team} logo="official" logoSize={50} noBackground noText />
       <View spacing={0.5}>
-        <Typography variant="h3" accessibilityRole="header" sx={{ lineHeight: 1 }}>
+        <Typography variant="h3" role="heading" sx={{ lineHeight: 1 }}>
           {team}
         </Typography>
         <LastResults results={lastResults} />

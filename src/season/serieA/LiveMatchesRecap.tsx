@@ -14,7 +14,7 @@ export function LiveMatchesRecap({ liveMatches }: { liveMatches: readonly LiveMa
       borderRadius={4}
       clickable
       onClick={() => navigate('MatchTimeline')}
-      accessibilityRole="button"
+      role="button"
       testID="live-matches"
     >
       <ViewHeader iconType="icon" icon="calendar_month" title={translation.t('matches_in_progress_label')} />

@@ -28,7 +28,7 @@ export function MatchRow({ match, selectedMatch, index, onClick }: MatchRowProps
       backgroundColor={isSelected ? rgba('#72D5FF', 0.4) : shade}
       clickable
       onClick={() => onClick(match)}
-      accessibilityRole="button"
+      role="button"
       aria-selected={isSelected}
       testID={`calendar-match-${home_team}`}
     >

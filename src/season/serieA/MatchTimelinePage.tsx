@@ -24,7 +24,7 @@ export function MatchTimelinePage({ navigation, route }: AppScreenProps<'MatchTi
       key={match.calendar_match_id}
       clickable
       onClick={() => navigation.navigate('LiveMatch', { match })}
-      accessibilityRole="button"
+      role="button"
       testID={`match-${match.home_team}`}
     >
       <LiveMatchHeader match={match} background={background} />
@@ -67,7 +67,7 @@ function LiveMark() {
 
 function Heading({ children }: { children: string }) {
   return (
-    <Typography variant="h5" align="center" accessibilityRole="header" style={styles.heading}>
+    <Typography variant="h5" align="center" role="heading" style={styles.heading}>
       {children}
     </Typography>
   );

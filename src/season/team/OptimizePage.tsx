@@ -18,7 +18,7 @@ export function OptimizePage({ navigation, route }: AppScreenProps<'Ottimizza'>)
         <View
           clickable
           onClick={() => navigation.navigate('Crea Lega', { from: 'Stagione' })}
-          accessibilityRole="button"
+          role="button"
           direction="row"
           alignItems="center"
           spacing={0.5}

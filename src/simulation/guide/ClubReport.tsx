@@ -112,7 +112,7 @@ function ClubHeader({ record: { team, attack, defense }, width }: { record: Club
         <TeamWithColor team={name} logo="official" logoSize={35} noText noBackground />
         <Typography
           variant="h2"
-          accessibilityRole="header"
+          role="heading"
           noWrap
           fontSize={fittingFontSize(name, width - BESIDE_NAME - label - 5 * star, 36)}
         >

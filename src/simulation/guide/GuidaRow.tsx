@@ -44,7 +44,7 @@ export function GuidaRow({
   return (
     <Pressable
       role="button"
-      accessibilityLabel={player.name}
+      aria-label={player.name}
       onPress={() => openPlayerSheet(player, isMantra, { playerStrategy })}
       testID={`guide-player-${player.player_id}`}
       style={({ pressed }) => [

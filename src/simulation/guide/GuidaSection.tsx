@@ -41,7 +41,7 @@ export function GuidaSection({
     <View>
       <Pressable
         role="button"
-        accessibilityLabel={title}
+        aria-label={title}
         aria-expanded={isOpen}
         onPress={onToggle}
         testID={testID}

@@ -38,7 +38,7 @@ export function ClubChooser({ rowIndex, club = '' }: ClubChooserProps) {
     <>
       <Pressable
         role="button"
-        accessibilityLabel={code ? `${title}: ${club}` : title}
+        aria-label={code ? `${title}: ${club}` : title}
         onPress={() => setIsOpen(true)}
         {...touchRoom(CELL_HEIGHT)}
         style={styles.field}

@@ -76,7 +76,7 @@ function ArchivedStrategies({ strategies, busyId, onChoose }: ArchivedStrategies
             color="info"
             loading={strategy.strategy_id === busyId}
             onClick={() => onChoose(strategy)}
-            accessibilityLabel={`Disarchivia ${strategy.strategy_name}`}
+            aria-label={`Disarchivia ${strategy.strategy_name}`}
           >
             Disarchivia
           </Button>

@@ -40,7 +40,7 @@ export function StrategyBar() {
       <IconButton
         disabled={!strategy}
         onClick={() => setIsOpen(true)}
-        accessibilityLabel={translation.t('settings_label')}
+        aria-label={translation.t('settings_label')}
         testID="strategy-settings"
         style={{ width: 45, height: 45 }}
       >

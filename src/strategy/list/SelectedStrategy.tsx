@@ -40,7 +40,7 @@ export function SelectedStrategy({ strategies, selected, onCreate, onOpenSetting
       <IconButton
         p={1.25}
         onClick={onCreate}
-        accessibilityLabel={translation.t('create_new_strategy_title')}
+        aria-label={translation.t('create_new_strategy_title')}
         testID="create-strategy"
       >
         <Icon name="add_circle" fontSize={24} />
@@ -49,7 +49,7 @@ export function SelectedStrategy({ strategies, selected, onCreate, onOpenSetting
         p={1.25}
         disabled={!selected}
         onClick={onOpenSettings}
-        accessibilityLabel={translation.t('settings_label')}
+        aria-label={translation.t('settings_label')}
         testID="strategy-settings"
       >
         <Icon name="settings" fontSize={24} />

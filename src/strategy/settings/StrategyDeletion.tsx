@@ -31,7 +31,7 @@ export function StrategyDeletion({ strategy_id, onPress, closeSettings }: Strate
       <View
         clickable
         onClick={onPress ?? (() => setIsAsking(true))}
-        accessibilityRole="button"
+        role="button"
         direction="row"
         centerCenter
         spacing={1}

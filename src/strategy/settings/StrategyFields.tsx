@@ -38,7 +38,7 @@ export function StrategyFields({ draft, onChange, wrongField, onNamePress }: Str
             value={draft.credits}
             error={wrongField === 'credits' ? translation.t('whole_number_needed_text') : null}
             onChange={({ value }) => onChange({ credits: value })}
-            accessibilityLabel={translation.t('credits_label')}
+            aria-label={translation.t('credits_label')}
             testID="strategy-credits"
           />
         </Field>
@@ -54,7 +54,7 @@ export function StrategyFields({ draft, onChange, wrongField, onNamePress }: Str
             value={draft.strategy_name}
             error={wrongField === 'name' ? translation.t('name_needed_text') : null}
             onChange={({ value }) => onChange({ strategy_name: value })}
-            accessibilityLabel={translation.t('strategy_name_label')}
+            aria-label={translation.t('strategy_name_label')}
             testID="strategy-name"
           />
         </Field>

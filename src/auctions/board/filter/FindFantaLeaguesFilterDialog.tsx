@@ -26,7 +26,7 @@ export function FindFantaLeaguesFilterDialog({ open, onClose, onApply }: FilterD
         borderRadius={50}
         backgroundColor={rgba('white', 0.08)}
         minWidth={0}
-        accessibilityLabel={label}
+        aria-label={label}
         options={filterOptions[name]}
         optionLabel="name"
         valueLabel="value"
@@ -73,7 +73,7 @@ export function FindFantaLeaguesFilterDialog({ open, onClose, onApply }: FilterD
           <Checkbox
             checked={draft.callAtQuotaz}
             onChange={(callAtQuotaz) => change({ callAtQuotaz })}
-            accessibilityLabel={translation.t('call_at_quotation_price_text')}
+            aria-label={translation.t('call_at_quotation_price_text')}
             testID="filter-callAtQuotaz"
           />
           <Typography style={shrinking}>{translation.t('call_at_quotation_price_text')}</Typography>

@@ -30,7 +30,7 @@ export function JoinLeaguePage({ navigation, route }: AppScreenProps<'Join Leagu
     <MainLayout navigation={navigation} route={route}>
       <PageColumn gap={16}>
         <View pt={2}>
-          <Typography accessibilityRole="header" variant="h4" align="center">
+          <Typography role="heading" variant="h4" align="center">
             {translation.t('search_league_title')}
           </Typography>
         </View>

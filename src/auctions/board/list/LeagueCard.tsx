@@ -23,7 +23,7 @@ export function LeagueCard({ league, isSelected, onPress }: LeagueCardProps) {
       <View
         clickable
         onClick={onPress}
-        accessibilityRole="button"
+        role="button"
         aria-selected={isSelected}
         spacing={1}
         p={1.5}

@@ -51,10 +51,7 @@ function AuctionRules({ fantaleague, teams }: { fantaleague: Fantaleague; teams:
         />
       </Row>
       <Row>
-        <Checkbox
-          checked={rules.call_at_quotaz}
-          accessibilityLabel={translation.t('call_at_quotation_price_text')}
-        />
+        <Checkbox checked={rules.call_at_quotaz} aria-label={translation.t('call_at_quotation_price_text')} />
         <Typography color="textSecondary" style={shrinking}>
           {translation.t('call_at_quotation_price_text')}
         </Typography>
@@ -72,11 +69,7 @@ function AuctionRules({ fantaleague, teams }: { fantaleague: Fantaleague; teams:
       <SummaryViewHeader title={translation.t('rules_title')} size="medium" />
       <Row>
         <Typography style={shrinking}>{translation.t('no_mod')}</Typography>
-        <Switch
-          disabled
-          checked={rules.mod === 'mod_classic'}
-          accessibilityLabel={translation.t('yes_mod')}
-        />
+        <Switch disabled checked={rules.mod === 'mod_classic'} aria-label={translation.t('yes_mod')} />
         <Typography style={shrinking}>{translation.t('yes_mod')}</Typography>
       </Row>
       <Row>

@@ -19,7 +19,7 @@ export function ReviewView({ member, canRemove, isOrganiser, isOwn, onRemove }: 
         <IconButton
           disabled={isOrganiser}
           onClick={onRemove}
-          accessibilityLabel={`${action}, ${member.team_name}`}
+          aria-label={`${action}, ${member.team_name}`}
           p={0.5}
           testID="remove-member"
         >

@@ -21,7 +21,7 @@ export function CalledPlayerHeader({ player, isMantra }: HeaderProps) {
   return (
     <Pressable
       role="button"
-      accessibilityLabel={`${translation.t('open_player_label')} ${name}`}
+      aria-label={`${translation.t('open_player_label')} ${name}`}
       onPress={() => openPlayerSheet(player, isMantra)}
       style={({ pressed }) => [styles.row, pressed && { opacity: 0.8 }]}
     >

@@ -35,7 +35,7 @@ export function ComparisonHeader({ player, isMantra, justify }: ComparisonHeader
   return (
     <Pressable
       role="button"
-      accessibilityLabel={`${translation.t('open_player_label')} ${name}`}
+      aria-label={`${translation.t('open_player_label')} ${name}`}
       onPress={() => openPlayerSheet(player)}
       style={({ pressed }) => [styles.header, pressed && { opacity: 0.8 }]}
     >

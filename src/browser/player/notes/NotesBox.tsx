@@ -25,8 +25,8 @@ export function NotesBox({ entry }: { entry: PlayerStrategy }) {
       <View
         clickable
         onClick={() => editOwnStrategy(() => editComment(entry))}
-        accessibilityRole="button"
-        accessibilityLabel={translation.t('add_note_title')}
+        role="button"
+        aria-label={translation.t('add_note_title')}
         backgroundColor={rgba('white', 0.08)}
         borderRadius={3}
         p={1.5}

@@ -59,8 +59,8 @@ export function Accordion({
       <View
         clickable
         onClick={toggle}
-        accessibilityRole="button"
-        accessibilityLabel={summaryText}
+        role="button"
+        aria-label={summaryText}
         aria-expanded={open}
         testID={testID}
         direction="row"

@@ -9,7 +9,7 @@ export function SheetCloseButton({ onClick, testID }: { onClick: () => void; tes
   return (
     <IconButton
       onClick={onClick}
-      accessibilityLabel={translation.t('close_button')}
+      aria-label={translation.t('close_button')}
       backgroundColor={rgba('white', 0.1)}
       style={styles.corner}
       testID={testID}

@@ -48,7 +48,7 @@ interface ButtonBehaviourProps {
   breaksLabel?: boolean;
   onClick?: (event: GestureResponderEvent) => void;
   testID?: string;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
 }
 
 export type ButtonProps = ButtonLookProps &
@@ -84,8 +84,9 @@ export function Button(props: ButtonProps) {
   );
   return (
     <TouchableHighlight
+      // The platform's touchables know a role by this name alone.
       accessibilityRole="button"
-      accessibilityLabel={props.accessibilityLabel}
+      aria-label={props['aria-label']}
       aria-disabled={unavailable}
       aria-busy={loading}
       testID={props.testID}

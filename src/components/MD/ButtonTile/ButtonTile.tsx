@@ -51,8 +51,8 @@ export function ButtonTile(props: ButtonTileProps) {
         fullWidth
         onClick={props.onClick}
         testID={props.testID}
-        accessibilityRole="button"
-        accessibilityLabel={type === 'round' ? title : undefined}
+        role="button"
+        aria-label={type === 'round' ? title : undefined}
         style={look.container}
       >
         {isLong && <Backdrop from={props.backgroundColor} to={props.backgroundColor2} />}

@@ -12,8 +12,8 @@ interface ChartTargetProps {
 export function ChartTarget({ label, onShow, place }: ChartTargetProps) {
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
+      role="button"
+      aria-label={label}
       onPressIn={onShow}
       onPress={onShow}
       style={[{ position: 'absolute' }, place]}

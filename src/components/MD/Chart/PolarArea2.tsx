@@ -124,8 +124,8 @@ function SliceLabel({ text, description, angle, scale, onShow }: SliceLabelProps
   };
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={description}
+      role="button"
+      aria-label={description}
       onPressIn={onShow}
       onPress={onShow}
       style={[styles.label, place]}

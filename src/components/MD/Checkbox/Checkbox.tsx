@@ -15,7 +15,7 @@ export interface CheckboxProps {
   checkmarkColor?: string;
   boxOutlineColor?: string;
   testID?: string;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
 }
 
 export function Checkbox({
@@ -26,14 +26,14 @@ export function Checkbox({
   checkmarkColor = theme.palette.text.strong,
   boxOutlineColor = rgba('white', 0.6),
   testID,
-  accessibilityLabel,
+  'aria-label': label,
 }: CheckboxProps) {
   const isChecked = Boolean(checked);
   const semantics = {
     role: 'checkbox',
     'aria-checked': isChecked,
     'aria-disabled': disabled,
-    accessibilityLabel,
+    'aria-label': label,
     testID,
   } as const;
   const color = isChecked ? highlightColor : undefined;
@@ -46,7 +46,7 @@ export function Checkbox({
 
   if (!onChange || disabled) {
     return (
-      <PlatformView {...semantics} accessible={accessibilityLabel !== undefined} style={look}>
+      <PlatformView {...semantics} accessible={label !== undefined} style={look}>
         {mark}
       </PlatformView>
     );

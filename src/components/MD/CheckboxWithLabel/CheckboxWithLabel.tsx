@@ -24,7 +24,7 @@ export function CheckboxWithLabel({
   const row = { direction: 'row', alignItems: 'center', spacing, testID } as const;
   const content = (
     <>
-      <Checkbox checked={checked} onChange={onClick} accessibilityLabel={label} />
+      <Checkbox checked={checked} onChange={onClick} aria-label={label} />
       <Typography {...labelProps} style={[{ flexShrink: 1 }, labelProps?.style]}>
         {label}
       </Typography>

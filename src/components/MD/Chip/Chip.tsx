@@ -45,8 +45,8 @@ export function Chip(props: ChipProps) {
       {...(isPicture ? pictureLook(isSelected) : textLook(isSelected))}
       clickable={!disabled}
       onClick={onClick}
-      accessibilityRole="button"
-      accessibilityLabel={isPicture && props.id !== undefined ? String(props.id) : undefined}
+      role="button"
+      aria-label={isPicture && props.id !== undefined ? String(props.id) : undefined}
       aria-selected={isSelected}
       aria-disabled={disabled}
       aria-pressed={isSelected}

@@ -17,7 +17,7 @@ export function CloseMark({ onPress, onLightGround, inset, testID }: CloseMarkPr
   return (
     <Pressable
       role="button"
-      accessibilityLabel={translation.t('close_button')}
+      aria-label={translation.t('close_button')}
       testID={testID}
       onPress={onPress}
       style={({ pressed }) => [styles.mark, { top: inset + 2 }, pressed && styles.pressed]}

@@ -42,7 +42,7 @@ export function TypedBody<Element>(props: TypedBodyProps<Element>) {
           numberOfLines={4}
           height={150}
           style={{ paddingTop: 1, paddingBottom: 1 }}
-          accessibilityLabel={props.inputLabel}
+          aria-label={props.inputLabel}
           value={props.inputValue}
           onChange={props.onInputChange}
         />

@@ -18,8 +18,8 @@ export function Flag({ country, type = 'square', height = 10 }: FlagProps) {
     <View
       overflow="hidden"
       accessible
-      accessibilityRole="image"
-      accessibilityLabel={country ?? undefined}
+      role="img"
+      aria-label={country ?? undefined}
       style={{ width, height, borderRadius: type === 'round' ? 1000 : 0 }}
     >
       <Image src={pictureAt(flags, code)} width={width} height={height} />

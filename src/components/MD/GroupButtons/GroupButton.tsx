@@ -39,7 +39,7 @@ export function GroupButton(props: GroupButtonProps) {
       role={type === 'tab' ? 'tab' : 'radio'}
       aria-selected={type === 'tab' ? selected : undefined}
       aria-checked={type === 'tab' ? undefined : selected}
-      accessibilityLabel={isTeam ? mapTeams[label] : label}
+      aria-label={isTeam ? mapTeams[label] : label}
       onPress={onPress}
       testID={testID}
       style={[

@@ -3,6 +3,7 @@ import type { StyleProp, TextProps, TextStyle } from 'react-native';
 import { Image, type ImageProps } from '../Image/Image';
 import { type ColorName, mainColor } from '../theme/palette';
 import { theme } from '../theme/theme';
+import type { OldSemantics } from '../View/semantics';
 
 type Underscored<Name> = Name extends `${infer Head}-${infer Tail}` ? `${Head}_${Underscored<Tail>}` : Name;
 /** The glyphs of the Material Icons font. */
@@ -10,7 +11,7 @@ export type GlyphName = Underscored<keyof typeof MaterialIcons.glyphMap>;
 
 const sizes = { small: 16, medium: 22, default: 28, large: 36 };
 
-export interface IconProps extends Omit<TextProps, 'children' | 'style'> {
+export interface IconProps extends Omit<TextProps, 'children' | 'style' | OldSemantics> {
   /** A property and no child: the compiler takes a text between tags for any text. */
   name?: GlyphName;
   /** A picture in place of the glyph. */

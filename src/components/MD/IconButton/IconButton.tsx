@@ -10,7 +10,7 @@ export interface IconButtonProps extends Omit<ViewProps, 'clickable'> {
 export function IconButton({ disabled = false, style, ...box }: IconButtonProps) {
   return (
     <View
-      accessibilityRole="button"
+      role="button"
       aria-disabled={disabled}
       {...touchRoom(28, 28)}
       centerCenter

@@ -101,7 +101,7 @@ export function Autocomplete<Item>(props: AutocompleteProps<Item>) {
       <Pressable
         role="button"
         aria-haspopup="dialog"
-        accessibilityLabel={[label, shown || placeholder].filter(Boolean).join(', ')}
+        aria-label={[label, shown || placeholder].filter(Boolean).join(', ')}
         testID={testID}
         disabled={disabled}
         onPress={props.isCardTableModal ? openPicker : () => setListOpen(true)}

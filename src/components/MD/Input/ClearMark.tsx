@@ -16,7 +16,7 @@ export function ClearMark({ top, fontSize, onPress, testID }: ClearMarkProps) {
   return (
     <Pressable
       role="button"
-      accessibilityLabel={translation.t('clear_button_label')}
+      aria-label={translation.t('clear_button_label')}
       testID={testID}
       onPress={onPress}
       style={[styles.mark, { top }]}

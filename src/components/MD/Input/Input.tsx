@@ -60,7 +60,7 @@ function SelectInput<Item, Field extends keyof Item = never>({
     <Select
       minWidth={100}
       backgroundColor={theme.palette.background.input}
-      accessibilityLabel={placeholder}
+      aria-label={placeholder}
       {...select}
     />
   );

@@ -11,7 +11,7 @@ export interface MenuItemProps extends Omit<ViewProps, 'children'> {
 export function MenuItem({ value, style, ...box }: MenuItemProps) {
   return (
     <View
-      accessibilityRole={box.clickable ? 'menuitem' : undefined}
+      role={box.clickable ? 'menuitem' : undefined}
       minHeight={box.clickable ? 44 : undefined}
       justify="center"
       {...box}

@@ -117,7 +117,7 @@ export const NumberSelector = memo(function NumberSelector({
         onPress={typing ? undefined : open}
         tabIndex={typing ? -1 : undefined}
         accessible={!typing}
-        accessibilityRole={typing ? 'none' : 'button'}
+        role={typing ? 'none' : 'button'}
         {...touchRoom(36)}
         style={[styles.middle, { gap: append ? 0 : 4 }]}
       >

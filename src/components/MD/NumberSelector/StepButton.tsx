@@ -18,8 +18,8 @@ const labels = { add: '+', remove: '−' };
 export function StepButton({ direction, disabled, dimmed, onPress, testID }: StepButtonProps) {
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={labels[direction]}
+      role="button"
+      aria-label={labels[direction]}
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}

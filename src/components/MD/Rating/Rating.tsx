@@ -33,12 +33,7 @@ export function Rating({
   const starSize = typeof size === 'number' ? size : sizes[size];
   const stars = Math.round((value ?? 0) / precision) * precision;
   return (
-    <View
-      direction="row"
-      accessible
-      accessibilityRole="image"
-      accessibilityLabel={`${stars.toLocaleString()} / ${maxStars}`}
-    >
+    <View direction="row" accessible role="img" aria-label={`${stars.toLocaleString()} / ${maxStars}`}>
       {Array.from({ length: maxStars }, (_, index) => {
         const filled = stars - index;
         const isHalf = filled === 0.5;

@@ -54,12 +54,7 @@ export function OptionsWindow<Item>({
           getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
           keyboardShouldPersistTaps="handled"
           ListEmptyComponent={
-            <Typography
-              align="center"
-              color="textSecondary"
-              accessibilityLiveRegion="polite"
-              sx={styles.none}
-            >
+            <Typography align="center" color="textSecondary" aria-live="polite" sx={styles.none}>
               {translation.t('no_option_label')}
             </Typography>
           }

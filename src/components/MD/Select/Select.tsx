@@ -34,7 +34,7 @@ export interface SelectProps<Item, Field extends keyof Item = never> {
   borderRadius?: number;
   sx?: KitStyle<ViewStyle>;
   testID?: string;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
 }
 
 const sizes = {
@@ -60,7 +60,7 @@ export function Select<Item, Field extends keyof Item = never>({
   borderRadius = theme.borders.borderRadius.input,
   sx,
   testID,
-  accessibilityLabel,
+  'aria-label': label,
 }: SelectProps<Item, Field>) {
   const [open, setOpen] = useState(false);
   const items = options ?? [];
@@ -82,7 +82,7 @@ export function Select<Item, Field extends keyof Item = never>({
         role="button"
         aria-haspopup="dialog"
         aria-expanded={open}
-        accessibilityLabel={[accessibilityLabel, shown].filter(Boolean).join(', ')}
+        aria-label={[label, shown].filter(Boolean).join(', ')}
         testID={testID}
         disabled={disabled}
         onPress={() => setOpen(true)}

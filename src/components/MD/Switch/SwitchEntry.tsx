@@ -54,7 +54,7 @@ export function SwitchEntry({
             color="info"
             value={value}
             onChange={flip}
-            accessibilityLabel={label}
+            aria-label={label}
             testID={testID && `${testID}-switch`}
             {...switchProps}
           />

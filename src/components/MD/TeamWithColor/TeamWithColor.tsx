@@ -76,7 +76,7 @@ export const TeamWithColor = memo(function TeamWithColor({
       border={border ? LIGHT_LINE : undefined}
       style={{ width }}
       sx={sx}
-      {...(noText && { accessible: true, accessibilityRole: 'image', accessibilityLabel: team })}
+      {...(noText && { accessible: true, role: 'img', 'aria-label': team })}
     >
       {logoAlign === 'left' && mark}
       {noText ? null : (

@@ -84,7 +84,7 @@ export function TextField(props: TextFieldProps) {
           noWrap
           fontSize="xs"
           color={theme.palette.error.focus}
-          accessibilityLiveRegion="polite"
+          aria-live="polite"
           sx={styles.error}
         >
           {error}
@@ -135,7 +135,7 @@ function Entry({ field, input, style, onFocusChange }: EntryProps) {
   const { onChange, label, placeholder, autoFocus, multiline } = field;
   return (
     <TextInput
-      accessibilityLabel={label ?? placeholder}
+      aria-label={label ?? placeholder}
       aria-invalid={Boolean(field.error)}
       allowFontScaling={false}
       autoCorrect={false}

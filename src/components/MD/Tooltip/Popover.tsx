@@ -30,7 +30,7 @@ export function Popover({ anchor, onClose, children }: PopoverProps) {
     <Overlay onClose={onClose}>
       <PlatformView
         role="tooltip"
-        accessibilityLiveRegion="polite"
+        aria-live="polite"
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[styles.popover, { maxHeight: window.height * 0.8 }, place]}
       >

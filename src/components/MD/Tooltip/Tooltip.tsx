@@ -29,7 +29,7 @@ export function Tooltip({ title, children, inRow = false, onPress, accessibility
     <>
       <Pressable
         ref={anchor}
-        accessibilityRole="button"
+        role="button"
         {...(inRow ? touchRoomInRow(12) : touchRoom(28, 28))}
         accessibilityHint={accessibilityHint}
         onPress={onPress ?? explain}

@@ -6,6 +6,7 @@ import { passedOn } from '../styles/passedOn';
 import type { ColorName } from '../theme/palette';
 import { useRes } from '../theme/ResProvider';
 import { theme } from '../theme/theme';
+import type { OldSemantics } from '../View/semantics';
 import { HighlightBox } from './HighlightBox';
 import { type TextLookProps, textLook, textLookNames } from './textLook';
 
@@ -22,7 +23,7 @@ interface TextBehaviourProps {
   animatedStyle?: ComponentProps<typeof Animated.Text>['style'];
 }
 
-type PassedOnProps = Omit<TextProps, keyof TextLookProps | keyof TextBehaviourProps>;
+type PassedOnProps = Omit<TextProps, keyof TextLookProps | keyof TextBehaviourProps | OldSemantics>;
 export type TypographyProps = TextLookProps & TextBehaviourProps & PassedOnProps;
 
 const ownNames: Readonly<Record<keyof TextLookProps | keyof TextBehaviourProps, true>> = {

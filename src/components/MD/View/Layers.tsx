@@ -15,6 +15,7 @@ import { ScrollView } from 'react-native-gesture-handler';
 import { Image } from '../Image/Image';
 import { transformStringDirectionGradientIntoArray } from '../styles/gradientDirection';
 import type { BoxLook } from './boxLook';
+import { touchableRole } from './semantics';
 import type { BehaviourProps, LookProps, PassedOnProps } from './ViewProps';
 
 interface LayerProps {
@@ -129,6 +130,7 @@ function TouchableLayer({ box, look, passed, children }: LayerProps) {
   return (
     <TouchableOpacity
       {...(passed as TouchableOpacityProps)}
+      accessibilityRole={touchableRole(passed.role)}
       activeOpacity={box.activeOpacity ?? 0.8}
       onPress={box.onClick}
       style={look.style}

@@ -1,2 +1,7 @@
+import type { ComponentProps, ComponentType } from 'react';
+import { View } from 'react-native';
+import type { OldSemantics } from './semantics';
+
 /** The platform's own box, which counts in pixels: for cells and layers drawn by the hundred. */
-export { View as PlatformView } from 'react-native';
+export const PlatformView: ComponentType<Omit<ComponentProps<typeof View>, OldSemantics>> = View;
+export type PlatformView = View;

@@ -14,6 +14,7 @@ import type { BorderTexts, BorderTraits } from '../styles/borders';
 import type { KitStyle } from '../styles/KitStyle';
 import type { BackgroundName, ColorName } from '../theme/palette';
 import type { BreakpointName } from '../theme/theme';
+import type { OldSemantics } from './semantics';
 
 type Length = number | `${number}%`;
 export type BoxStyle = KitStyle<ViewStyle & BorderTexts>;
@@ -109,5 +110,5 @@ export interface BehaviourProps {
   avoidKeyboard?: boolean;
 }
 
-export type PassedOnProps = Omit<PlatformViewProps, keyof LookProps | keyof BehaviourProps>;
+export type PassedOnProps = Omit<PlatformViewProps, keyof LookProps | keyof BehaviourProps | OldSemantics>;
 export type ViewProps = LookProps & BehaviourProps & PassedOnProps;

@@ -60,7 +60,7 @@ export function HeaderRow(props: HeaderProps & HeaderLookProps) {
       >
         <HeaderIcon header={props} size={iconPixels} />
         {title ? (
-          <Typography accessibilityRole="header" {...titleLook} style={styles.shrinking}>
+          <Typography role="heading" {...titleLook} style={styles.shrinking}>
             {title}
           </Typography>
         ) : null}

@@ -33,8 +33,8 @@ export function ManagerialChoiceCircle({ day, side, state, choice, onClick }: Ma
     <Pressable
       disabled={state === undefined || state === 'locked'}
       onPress={onClick}
-      accessibilityRole="button"
-      accessibilityLabel={`${day}${translation.t('matchday_abbr')} ${name}`}
+      role="button"
+      aria-label={`${day}${translation.t('matchday_abbr')} ${name}`}
       testID={`choice-${day}`}
       style={[
         styles.circle,

@@ -75,7 +75,7 @@ export const ManagerialChoiceObject = memo(function ManagerialChoiceObject({
         disabled={!onClick}
         role="radio"
         aria-checked={isSelected}
-        accessibilityLabel={serverText(title)}
+        aria-label={serverText(title)}
         testID={`option-${index}`}
         style={[styles.card, size, isSelected && styles.selected]}
       >

@@ -49,8 +49,8 @@ export function CollectionPlayerList({ filter }: { filter: string }) {
             <Heading {...item} />
           ) : (
             <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={item.player.name}
+              role="button"
+              aria-label={item.player.name}
               onPress={() => dispatch(setPlayerModal({ player: item.player, isMantra: false }))}
               style={styles.card}
               testID={`card-${item.player.player_id}`}

@@ -61,8 +61,8 @@ export function QuestComponent({
       {replaceable ? (
         <Pressable
           onPress={onReplace}
-          accessibilityRole="button"
-          accessibilityLabel="Sostituisci"
+          role="button"
+          aria-label="Sostituisci"
           style={styles.replaceStrip}
           testID={testID && `${testID}-replace`}
         >
@@ -95,7 +95,7 @@ function StateButton({ progress, isCompleted, isRedeemed, onClick }: StateProps)
   const look = isRedeemed ? null : isCompleted ? styles.redeem : styles.progress;
   const color = isRedeemed ? 'white' : 'black';
   return (
-    <Pressable onPress={onClick} accessibilityRole="button" hitSlop={8} style={[styles.pill, look]}>
+    <Pressable onPress={onClick} role="button" hitSlop={8} style={[styles.pill, look]}>
       {isCompleted || isRedeemed ? (
         <>
           <Icon name="check" fontSize={18} color={color} />

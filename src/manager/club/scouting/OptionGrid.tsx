@@ -33,7 +33,7 @@ export function OptionGrid<Value extends string>({
     values.slice(row * perRow, (row + 1) * perRow),
   );
   return (
-    <PlatformView style={styles.grid} accessibilityRole="radiogroup">
+    <PlatformView style={styles.grid} role="radiogroup">
       {rows.map((row) => (
         <PlatformView key={row[0]} style={styles.row}>
           {row.map((value) => (
@@ -71,8 +71,8 @@ function Option({ isChosen, name, onPress, children }: OptionProps) {
   return (
     <Pressable
       onPress={onPress}
-      accessibilityRole="radio"
-      accessibilityLabel={name}
+      role="radio"
+      aria-label={name}
       aria-checked={isChosen}
       style={[styles.option, isChosen && styles.chosen]}
     >

@@ -82,8 +82,8 @@ export function PlayerCardAnimated({
         <Pressable
           onPress={open}
           disabled={phase !== 'closed'}
-          accessibilityRole="button"
-          accessibilityLabel={phase === 'open' ? found : translation.t('scouting_explanation_completed')}
+          role="button"
+          aria-label={phase === 'open' ? found : translation.t('scouting_explanation_completed')}
           testID="found-card"
           style={cardSize}
         >

@@ -82,8 +82,8 @@ function DirectionBox({ kind, isOpen, onClick, children }: DirectionBoxProps) {
       <Pressable
         onPress={onClick}
         disabled={!isOpen}
-        accessibilityRole="button"
-        accessibilityLabel={title}
+        role="button"
+        aria-label={title}
         testID={`direction-${kind}`}
         style={[styles.box, isOpen ? styles.open : styles.locked]}
       >

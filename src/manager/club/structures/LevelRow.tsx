@@ -25,9 +25,9 @@ export function LevelRow({ levels, chosen, onChoose }: LevelRowProps) {
             key={level}
             clickable
             onClick={() => onChoose(level)}
-            accessibilityRole="tab"
-            accessibilityState={{ selected: isChosen }}
-            accessibilityLabel={`${translation.t('level_acronym')} ${level}: ${name}`}
+            role="tab"
+            aria-selected={isChosen}
+            aria-label={`${translation.t('level_acronym')} ${level}: ${name}`}
             centerCenter
             backgroundColor={isChosen ? 'contrast' : rgba('white', 0.1)}
             testID={`level-${level}`}

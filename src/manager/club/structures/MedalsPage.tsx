@@ -97,8 +97,8 @@ function Medal({ medal, onClick }: { medal: CreatorMedal; onClick: () => void })
     <View
       clickable
       onClick={onClick}
-      accessibilityRole="button"
-      accessibilityLabel={name}
+      role="button"
+      aria-label={name}
       alignItems="center"
       testID={`medal-${expert_id}`}
       style={{ height: MEDAL_HEIGHT + 16 }}

@@ -36,9 +36,9 @@ export function StructureTile({
     <View
       clickable
       onClick={onClick}
-      accessibilityRole="radio"
-      accessibilityState={{ checked: isChosen }}
-      accessibilityLabel={itemName(item)}
+      role="radio"
+      aria-checked={isChosen}
+      aria-label={itemName(item)}
       spacing={0.5}
       testID={`structure-${item.item_id}`}
       style={{ width: SIDE }}
@@ -89,8 +89,8 @@ export function SurpriseTile({ onClick }: { onClick: () => void }) {
     <View
       clickable
       onClick={onClick}
-      accessibilityRole="button"
-      accessibilityLabel={translation.t('select_label')}
+      role="button"
+      aria-label={translation.t('select_label')}
       testID="structure-surprise"
     >
       <PlatformView style={[styles.square, { backgroundColor: rgba('white', 0.4) }]}>

@@ -38,7 +38,7 @@ export function TrainingPlayer({
     <Pressable
       onPress={onClick}
       disabled={!onClick}
-      accessibilityRole={onClick && 'button'}
+      role={onClick && 'button'}
       style={[styles.card, { width: minWidth }]}
     >
       <LinearGradient

@@ -75,7 +75,7 @@ function Club({ manager, shown: { creator_id, email }, own_id }: ClubProps) {
           <BRVBadge aura size={150} level={badge?.level} url={badgePicture(badge?.item_id)} />
         )}
         <View alignItems="center">
-          <Typography variant="h4" align="center" accessibilityRole="header">
+          <Typography variant="h4" align="center" role="heading">
             {username}
           </Typography>
           {email ? (

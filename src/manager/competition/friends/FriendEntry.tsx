@@ -25,8 +25,8 @@ export function FriendEntry({ friend, children }: FriendEntryProps) {
       <View
         clickable
         onClick={() => navigation.navigate('BRVUser', { user_id, email: handle })}
-        accessibilityRole="button"
-        accessibilityLabel={name}
+        role="button"
+        aria-label={name}
         testID={`friend-${name}`}
         direction="row"
         alignItems="center"
@@ -61,7 +61,7 @@ interface EntryButtonProps extends Pick<IconButtonProps, 'backgroundColor' | 'di
 
 export function EntryButton({ icon, label, ...button }: EntryButtonProps) {
   return (
-    <IconButton {...button} accessibilityLabel={label} borderRadius={2} style={{ width: 35, height: 35 }}>
+    <IconButton {...button} aria-label={label} borderRadius={2} style={{ width: 35, height: 35 }}>
       <Icon name={icon} fontSize={20} />
     </IconButton>
   );

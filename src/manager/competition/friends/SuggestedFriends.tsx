@@ -58,7 +58,7 @@ export function SuggestedFriends({ user_id, suggestions }: SuggestedFriendsProps
                 <Button
                   fullWidth
                   size="xSmall"
-                  accessibilityLabel={`${translation.t('friend_request_add')} ${name}`}
+                  aria-label={`${translation.t('friend_request_add')} ${name}`}
                   onClick={() => add(suggestion)}
                   testID={`add-${name}`}
                 >

@@ -11,7 +11,7 @@ export function LiveButton() {
   return (
     <Pressable
       onPress={() => navigate('MatchTimeline')}
-      accessibilityRole="button"
+      role="button"
       testID="serie-a-live"
       hitSlop={8}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}

@@ -60,7 +60,7 @@ export function ManagerMatchView({ match, index, type, day, players, pastTeams }
           <View px={1} pt={2} spacing={2}>
             <MatchVotes type="starters" {...votes} />
             {type === 'live' ? <LiveButton /> : null}
-            <Typography variant="h6" align="center" accessibilityRole="header">
+            <Typography variant="h6" align="center" role="heading">
               {translation.t('bench_title')}
             </Typography>
             <MatchVotes type="bench" {...votes} />

@@ -70,7 +70,7 @@ function OpponentTab({ match, focused, onPress, testID }: OpponentTabProps) {
       onPress={onPress}
       role="tab"
       aria-selected={focused}
-      accessibilityLabel={opponent?.username ?? undefined}
+      aria-label={opponent?.username ?? undefined}
       testID={testID}
       style={[styles.tab, { borderColor: focused ? rgba('white', 0.5) : 'transparent' }]}
     >

@@ -45,7 +45,7 @@ export function ChooseCreatorPage({ navigation, route }: AppScreenProps<'Scegli 
     >
       <PageColumn gap={16}>
         <PlatformView style={styles.title}>
-          <Typography variant="h5" align="center" accessibilityRole="header">
+          <Typography variant="h5" align="center" role="heading">
             {translation.t('select_gym_leader_category')}
           </Typography>
         </PlatformView>
@@ -60,7 +60,7 @@ export function ChooseCreatorPage({ navigation, route }: AppScreenProps<'Scegli 
             }}
           />
         </PlatformView>
-        <PlatformView style={styles.levels} accessibilityRole="radiogroup">
+        <PlatformView style={styles.levels} role="radiogroup">
           {rows.map((row) => (
             <PlatformView key={row[0]} style={styles.row}>
               {row.map((one) => (

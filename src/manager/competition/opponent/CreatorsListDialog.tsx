@@ -65,8 +65,8 @@ function CreatorCell({ creator, onClick }: CreatorCellProps) {
   const { expert_id, name, level } = creator;
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={name}
+      role="button"
+      aria-label={name}
       onPress={() => onClick(creator)}
       testID={`creator-${expert_id}`}
       style={styles.cell}

@@ -54,8 +54,8 @@ function Challenge({ event, onClick }: { event: BRVEvent; onClick: () => void })
   const { color, icon } = levelLook(expert.level);
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`${translation.t('challenge_label')} ${expert.name}`}
+      role="button"
+      aria-label={`${translation.t('challenge_label')} ${expert.name}`}
       onPress={onClick}
       testID="special-event"
       style={[styles.card, { backgroundColor: rgba(color, 0.3) }]}

@@ -34,8 +34,8 @@ export function SelectableCreatorLevel({
   return (
     <PlatformView style={[styles.base, { width: size, height: size }]}>
       <Pressable
-        accessibilityRole="radio"
-        accessibilityLabel={label}
+        role="radio"
+        aria-label={label}
         aria-checked={isSelected}
         onPress={() => onClick(level)}
         testID={`creator-level-${level}`}
@@ -50,8 +50,8 @@ export function SelectableCreatorLevel({
         </PlatformView>
       </Pressable>
       <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={translation.t('creators_level_label', { levelName: label })}
+        role="button"
+        aria-label={translation.t('creators_level_label', { levelName: label })}
         onPress={() => onInfoClick(level)}
         {...touchRoom(INFO_SIZE, INFO_SIZE)}
         testID={`creator-level-info-${level}`}

@@ -61,7 +61,7 @@ export function DayRecap({ navigation }: AppScreenProps<'Recap Giornata'>) {
 const Title = ({ text }: { text: TextKey }) => (
   <View direction="row" centerCenter spacing={0.5} pt={1}>
     <Icon src={assets.icons.light.shield} fontSize={12} />
-    <Typography variant="h7" uppercase accessibilityRole="header">
+    <Typography variant="h7" uppercase role="heading">
       {translation.t(text)}
     </Typography>
   </View>

@@ -21,7 +21,7 @@ export function LeagueComponent({ title, bonus, backgroundColor, backgroundColor
   const { text, colors } = theme.palette;
   return (
     <>
-      <Pressable onPress={() => setOpen(true)} accessibilityRole="button" testID="division-card">
+      <Pressable onPress={() => setOpen(true)} role="button" testID="division-card">
         <View
           direction="row"
           alignItems="center"

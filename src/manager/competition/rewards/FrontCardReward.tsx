@@ -31,8 +31,8 @@ export function FrontCardReward({ reward, onClick }: FrontCardRewardProps) {
   return (
     <CardFrame background={category ? card_background : background_card_blue}>
       <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={item?.name}
+        role="button"
+        aria-label={item?.name}
         onPress={onClick}
         testID="reward-card"
         style={styles.face}

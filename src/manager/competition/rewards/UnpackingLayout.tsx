@@ -36,7 +36,7 @@ export function UnpackingLayout({
     >
       <View direction="row" centerCenter spacing={1} px={2} pt={2}>
         <Image src={icon} width={22} height={22} resizeMode="contain" />
-        <Typography variant="h5" accessibilityRole="header">
+        <Typography variant="h5" role="heading">
           {title}
         </Typography>
       </View>

@@ -30,7 +30,7 @@ export function RoomFrame({ room, children }: { room: PrizeRoom; children: React
           <Image src={firstPrize.image_url} newLibrary width={30} height={30} resizeMode="contain" />
         ) : null}
         <View flexShrink>
-          <Typography variant="h7" color="black" uppercase noWrap accessibilityRole="header">
+          <Typography variant="h7" color="black" uppercase noWrap role="heading">
             {serverText(room.name)}
           </Typography>
         </View>

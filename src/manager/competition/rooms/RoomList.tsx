@@ -50,8 +50,8 @@ function RoomCard({ room, onClick }: { room: PrizeRoom; onClick: () => void }) {
     <View
       clickable
       onClick={onClick}
-      accessibilityRole="button"
-      accessibilityLabel={name}
+      role="button"
+      aria-label={name}
       testID={`room-${name}`}
       overflowHidden
       borderRadius={3}

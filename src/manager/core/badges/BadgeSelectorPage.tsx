@@ -50,7 +50,7 @@ function BadgeChoice({ badges }: { badges: readonly BadgeOnOffer[] }) {
       <View alignItems="center" spacing={2} px={2} pt={1.5} pb={4}>
         <View direction="row" alignItems="center" spacing={1}>
           <Image src={assets.icons.light.shield} width={22} height={22} />
-          <Typography variant="h4" accessibilityRole="header">
+          <Typography variant="h4" role="heading">
             Il Tuo Badge
           </Typography>
         </View>
@@ -115,8 +115,9 @@ function BadgeTile({ badge, isChosen, onChoose }: BadgeTileProps) {
       centerCenter
       clickable={isOpen}
       onClick={onChoose}
-      accessibilityRole="radio"
-      accessibilityState={{ checked: isChosen, disabled: !isOpen }}
+      role="radio"
+      aria-checked={isChosen}
+      aria-disabled={!isOpen}
       testID={`badge-${badge.item_id}`}
       borderRadius={3}
       border={`1px solid ${isChosen ? theme.palette.contrast.main : 'transparent'}`}

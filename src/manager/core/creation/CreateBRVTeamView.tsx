@@ -100,7 +100,7 @@ function BonusChips() {
       spacing={0.5}
       clickable
       onClick={() => dispatch(setShowRules(true))}
-      accessibilityRole="button"
+      role="button"
       testID="team-bonuses"
       style={{ position: 'absolute', bottom: 40, right: 10 }}
     >

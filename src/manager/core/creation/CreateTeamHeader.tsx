@@ -45,7 +45,7 @@ export function CreateTeamHeader({ formation, onChangeFormation }: CreateTeamHea
         px={1}
         clickable
         onClick={() => dispatch(setShowRules(true))}
-        accessibilityRole="button"
+        role="button"
         testID="team-rules"
       >
         <Icon name="info" fontSize={18} />

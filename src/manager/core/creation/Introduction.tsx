@@ -13,7 +13,7 @@ export function Introduction({ title, text, tags, picture, isCover, hasShadow }:
   return (
     <View flex1 spacing={2}>
       <View alignItems="center" spacing={1} px={2}>
-        <Typography variant={isNarrow ? 'h5' : 'h4'} uppercase align="center" accessibilityRole="header">
+        <Typography variant={isNarrow ? 'h5' : 'h4'} uppercase align="center" role="heading">
           {translation.t(title)}
         </Typography>
         <Typography fontSize={isNarrow ? 16 : 18} color="textSecondary" align="center">

@@ -14,7 +14,7 @@ interface BRVButtonFunctionProps {
 export function BRVButtonFunction({ title, image, onClick, testID }: BRVButtonFunctionProps) {
   const fontSize = useIsNarrow() ? 10 : 12;
   return (
-    <Pressable onPress={onClick} accessibilityRole="button" testID={testID} style={styles.tile}>
+    <Pressable onPress={onClick} role="button" testID={testID} style={styles.tile}>
       <Backdrop src={image} />
       <PlatformView style={styles.label}>
         <Typography variant="h8" weight={400} fontSize={fontSize} uppercase align="center" noWrap>

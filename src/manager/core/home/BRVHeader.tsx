@@ -70,7 +70,7 @@ function ControlsRow({
     <View direction="row" justify="space-between" alignItems="center" px={isNarrow ? 1 : 2}>
       <IconButton
         backgroundColor="transparent"
-        accessibilityLabel={translation.t('news_title')}
+        aria-label={translation.t('news_title')}
         onClick={() => navigation.navigate('newsInboxPage', { from: 'Home' })}
         testID="game-news"
       >
@@ -82,7 +82,7 @@ function ControlsRow({
           icon={medal}
           minWidth={minWidth}
           onClick={onMedalClicked}
-          accessibilityLabel={translation.t('medals_title')}
+          aria-label={translation.t('medals_title')}
           testID="game-medals"
         />
         <AmountView
@@ -91,7 +91,7 @@ function ControlsRow({
           icon={trophy}
           iconSize={29}
           onClick={onRankingClicked}
-          accessibilityLabel={translation.t('ranking_title')}
+          aria-label={translation.t('ranking_title')}
           testID="game-points"
         />
         <AmountView
@@ -99,14 +99,14 @@ function ControlsRow({
           icon={dollar}
           minWidth={minWidth}
           onClick={onMarketClicked}
-          accessibilityLabel={translation.t('credits_remaining')}
+          aria-label={translation.t('credits_remaining')}
           testID="game-credits"
         />
       </View>
       <View>
         <IconButton
           backgroundColor="transparent"
-          accessibilityLabel={translation.t('badge_rewards_title')}
+          aria-label={translation.t('badge_rewards_title')}
           onClick={onUnpackingClicked}
           testID="game-rewards"
         >

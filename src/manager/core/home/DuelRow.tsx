@@ -49,8 +49,8 @@ export function DuelRow({ info, match, state, onLive }: DuelRowProps) {
               <Pressable
                 disabled={!match}
                 onPress={() => navigation.navigate('Scegli Creator')}
-                accessibilityRole="button"
-                accessibilityLabel={translation.t('extract_creator_title')}
+                role="button"
+                aria-label={translation.t('extract_creator_title')}
                 testID="choose-creator"
               >
                 <Image
@@ -68,7 +68,7 @@ export function DuelRow({ info, match, state, onLive }: DuelRowProps) {
             {match && !state.isOpen ? (
               <Pressable
                 onPress={onLive}
-                accessibilityRole="button"
+                role="button"
                 testID="live-score"
                 style={[styles.score, !isNarrow && styles.raised]}
               >
@@ -95,7 +95,7 @@ export function DuelRow({ info, match, state, onLive }: DuelRowProps) {
             url={badgePicture(badge?.item_id)}
             level={badge?.level}
             onClick={() => navigation.navigate('Seleziona Badge', { from })}
-            accessibilityLabel={translation.t('badge_rewards_title')}
+            aria-label={translation.t('badge_rewards_title')}
             testID="own-badge"
           />
         </PlatformView>

@@ -45,7 +45,7 @@ export function EventView({ canDraw }: { canDraw: boolean }) {
       {canDraw ? (
         <View alignItems="center" style={[styles.draw, { top: top + 175 }]}>
           <Pressable
-            accessibilityRole="button"
+            role="button"
             onPress={() => navigation.navigate('Scegli Creator')}
             testID="draw-creator"
             style={styles.button}

@@ -38,7 +38,7 @@ export function RulesModal() {
             </Accordion>
           ))}
           <View py={1}>
-            <Typography variant="h5" align="center" color="warning" accessibilityRole="header">
+            <Typography variant="h5" align="center" color="warning" role="heading">
               {translation.t('faq_upperC_title')}
             </Typography>
           </View>

@@ -49,7 +49,7 @@ function FinalPlate() {
     <View
       clickable
       onClick={() => navigation.navigate('BRV Ranking')}
-      accessibilityRole="button"
+      role="button"
       testID="final-standing"
       centerCenter
       spacing={1}

@@ -100,8 +100,8 @@ export function StructureView() {
           renderItem={({ item }) => (
             <Pressable
               onPress={() => open(item.category.type)}
-              accessibilityRole="button"
-              accessibilityLabel={item.category.name}
+              role="button"
+              aria-label={item.category.name}
               testID={`structure-${item.category.type}`}
               style={styles.slide}
             >
@@ -164,7 +164,7 @@ function Arrow({ icon, to, onClick }: ArrowProps) {
       backgroundColor="transparent"
       disabled={!to}
       onClick={onClick}
-      accessibilityLabel={to}
+      aria-label={to}
       style={{ opacity: to ? 1 : 0, width: 44, height: 44 }}
     >
       <Icon name={icon} fontSize={22} color={theme.palette.text.light.secondary} />
@@ -183,12 +183,7 @@ interface ThumbnailProps {
 function Thumbnail({ url, label, place, progress, onClick }: ThumbnailProps) {
   const highlight = useAnimatedStyle(() => ({ opacity: Math.max(0, 1 - Math.abs(progress.value - place)) }));
   return (
-    <Pressable
-      onPress={onClick}
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      style={styles.thumbnail}
-    >
+    <Pressable onPress={onClick} role="button" aria-label={label} style={styles.thumbnail}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.highlight, highlight]} />
       <Image src={url} newLibrary width="100%" height={95} resizeMode="contain" />
     </Pressable>

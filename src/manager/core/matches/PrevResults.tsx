@@ -39,7 +39,7 @@ export function PrevResults({ prevMatches = [] }: PrevResultsProps) {
     navigation.navigate('Match Day', { from, type: 'prev', day: day && day - 1 });
   }
   return (
-    <Pressable onPress={open} accessibilityRole="button" testID="previous-results" style={styles.card}>
+    <Pressable onPress={open} role="button" testID="previous-results" style={styles.card}>
       <Backdrop src={assets.general.card_results_background} />
       <LinearGradient
         colors={[ground, rgba(ground, 0), rgba(ground, 0), ground]}

@@ -17,7 +17,7 @@ export function OpenCell({ row, width }: OpenCellProps) {
     <PlatformView style={[styles.cell, { width }]}>
       <Pressable
         role="button"
-        accessibilityLabel={`${translation.t('open_player_label')} ${row.name}`}
+        aria-label={`${translation.t('open_player_label')} ${row.name}`}
         // Not `disabled`, which would leave the press to the row.
         aria-disabled={!hasClub}
         onPress={() => hasClub && openPlayerSheet(row)}

@@ -18,7 +18,7 @@ export function SpecializedAdviseCell({ advise, player, width, onClick }: Specia
   return (
     <Pressable
       role="button"
-      accessibilityLabel={[translation.t('advice_page_title'), player, advise].filter(Boolean).join(' ')}
+      aria-label={[translation.t('advice_page_title'), player, advise].filter(Boolean).join(' ')}
       onPress={onClick}
       style={[styles.cell, { width }]}
     >

@@ -47,7 +47,7 @@ export function SpecializedDeployabilityCell({ row, header }: SpecializedDeploya
   return (
     <Pressable
       role="button"
-      accessibilityLabel={[
+      aria-label={[
         translation.t('deployability_cardtable_title'),
         name,
         absenceText(row) ?? deployability,

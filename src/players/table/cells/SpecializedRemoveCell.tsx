@@ -22,7 +22,7 @@ export function SpecializedRemoveCell({
   return (
     <Pressable
       role="button"
-      accessibilityLabel={`${translation.t('remove_player_label')} ${player}`}
+      aria-label={`${translation.t('remove_player_label')} ${player}`}
       testID={testID}
       onPress={onClick}
       style={[styles.cell, { width }]}

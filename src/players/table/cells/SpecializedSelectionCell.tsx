@@ -11,7 +11,7 @@ interface SpecializedSelectionCellProps {
 export function SpecializedSelectionCell({ value, label, width }: SpecializedSelectionCellProps) {
   return (
     <PlatformView style={[styles.cell, { width }]}>
-      <Checkbox checked={value} accessibilityLabel={label} />
+      <Checkbox checked={value} aria-label={label} />
     </PlatformView>
   );
 }

@@ -16,7 +16,7 @@ export function Advice({ icon, title, advices, isMantra }: AdviceProps) {
     <View spacing={1}>
       <View direction="row" alignItems="center" spacing={1} px={1}>
         <Icon src={icon} fontSize={20} round />
-        <Typography variant="h7" accessibilityRole="header">
+        <Typography variant="h7" role="heading">
           {title}
         </Typography>
       </View>

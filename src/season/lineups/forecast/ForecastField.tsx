@@ -33,7 +33,7 @@ export function ForecastField({ goals, onChange, label, testID }: ForecastFieldP
       onChange={({ value }) => setTyped(value)}
       onEndTyping={leave}
       inputProps={{ type: 'number' }}
-      accessibilityLabel={label}
+      aria-label={label}
       selectTextOnFocus
       textAlign="center"
       fontSize={36}

@@ -24,7 +24,7 @@ export function StatusList({ list, isMantra }: StatusListProps) {
           <View
             flex1
             clickable
-            accessibilityRole="button"
+            role="button"
             onClick={() => openPlayerSheet(player)}
             minHeight={44}
             justify="center"

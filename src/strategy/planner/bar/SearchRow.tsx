@@ -20,7 +20,7 @@ export function SearchRow({ search, setSearch, onClose }: SearchRowProps) {
         value={search}
         onChange={({ value }) => setSearch(value)}
       />
-      <IconButton accessibilityLabel={translation.t('close_button')} onClick={onClose} style={styles.close}>
+      <IconButton aria-label={translation.t('close_button')} onClick={onClose} style={styles.close}>
         <Icon name="close" fontSize="medium" />
       </IconButton>
     </View>

@@ -69,11 +69,7 @@ function Controls({
       style={styles.scroller}
       contentContainerStyle={styles.row}
     >
-      <IconButton
-        accessibilityLabel={translation.t('search_label')}
-        onClick={onSearch}
-        style={barStyles.circle}
-      >
+      <IconButton aria-label={translation.t('search_label')} onClick={onSearch} style={barStyles.circle}>
         <Icon name="search" fontSize="medium" />
       </IconButton>
       <RoleTabs roles={roles} selected={tabValue} onSelect={handleSetTabValue} />
@@ -97,7 +93,7 @@ function OrderButton() {
   return (
     <>
       <IconButton
-        accessibilityLabel={translation.t('choose_sorting_title')}
+        aria-label={translation.t('choose_sorting_title')}
         onClick={() => setIsOpen(true)}
         backgroundColor={isOwn ? 'white' : 'secondary'}
         style={barStyles.circle}

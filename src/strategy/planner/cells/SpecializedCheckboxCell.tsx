@@ -28,7 +28,7 @@ export function SpecializedCheckboxCell({
   return (
     <PlatformView style={[styles.box, { width }]}>
       <Checkbox
-        accessibilityLabel={name}
+        aria-label={name}
         checked={isActive}
         disabled={!isPaused || !(imAdmin || isMyTurn) || Boolean(purchased)}
         onChange={(isChosen) => dispatch(setActivePlayerId(isChosen ? playerId : null))}

@@ -35,7 +35,7 @@ export function PlayerOverride({ player, isChanged, disabled, onToggle }: Player
           disabled={disabled}
           color={theme.specific.roles[change]}
           onChange={onToggle}
-          accessibilityLabel={`${name}: ${change}`}
+          aria-label={`${name}: ${change}`}
           testID={`role-switch-${player_id}`}
         />
       </Pressable>

@@ -41,7 +41,7 @@ export function TierNameRow(props: TierNameRowProps) {
         disabled={isLeaving}
         onChange={({ value }) => onRename(value)}
         onEndTyping={onLeaveField}
-        accessibilityLabel={`${translation.t('tier_label')} ${fascia}`}
+        aria-label={`${translation.t('tier_label')} ${fascia}`}
         testID={`tier-name-${fascia}`}
       />
       {isOwn ? (
@@ -52,7 +52,7 @@ export function TierNameRow(props: TierNameRowProps) {
             <IconButton
               p={1}
               onClick={onRemove}
-              accessibilityLabel={`${translation.t('tier_label')} ${fascia}: rimuovi`}
+              aria-label={`${translation.t('tier_label')} ${fascia}: rimuovi`}
               testID={`remove-tier-${fascia}`}
             >
               <Icon name="delete" fontSize={18} />

@@ -31,7 +31,7 @@ export function CancelAssignmentButton() {
   return (
     <IconButton
       testID="asta-cancelAssignment"
-      accessibilityLabel={translation.t('cancel_dialog_action_btn')}
+      aria-label={translation.t('cancel_dialog_action_btn')}
       onClick={() => start('cancelAssignment', room.cancelAssignment)}
       style={{ width: 40, height: 40 }}
     >

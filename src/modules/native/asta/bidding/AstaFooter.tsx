@@ -99,7 +99,7 @@ function Controls({ controls, amount, onTurn }: ControlsProps) {
 /** Lies over the controls, which keep what was typed. */
 function ConnectionNotice() {
   return (
-    <PlatformView style={styles.notice} accessibilityRole="alert">
+    <PlatformView style={styles.notice} role="alert">
       <Typography align="center">{translation.t('connection_issues_text')}</Typography>
     </PlatformView>
   );

@@ -41,7 +41,7 @@ function RaiseBox() {
         testID="asta-raise-box"
         disabled={!hasActions}
         onPress={() => setIsOpen(true)}
-        accessibilityRole={hasActions ? 'button' : 'summary'}
+        role={hasActions ? 'button' : 'summary'}
         style={styles.place}
       >
         <View gradient={leads ? 'success' : 'error'} style={styles.box}>

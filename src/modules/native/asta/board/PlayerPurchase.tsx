@@ -37,7 +37,7 @@ export const PlayerPurchase = memo(function PlayerPurchase({
     <Pressable
       role="button"
       disabled={!roles}
-      accessibilityLabel={`${name}, ${price}`}
+      aria-label={`${name}, ${price}`}
       onPress={() => showPlayer(player_id)}
       style={[styles.place, fills[role]]}
     >

@@ -57,7 +57,7 @@ export function TeamsCardHead({ fantateam_id, onMenu }: TeamsCardHeadProps) {
       {canOpenMenu ? (
         <Pressable
           role="button"
-          accessibilityLabel={words.join(', ')}
+          aria-label={words.join(', ')}
           onPress={() => onMenu(fantateam_id)}
           style={({ pressed }) => pressed && { opacity: 0.8 }}
         >

@@ -31,8 +31,8 @@ export function Message({ message, isOwn, isRead, onReceiptClick }: MessageProps
         <View
           clickable
           onClick={onReceiptClick}
-          accessibilityRole="button"
-          accessibilityLabel={translation.t('chat_read_detail_title')}
+          role="button"
+          aria-label={translation.t('chat_read_detail_title')}
           {...touchRoom(12, 16)}
         >
           <Typography fontSize={8} color={opposite.primary}>

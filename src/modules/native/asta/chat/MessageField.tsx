@@ -52,7 +52,7 @@ export function MessageField({ league }: { league: ChatLeague }) {
         />
         <IconButton
           onClick={send}
-          accessibilityLabel={translation.t('chat_send_label')}
+          aria-label={translation.t('chat_send_label')}
           backgroundColor={alpha('white', 0.2)}
           testID="chat-send"
           style={styles.send}

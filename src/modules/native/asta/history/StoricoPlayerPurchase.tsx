@@ -38,7 +38,7 @@ export function StoricoPlayerPurchase({ row, onClick }: HistoryRowProps) {
           backgroundColor={null}
           p={1}
           onClick={onClick}
-          accessibilityLabel={`${translation.t('remove_purchase_label')}: ${playerName}`}
+          aria-label={`${translation.t('remove_purchase_label')}: ${playerName}`}
           testID={`history-delete-${purchase_id}`}
         >
           <Icon name="delete" fontSize="medium" />

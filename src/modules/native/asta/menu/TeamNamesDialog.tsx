@@ -74,7 +74,7 @@ const TeamName = ({ team, onChange }: { team: Fantateam; onChange: (name: string
     flex1
     height={44}
     placeholder={translation.t('enter_team_name')}
-    accessibilityLabel={`${translation.t('enter_team_name')} ${team.position}`}
+    aria-label={`${translation.t('enter_team_name')} ${team.position}`}
     value={team.team_name}
     onChange={({ value }) => onChange(value)}
     error={team.team_name.trim() ? null : translation.t('enter_name_label')}

@@ -14,11 +14,7 @@ interface PlayerInfoIndiceProps {
 /** A price in a pill over what it is. */
 export function PlayerInfoIndice({ title, value, color, valueColor, width }: PlayerInfoIndiceProps) {
   return (
-    <PlatformView
-      style={[styles.column, { width }]}
-      accessible
-      accessibilityLabel={`${title} ${value || '-'}`}
-    >
+    <PlatformView style={[styles.column, { width }]} accessible aria-label={`${title} ${value || '-'}`}>
       <PlatformView style={[styles.pill, { backgroundColor: mainColor(theme.palette, color) }]}>
         <Coin size={15} />
         <Typography variant="h7" weight={900} color={valueColor}>

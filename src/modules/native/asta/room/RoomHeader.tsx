@@ -28,7 +28,7 @@ function MenuButton({ onClick }: { onClick: () => void }) {
     <IconButton
       onClick={onClick}
       backgroundColor="transparent"
-      accessibilityLabel={translation.t('auction_settings_label')}
+      aria-label={translation.t('auction_settings_label')}
       style={menuButton}
       testID="settings-btn-asta-AV"
     >

@@ -33,7 +33,7 @@ export function CreditsLeft({ team }: { team: TeamRoster }) {
             textAlign="center"
             fontSize={20}
             inputProps={{ type: 'number' }}
-            accessibilityLabel={translation.t('total_credits')}
+            aria-label={translation.t('total_credits')}
             disabled={!edit}
             value={entry?.text ?? left}
             onFocus={() => setEntry({ start: left, text: left })}

@@ -29,7 +29,7 @@ export function PlayerPrice({ row }: { row: RosterRow }) {
         iconSpacing={false}
         icon={<CoinBadge size={12} />}
         inputProps={{ type: 'number' }}
-        accessibilityLabel={label}
+        aria-label={label}
         value={entry.text}
         onChange={({ value }) => type(value)}
         onBlur={() => setEntry(null)}
@@ -40,7 +40,7 @@ export function PlayerPrice({ row }: { row: RosterRow }) {
   return (
     <Pressable
       role="button"
-      accessibilityLabel={`${label}, ${price}`}
+      aria-label={`${label}, ${price}`}
       disabled={!edit}
       onPress={() => setEntry({ start: String(price), text: String(price) })}
       style={styles.box}

@@ -38,7 +38,7 @@ export function PlayerRow({ row }: { row: RosterRow }) {
       </PlatformView>
       <Pressable
         role="button"
-        accessibilityLabel={`${translation.t(isReleased ? 'cancel_dialog_action_btn' : 'release_label')}, ${player.name}`}
+        aria-label={`${translation.t(isReleased ? 'cancel_dialog_action_btn' : 'release_label')}, ${player.name}`}
         accessibilityHint={translation.t('release_player__recover_credits_text')}
         disabled={isLocked}
         onPress={() => (isReleased ? edit?.((edits) => takeBack(edits, row)) : setIsReleasing(true))}

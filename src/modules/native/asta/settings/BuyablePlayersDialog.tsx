@@ -71,7 +71,7 @@ export function BuyablePlayersDialog({ fantaleague_id, onClose }: BuyablePlayers
                 <Switch
                   checked={!skipped.includes(player_id)}
                   onChange={() => toggle(player_id)}
-                  accessibilityLabel={startCase(name)}
+                  aria-label={startCase(name)}
                   testID={`buyable-${player_id}`}
                 />
               </PlatformView>

@@ -67,7 +67,7 @@ export function RosterFields({ asta_type, roster, onChange }: RosterFieldsProps)
           // A rule that is held without being offered.
           placeholder={selectPlayersPerRoleOpt.find(({ id }) => id === rule)?.name}
           onChange={(_, chosen) => onChange(startingDraft(chosen))}
-          accessibilityLabel={translation.t('players_in_team_label')}
+          aria-label={translation.t('players_in_team_label')}
           testID="roster-rule"
         />
       </View>
@@ -128,7 +128,7 @@ function FigureField({ group, bound, value, isWrong, onChange, testID }: FigureF
         aria-invalid={isWrong}
         value={value}
         onChange={({ value: text }) => onChange(text)}
-        accessibilityLabel={[bound && boundLabels[bound], badge].filter(Boolean).join(' ')}
+        aria-label={[bound && boundLabels[bound], badge].filter(Boolean).join(' ')}
         testID={testID}
       />
       {badge ? (

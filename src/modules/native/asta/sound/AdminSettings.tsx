@@ -52,7 +52,7 @@ export function AdminSettings({ league, open, onClose }: AdminSettingsProps) {
             <Switch
               checked={isActive}
               onChange={(active) => setChosen(active ? 'active' : 'off')}
-              accessibilityLabel={translation.t('activate_audio_for_members_label')}
+              aria-label={translation.t('activate_audio_for_members_label')}
               testID="sound-active"
             />
             <Typography>{translation.t('on_label')}</Typography>

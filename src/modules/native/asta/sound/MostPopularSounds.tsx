@@ -30,8 +30,8 @@ export function MostPopularSounds({ clips, disabled, onSend }: MostPopularSounds
           key={id}
           clickable={Boolean(clip) && !disabled}
           onClick={() => clip && onSend(clip)}
-          accessibilityRole="button"
-          accessibilityLabel={clip ? `${clip.name}. ${clip.desc}` : id}
+          role="button"
+          aria-label={clip ? `${clip.name}. ${clip.desc}` : id}
           aria-disabled={!clip || disabled}
           opacity={!clip || disabled ? 0.5 : 1}
           {...touchRoom(32, 32)}

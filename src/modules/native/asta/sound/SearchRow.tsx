@@ -36,8 +36,8 @@ export function SearchRow({ league, search, onSearch }: SearchRowProps) {
           <View
             clickable
             onClick={() => setIsOpen(true)}
-            accessibilityRole="button"
-            accessibilityLabel={translation.t('admin_settings_label')}
+            role="button"
+            aria-label={translation.t('admin_settings_label')}
             {...touchRoom(25, 25)}
             testID="sound-settings"
           >
@@ -57,9 +57,9 @@ function Mute() {
     <View
       clickable
       onClick={() => dispatch(setSoundBoardMuteAudio(!isMuted))}
-      accessibilityRole="switch"
+      role="switch"
       aria-checked={isMuted}
-      accessibilityLabel={translation.t('mute_sounds_label')}
+      aria-label={translation.t('mute_sounds_label')}
       {...touchRoom(25, 25)}
       testID="sound-mute"
     >

@@ -18,7 +18,7 @@ export function SoundChip({ clip, disabled, onSend }: SoundChipProps) {
       <View
         clickable={!disabled}
         onClick={() => onSend(clip)}
-        accessibilityRole="button"
+        role="button"
         aria-disabled={disabled}
         opacity={disabled ? 0.5 : 1}
         direction="row"
