@@ -2,7 +2,7 @@ import appConfig from '@/config';
 import { convertPlayer } from '@/players/file/convertPlayer';
 import { createStatsPerPlayer } from '@/players/record/createStatsPerPlayer';
 import { settings } from '@/settings';
-import { getMinMax } from '@/store/playerBounds';
+import { getMinMax } from '@/store/records/playerBounds';
 import type { PlayerFileRecord } from '@/store/records/playerFile';
 import { playerOverridable } from '@/store/records/playerOverridable';
 import type { PlayerWithStats } from '@/store/records/players';

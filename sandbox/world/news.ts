@@ -1,4 +1,4 @@
-import { capitalizeFirstLetter } from '@/api/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@/i18n/capitalizeFirstLetter';
 import type { ClassicRole } from '@/store/records/players';
 import type { Context } from '../context';
 import type { StoredArticle } from '../state/news';

@@ -1,4 +1,4 @@
-import { getComparator, type Order, stableSort, unwrap } from './rows';
+import { getComparator, type Order, stableSort, unwrap } from '@/plain/rows';
 
 type KeyOf<Row> = keyof Row & string;
 type MemberOf<Value> = unknown extends Value ? unknown : Extract<Value, readonly unknown[]>[number];

@@ -2,11 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { generalApi } from '@/api/main/generalApi';
 import { useGetFantaLeagues } from '@/api/main/hooks';
-import { getComparator } from '@/api/rows';
+import { latestFirst } from '@/plain/rows';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
-
-const latestFirst = getComparator('desc', 'updated_at');
 
 /** In seconds. What was read so lately is not read again. */
 const FRESH = 3;
@@ -22,5 +20,5 @@ export function useOwnAuctions() {
     store.dispatch(getFantaLeagues.initiate(undefined, { subscribe: false, forceRefetch: FRESH }));
   }, [isFocused, isInFront]);
 
-  return { auctions: leagues && [...leagues].sort(latestFirst), hasFailed: status === 'rejected', refetch };
+  return { auctions: leagues && latestFirst(leagues), hasFailed: status === 'rejected', refetch };
 }

@@ -4,8 +4,8 @@ import { addPurchasesDemo } from '@/modules/shared/asta/calls/addPurchasesDemo';
 import { crashReporter } from '@/platform/crashReporter';
 import { uuid } from '@/platform/uuid';
 import { settings } from '@/settings';
+import { selectStrategy } from '@/store/selectStrategy';
 import { store } from '@/store/store';
-import { selectStrategy } from './selectStrategy';
 import { isSignedIn } from './session';
 
 const CREDITS = 500;

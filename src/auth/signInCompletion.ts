@@ -9,7 +9,7 @@ import { authUser } from './authUser';
 import { initializeUser } from './firstSignIn';
 import { forgetPerson } from './forgetPerson';
 import { messageOf } from './messages';
-import { selectLatestStrategy } from './selectStrategy';
+import { selectLatestStrategy } from './selectLatestStrategy';
 import { isSignedIn, legacyId, storeSession } from './session';
 import { decodeToken, type IdTokenPayload } from './token';
 

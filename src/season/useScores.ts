@@ -1,8 +1,8 @@
 import { useGetNextMatches, useGetPlayedMatches, useGetProbabili, useGetStandings } from '@/api/main/hooks';
+import { retryOf } from '@/api/retryOf';
 import appConfig from '@/config';
 import { useAppSelector } from '@/store/hooks';
 import { useIndexRetry } from './data/useIndexRetry';
-import { retryOf } from './loads';
 
 const { season } = appConfig;
 

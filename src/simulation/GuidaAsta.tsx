@@ -3,12 +3,12 @@ import { memo, useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackPage } from '@/analytics';
-import { pictureAt, teams } from '@/assets';
 import { Guard } from '@/components/layout/Guard';
 import { MyTabBar } from '@/components/layout/MyTabBar';
 import { compare, Icon } from '@/components/MD';
+import { clubLogo } from '@/players/pictures';
 import { useAppDispatch } from '@/store/hooks';
-import { activeTeams, mapTeams } from '@/store/records/teams';
+import { activeTeams } from '@/store/records/teams';
 import { setSection } from '@/store/slices/player';
 import { GuidaTeam } from './guide/GuidaTeam';
 import type { GuideRules } from './guide/GuideRules';
@@ -43,7 +43,7 @@ export const GuidaAsta = memo(function GuidaAsta(rules: GuidaAstaProps) {
             bottom={rules.isAsta ? ROOM_BOTTOM : bottom}
             fixedNumberToView={5}
             overflow="auto"
-            getIconForRoute={clubLogo}
+            getIconForRoute={tabIcon}
             testID="guide"
           />
         )}
@@ -63,13 +63,8 @@ export const GuidaAsta = memo(function GuidaAsta(rules: GuidaAstaProps) {
   );
 }, compare);
 
-const clubLogo = (team: string, focused: boolean) => (
-  <Icon
-    src={pictureAt(teams.loghi, (mapTeams[team] ?? '').toLowerCase())}
-    fontSize={20}
-    opacity={focused ? 1 : 0.5}
-    resizeMode="contain"
-  />
+const tabIcon = (team: string, focused: boolean) => (
+  <Icon src={clubLogo(team)} fontSize={20} opacity={focused ? 1 : 0.5} resizeMode="contain" />
 );
 
 /** Below the tab bar, in px. */

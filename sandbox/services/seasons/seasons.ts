@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { getComparator } from '@/api/rows';
+import { getComparator } from '@/plain/rows';
 import type { Season, SeasonLineup } from '@/store/records/seasons';
 import type { Call } from '../../http/call';
 import { givenFields, isNumber, isText, listOf, oneOf } from '../../http/givenFields';

@@ -1,3 +1,4 @@
+import { carriedOut } from '../carriedOut';
 import type { GameTag } from '../tags';
 
 interface GameReply {
@@ -16,6 +17,18 @@ export const isRefused = (reply: unknown) => refusalOf(reply) !== undefined;
 
 /** For whoever has to fail with a refusal: dialogs show its message to the person. */
 export class GameRefusal extends Error {}
+
+/** The answer to what the game has done; it fails with the game's reason when that refuses. */
+export async function agreed<Reply>(
+  reply: PromiseLike<Reply>,
+  /** Reads anew whether it was done, where the answer was lost. */
+  isDone: () => PromiseLike<boolean>,
+): Promise<Reply | undefined> {
+  const answer = await carriedOut(reply, isDone);
+  const refusal = refusalOf(answer);
+  if (refusal) throw new GameRefusal(refusal);
+  return answer;
+}
 
 /** Without a reply nobody knows whether the action was carried out, so these tags are fetched again too. */
 export function unlessRefused<Tag extends GameTag>(...tags: Tag[]) {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useGetSeasons } from '@/api/main/hooks';
-import { latestLeagues } from '@/store/records/latestLeagues';
+import { latestFirst } from '@/plain/rows';
 import { setSeason } from '@/store/slices/persisted';
 import { store } from '@/store/store';
 
@@ -9,7 +9,7 @@ export function useDefaultLeague() {
   const [leagues] = useGetSeasons();
   useEffect(() => {
     if (!leagues || store.getState().persisted.season) return;
-    const [latest] = latestLeagues(leagues);
+    const [latest] = latestFirst(leagues);
     if (latest) store.dispatch(setSeason(latest));
   }, [leagues]);
 }

@@ -1,9 +1,9 @@
 import type { QueryStatus } from '@reduxjs/toolkit/query';
 import { useEffect, useState } from 'react';
 import { useGetExperts, useGetFantaLeaguesFilterByFantaleague, useGetStrategies } from '@/api/main/hooks';
-import { selectStrategy } from '@/auth/selectStrategy';
 import { isCurrentSeasonLoaded } from '@/players/loading/serieAPlayers';
 import { useAppSelector } from '@/store/hooks';
+import { selectStrategy } from '@/store/selectStrategy';
 import { store } from '@/store/store';
 
 /** For what neither comes nor fails: the home can do without, and goes on asking. In ms. */

@@ -1,6 +1,5 @@
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { useGetLiveFantaleagues } from '@/api/main/hooks';
-import { getComparator } from '@/api/rows';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
@@ -8,13 +7,12 @@ import { PageColumn } from '@/components/layout/PageColumn';
 import { CircularProgress, Typography, theme, View, ViewHeader } from '@/components/MD';
 import { RichText, translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { latestFirst } from '@/plain/rows';
 import type { Fantaleague } from '@/store/records/auctions';
 import { LiveAuctionRow } from './LiveAuctionRow';
 
 /** In ms. */
 const MINUTE = 60_000;
-
-const latestFirst = getComparator('desc', 'live_started_at');
 
 /** The auctions that run now and let strangers watch. */
 export function AsteLivePage({ navigation, route }: AppScreenProps<'Aste Live'>) {
@@ -48,7 +46,7 @@ export function AsteLivePage({ navigation, route }: AppScreenProps<'Aste Live'>)
             <Typography variant="h6" align="center" role="heading">
               {translation.t('auction_live_now')}
             </Typography>
-            {[...auctions].sort(latestFirst).map((auction) => (
+            {latestFirst(auctions, 'live_started_at').map((auction) => (
               <LiveAuctionRow key={auction.fantaleague_id} auction={auction} onClick={() => watch(auction)} />
             ))}
           </View>

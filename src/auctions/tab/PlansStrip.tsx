@@ -1,25 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useGetStrategies } from '@/api/main/hooks';
-import { getComparator } from '@/api/rows';
-import { selectStrategy } from '@/auth/selectStrategy';
 import { View } from '@/components/MD';
 import appConfig from '@/config';
 import { PublishedCreators } from '@/creators/PublishedCreators';
 import { translation } from '@/i18n';
+import { latestFirst } from '@/plain/rows';
 import { useAppDispatch } from '@/store/hooks';
+import { selectStrategy } from '@/store/selectStrategy';
 import { setUnarchiveModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { StripTile } from './StripTile';
-
-const latestFirst = getComparator('desc', 'updated_at');
 
 /** The person's plans for the auction to come, and the creators whose plans can be had. */
 export function PlansStrip({ from }: { from: string }) {
   const { navigate } = useNavigation();
   const dispatch = useAppDispatch();
   const [list] = useGetStrategies();
-  const strategies = [...(list ?? [])].sort(latestFirst);
+  const strategies = latestFirst(list ?? []);
   const current = strategies.filter(({ season }) => season === appConfig.nextSeason);
 
   const isLoaded = list !== undefined;

@@ -1,4 +1,4 @@
-import { normalize } from '@/store/normalize';
+import { normalize } from '@/plain/numbers';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { Comparisons, Pair } from './comparisons';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { capitalizeFirstLetter } from '@/api/capitalizeFirstLetter';
 import { Chip, Icon, Input, theme, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
+import { capitalizeFirstLetter } from '@/i18n/capitalizeFirstLetter';
 import { playersOfSeason } from '@/players/loading/serieAPlayers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSelectedPlayersFilters } from '@/store/slices/appGeneral';

@@ -1,8 +1,8 @@
 import { useGetSeasons } from '@/api/main/hooks';
 import { GroupButtons, Select, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { latestFirst } from '@/plain/rows';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { latestLeagues } from '@/store/records/latestLeagues';
 import type { PlayerFilters } from '@/store/records/requests';
 import { setSeason } from '@/store/slices/persisted';
 
@@ -18,7 +18,7 @@ export function SeasonFilter({ selected, onChange }: SeasonFilterProps) {
   const dispatch = useAppDispatch();
   const [leagues] = useGetSeasons();
   const league = useAppSelector(({ persisted }) => persisted.season?.season_id);
-  const options = latestLeagues(leagues ?? {});
+  const options = latestFirst(leagues ?? {});
 
   function chooseLeague(id: string) {
     const chosen = options.find(({ season_id }) => season_id === id);

@@ -3,7 +3,7 @@ import { isValid } from 'date-fns/isValid';
 import { assets } from '@/assets';
 import { Icon, Image, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { settings } from '@/settings';
+import { playerPicture } from '@/players/pictures';
 import type { NewsRow } from './NewsRow';
 import { newsTime } from './newsTime';
 
@@ -35,7 +35,7 @@ export function NewsPreview({ type, title, date, allPlayers = [] }: NewsPreviewP
           </View>
         ) : (
           <Image
-            src={`${settings.contentUrl}cartoon/${allPlayers[0]?.player_id ?? 'empty'}.webp`}
+            src={playerPicture(allPlayers[0]?.player_id)}
             placeholder={assets.general.empty_player}
             width={32}
             height={32}

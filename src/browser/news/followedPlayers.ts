@@ -1,4 +1,4 @@
-import { getComparator, stableSort } from '@/api/rows';
+import { getComparator, stableSort } from '@/plain/rows';
 import type { PlayerTable } from '@/players/table/TableColumn';
 import type { PlayerInterest } from '@/store/records/news';
 import type { FindPlayer } from './useNewsPlayers';

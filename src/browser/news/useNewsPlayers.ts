@@ -1,6 +1,6 @@
 import { useGetPlayersByYear } from '@/api/main/hooks';
-import { unwrap } from '@/api/rows';
 import appConfig from '@/config';
+import { unwrap } from '@/plain/rows';
 import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
 import { useAppSelector } from '@/store/hooks';
 import type { PlayerWithStats } from '@/store/records/players';

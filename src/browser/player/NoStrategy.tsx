@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useGetStrategies } from '@/api/main/hooks';
-import { selectStrategy } from '@/auth/selectStrategy';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Button, CircularProgress, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { navigationRef } from '@/navigation';
 import { useAppDispatch } from '@/store/hooks';
+import { selectStrategy } from '@/store/selectStrategy';
 import { closeDialogs } from '@/store/slices/appGeneral';
 
 /** While no strategy is open. Whoever has some gets the latest as soon as they are loaded. */

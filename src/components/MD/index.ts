@@ -30,6 +30,7 @@ export type { DialogProps } from './Dialog/DialogProps';
 export { failureText } from './Dialog/failureText';
 export { isDialogOpen } from './Dialog/openDialogs';
 export { TapGuard } from './Dialog/TapGuard';
+export { useAction } from './Dialog/useAction';
 export { useCloseThen } from './Dialog/useCloseThen';
 export { closePageDialogs } from './Dialog/useLeftPage';
 export { Flag } from './Flag/Flag';

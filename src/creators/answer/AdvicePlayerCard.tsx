@@ -12,8 +12,8 @@ import {
 } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { ProbableStatus } from '@/players/list/probableStatus';
+import { playerPicture } from '@/players/pictures';
 import { TitolaritaView } from '@/players/table/cells/TitolaritaView';
-import { settings } from '@/settings';
 import type { PlayerWithStats } from '@/store/records/players';
 import { mapTeams } from '@/store/records/teams';
 import { PlayerNotAvailableView } from './PlayerNotAvailableView';
@@ -94,7 +94,7 @@ function Identity({ player, isMantra }: IdentityProps) {
   return (
     <>
       <PlatformView style={styles.face}>
-        <PlayerImage src={`${settings.contentUrl}cartoon/${player_id}.webp`} size={30} />
+        <PlayerImage src={playerPicture(player_id)} size={30} />
         <PlatformView style={styles.roles}>
           {(isMantra ? mantra_roles : [role]).map((position) => (
             <RoleIcon key={position} position={position} fontSize={8} size={12} />

@@ -1,4 +1,4 @@
-import { unwrap } from '@/api/rows';
+import { unwrap } from '@/plain/rows';
 import type { AdviceData, AdviceRequest } from '@/store/records/creators';
 import type { PlayerWithStats } from '@/store/records/players';
 

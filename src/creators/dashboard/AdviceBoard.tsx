@@ -2,8 +2,9 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Order } from '@/api/rows';
 import { PlatformView, theme, View } from '@/components/MD';
+import type { Order } from '@/plain/rows';
+import { useTicking } from '@/platform/useNow';
 import type { ProbableLineups } from '@/store/records/seasons';
 import type { AuthUser } from '@/store/slices/auth';
 import { AdviceResponseDialog } from '../answer/AdviceResponseDialog';
@@ -19,7 +20,9 @@ import { DeleteAdviceDialog } from './DeleteAdviceDialog';
 import { RequestsTitle } from './RequestsTitle';
 import { SingleAdvice } from './SingleAdvice';
 import type { Advice } from './useAdvice';
-import { useMinutes } from './useMinutes';
+
+/** In ms: lives lapse and questions grow older while nothing else happens. */
+const MINUTE = 60_000;
 
 export interface AdviceBoardProps {
   user: AuthUser;
@@ -35,7 +38,7 @@ export interface AdviceBoardProps {
 export function AdviceBoard({ user, day, lineups, advice, footRoom = 24 }: AdviceBoardProps) {
   const { creator, experts, requests, myResponses, dayResponses, list } = advice;
   const isCreator = Boolean(user.creator_id);
-  const now = useMinutes();
+  const now = useTicking(MINUTE);
   const { bottom } = useSafeAreaInsets();
   const [filter, setFilter] = useState<AdviceFilter>({
     premium: 'live',

@@ -1,6 +1,6 @@
-import type { Order } from '@/api/rows';
 import { type FilterDescriptor, Input, SelectionFilters, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import type { Order } from '@/plain/rows';
 import type { AdviceFilter } from '../rules/adviceRecords';
 import { LiveSwitch, type LiveSwitchProps } from './LiveSwitch';
 

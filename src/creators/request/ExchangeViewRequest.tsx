@@ -1,6 +1,6 @@
-import { unwrap } from '@/api/rows';
 import { Input, Typography, View } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
+import { unwrap } from '@/plain/rows';
 import { CardTable } from '@/players/table/CardTable';
 import type { PlayerWithStats } from '@/store/records/players';
 import { getExchangePlayers } from '../rules/getExchangePlayers';

@@ -1,4 +1,4 @@
-import { unwrap } from '@/api/rows';
+import { unwrap } from '@/plain/rows';
 import type { AdviceRequest, AdviceResponse, Expert } from '@/store/records/creators';
 import type { AuthUser } from '@/store/slices/auth';
 import type { AdviceEntry, AdviceFilter } from './adviceRecords';

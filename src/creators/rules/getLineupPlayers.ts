@@ -1,4 +1,4 @@
-import { unwrap } from '@/api/rows';
+import { unwrap } from '@/plain/rows';
 import { inRosterOrder } from '@/players/list/inRosterOrder';
 import { probableFields } from '@/players/list/probableStatus';
 import type { PlayerTable } from '@/players/table/TableColumn';

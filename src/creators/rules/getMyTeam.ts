@@ -1,4 +1,4 @@
-import { unwrap } from '@/api/rows';
+import { unwrap } from '@/plain/rows';
 import { inRosterOrder } from '@/players/list/inRosterOrder';
 import type { PlayerTable } from '@/players/table/TableColumn';
 import type { PlayerWithStats } from '@/store/records/players';

@@ -1,4 +1,4 @@
-import type { Order } from '@/api/rows';
+import type { Order } from '@/plain/rows';
 import type { AdviceEntry } from './adviceRecords';
 import { sortAdvice } from './sortAdvice';
 

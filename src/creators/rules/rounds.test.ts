@@ -1,4 +1,4 @@
-import type { Order } from '@/api/rows';
+import type { Order } from '@/plain/rows';
 import { settings } from '@/settings';
 import { HOUSE_CREATOR_IDS } from '../houseCreators';
 import type { AdviceEntry } from './adviceRecords';

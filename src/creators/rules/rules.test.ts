@@ -1,5 +1,5 @@
-import { unwrap } from '@/api/rows';
 import type { ExclusiveFilter, ToggleFilter } from '@/components/MD';
+import { unwrap } from '@/plain/rows';
 import { samplePlayers } from '@/players/list/samplePlayers';
 import type { Expert } from '@/store/records/creators';
 import type { ProbableLineup, ProbableLineupEntry } from '@/store/records/seasons';

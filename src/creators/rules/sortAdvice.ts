@@ -1,4 +1,4 @@
-import type { Order } from '@/api/rows';
+import type { Order } from '@/plain/rows';
 import type { AdviceEntry } from './adviceRecords';
 
 /** In ms. As texts two times would compare wrongly: each comes with the offset of its own place and season. */

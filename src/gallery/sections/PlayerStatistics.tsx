@@ -9,7 +9,7 @@ import { StatsGrid } from '@/browser/player/statistics/StatsGrid';
 import { View } from '@/components/MD';
 import appConfig from '@/config';
 import { createPlayerSeries } from '@/players/charts/createPlayerSeries';
-import { getMinMax } from '@/store/playerBounds';
+import { getMinMax } from '@/store/records/playerBounds';
 import type { GamestatsRow } from '@/store/records/playerFile';
 import type { PlayerWithStats } from '@/store/records/players';
 import { store } from '@/store/store';

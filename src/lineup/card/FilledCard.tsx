@@ -14,7 +14,7 @@ import {
   theme,
 } from '@/components/MD';
 import { translation } from '@/i18n';
-import { settings } from '@/settings';
+import { playerPicture } from '@/players/pictures';
 import type { ClassicRole } from '@/store/records/players';
 import { type CardPlayer, isStructure } from './CardPlayer';
 import { type CardMode, CREATION_MODE, LINEUP_MODE } from './cardModes';
@@ -94,7 +94,7 @@ function PictureArea({ player, role, managerMode, ...card }: FilledCardProps) {
         </PlatformView>
       ) : (
         <PlayerImage
-          src={player.player_id && `${settings.contentUrl}cartoon/${player.player_id}.webp`}
+          src={player.player_id && playerPicture(player.player_id)}
           size={playerImageSize}
           backgroundColor=""
           bottom={-5}

@@ -1,6 +1,6 @@
 import { buildColor, theme } from '@/components/MD';
+import { normalize } from '@/plain/numbers';
 import { getDeployabilityColor } from '@/players/table/getDeployabilityColor';
-import { normalize } from '@/store/normalize';
 import type { ClassicRole, StatisticBounds } from '@/store/records/players';
 
 /** What a card says of a player's match day. */

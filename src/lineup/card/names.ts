@@ -1,4 +1,4 @@
-import { capitalizeFirstLetter } from '@/api/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@/i18n/capitalizeFirstLetter';
 import type { CardPlayer } from './CardPlayer';
 
 /** As a card writes it; a star marks a player who has left his club. */

@@ -1,4 +1,4 @@
-import { normalize } from '@/store/normalize';
+import { normalize } from '@/plain/numbers';
 import type { ClassicRole } from '@/store/records/players';
 import type { TeamStrength } from '@/store/records/seasons';
 import { weightedAverage } from './weightedAverage';

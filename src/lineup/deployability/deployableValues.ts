@@ -1,4 +1,5 @@
 import appConfig from '@/config';
+import { normalize, roundTo } from '@/plain/numbers';
 import { isAway, verdictsOf } from '@/players/list/probableStatus';
 import { totalsOf } from '@/players/record/PlayerSeasonData';
 import { getAvgGamePerProp } from '@/players/score/getAvgGamePerProp';
@@ -10,7 +11,6 @@ import {
   getNumberOfVoteInLastN,
   isRated,
 } from '@/players/score/matchDayCounts';
-import { normalize, roundTo } from '@/store/normalize';
 import type { GamestatsRow, PlayerSeasonStats } from '@/store/records/playerFile';
 import type { ClassicRole, PlayerWithStats } from '@/store/records/players';
 import type {

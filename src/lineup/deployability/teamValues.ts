@@ -1,4 +1,4 @@
-import { normalize, roundTo } from '@/store/normalize';
+import { normalize, roundTo } from '@/plain/numbers';
 import type { CalendarMatch, StandingsRow } from '@/store/records/matches';
 import type { ClubTier, NextMatch, TeamStrength, TeamValues } from '@/store/records/seasons';
 import { activeTeams, mapTeams } from '@/store/records/teams';

@@ -1,4 +1,4 @@
-import { unwrap } from '@/api/rows';
+import { unwrap } from '@/plain/rows';
 import { convertPlayer } from '@/players/file/convertPlayer';
 import { deployabilityReader } from '@/players/list/deployability';
 import { createStatsPerPlayer } from '@/players/record/createStatsPerPlayer';

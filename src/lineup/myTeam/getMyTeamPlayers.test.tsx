@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { unwrap } from '@/api/rows';
 import { translation } from '@/i18n';
+import { unwrap } from '@/plain/rows';
 import { samplePlayers } from '@/players/list/samplePlayers';
 import { CardTable } from '@/players/table/CardTable';
 import { store } from '@/store/store';

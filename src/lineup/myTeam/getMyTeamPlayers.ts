@@ -1,7 +1,7 @@
 import type { NextMatches } from '@/api/main/calendar';
-import { getComparator } from '@/api/rows';
 import { translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
+import { getComparator } from '@/plain/rows';
 import { rolesMapFlat } from '@/players/roles/roles';
 import { gameValueColumns } from '@/players/table/gameValueColumns';
 import { openPlayerSheet } from '@/players/table/openPlayerSheet';

@@ -4,8 +4,8 @@ import { assets } from '@/assets';
 import { Icon, PlatformView, PlayerImage, TeamWithColor, Tooltip, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import { playersInAfrica } from '@/players/file/playersInAfrica';
+import { playerPicture } from '@/players/pictures';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
-import { settings } from '@/settings';
 import { mapTeams } from '@/store/records/teams';
 
 interface ChipFaceProps {
@@ -27,9 +27,7 @@ export function ChipFace({ player, size, frameless, teamsLogo, showBadge, childr
     <PlatformView style={{ width: size, height: size }}>
       <PlatformView style={[{ width: size, height: size }, frameless ? null : styles.frame]}>
         <PlayerImage
-          src={
-            player ? `${settings.contentUrl}cartoon/${player.player_id}.webp` : assets.general.empty_player
-          }
+          src={playerPicture(player?.player_id)}
           size={frameless ? size : size - 4}
           backgroundColor={frameless ? '' : undefined}
         />

@@ -1,4 +1,4 @@
-import { roundTo } from '@/store/normalize';
+import { roundTo } from '@/plain/numbers';
 import { type CardMode, LINEUP_MODE } from '../card/cardModes';
 import type { PitchUse } from './PitchUse';
 

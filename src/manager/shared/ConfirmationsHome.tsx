@@ -12,6 +12,7 @@ import {
   View,
 } from '@/components/MD';
 import { translation } from '@/i18n';
+import { useNow } from '@/platform/useNow';
 import { useAppSelector } from '@/store/hooks';
 import { ConfirmationsGrid } from '../club/renewals/ConfirmationsGrid';
 import { NextSeason } from '../club/renewals/NextSeason';
@@ -22,7 +23,6 @@ import { useRenewalPicker } from '../club/renewals/useRenewalPicker';
 import { useRenewalRecords } from '../club/renewals/useRenewalRecords';
 import { useRenewalsManager } from '../club/renewals/useRenewalsManager';
 import { ProblemDialog } from './ProblemDialog';
-import { useNow } from './useNow';
 
 const WEEK = 7 * 24 * 3_600_000;
 
@@ -43,7 +43,7 @@ const Waiting = () => (
 function SummerBreak() {
   const date = useAppSelector(({ appGeneral }) => appGeneral.nextYearDate);
   const lastWeek = Date.parse(date ?? '') - WEEK;
-  const isNear = useNow(Number.isNaN(lastWeek) ? undefined : new Date(lastWeek).toISOString()) >= lastWeek;
+  const isNear = useNow(lastWeek) >= lastWeek;
   return <NextSeason date={date} timeColor={isNear ? 'error' : 'light'} />;
 }
 

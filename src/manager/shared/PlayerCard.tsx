@@ -12,7 +12,7 @@ import {
   TeamWithColor,
   theme,
 } from '@/components/MD';
-import { settings } from '@/settings';
+import { playerPicture } from '@/players/pictures';
 import type { PlayerWithStats } from '@/store/records/players';
 import { mapTeams } from '@/store/records/teams';
 import { CardFillShape } from './card/CardFillShape';
@@ -148,11 +148,7 @@ function Picture({ player_id, width }: { player_id: string; width: number }) {
   const { scale } = cardMeasures(width);
   return (
     <PlatformView style={[styles.picture, { bottom: 70 * scale }]}>
-      <PlayerImage
-        src={`${settings.contentUrl}cartoon/${player_id}.webp`}
-        size={225 * scale}
-        backgroundColor=""
-      />
+      <PlayerImage src={playerPicture(player_id)} size={225 * scale} backgroundColor="" />
     </PlatformView>
   );
 }

@@ -22,3 +22,6 @@ export const medalPicture = (creator_id?: string | null) =>
 /** Of so many medals at once. */
 export const medalsPicture = (count: number) =>
   `${settings.contentUrl}assets/icons/colored/medal${count}.webp`;
+
+/** Of who looks for players and advises the manager: he is drawn like one of them. */
+export const scoutPicture = `${settings.contentUrl}cartoon/${settings.scoutPicture}`;

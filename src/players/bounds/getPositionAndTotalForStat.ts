@@ -1,4 +1,4 @@
-import { LOWER_IS_BETTER_STATS } from '@/store/playerBounds';
+import { LOWER_IS_BETTER_STATS } from '@/store/records/playerBounds';
 import type { PlayerWithStats } from '@/store/records/players';
 import { rankedValue } from './rankedValue';
 

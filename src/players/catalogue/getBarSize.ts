@@ -1,4 +1,4 @@
-import { normalize } from '@/store/normalize';
+import { normalize } from '@/plain/numbers';
 import type { ClassicRole, PlayersBySeason, SeasonCode } from '@/store/records/players';
 import type { PlayerTableRow } from '../table/PlayerTableRow';
 import type { StatisticId } from './advancedStats';

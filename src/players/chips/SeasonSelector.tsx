@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useGetSeasons } from '@/api/main/hooks';
-import { getComparator } from '@/api/rows';
 import { View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { latestFirst } from '@/plain/rows';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSeason } from '@/store/slices/persisted';
 import { ChoiceChips } from './ChoiceChips';
@@ -14,7 +14,6 @@ interface SeasonSelectorProps {
   showLabel?: boolean;
 }
 
-const byUpdate = getComparator('desc', 'updated_at');
 /** In ms: the row has found its place by then. */
 const SCROLL_DELAY = 500;
 /** Of the chip before the selected one, in px. */
@@ -25,7 +24,7 @@ export function SeasonSelector({ onChange, showLabel = true }: SeasonSelectorPro
   const dispatch = useAppDispatch();
   const [leagues = {}] = useGetSeasons();
   const selected = useAppSelector(({ persisted }) => persisted.season);
-  const offered = Object.values(leagues).sort(byUpdate);
+  const offered = latestFirst(leagues);
   const line = useRef<ScrollView>(null);
   const offsets = useRef<number[]>([]);
   const place = offered.findIndex(({ season_id }) => season_id === selected?.season_id);

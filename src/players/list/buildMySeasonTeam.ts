@@ -1,4 +1,4 @@
-import { unwrap } from '@/api/rows';
+import { unwrap } from '@/plain/rows';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { ProbableLineups, SeasonTeam } from '@/store/records/seasons';
 import type { Strategy } from '@/store/records/strategies';

@@ -1,4 +1,4 @@
-import { getComparator } from '@/api/rows';
+import { getComparator } from '@/plain/rows';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { RoleGroup } from '@/store/records/strategies';
 import { mantraRolesToRole } from '../roles/roles';

@@ -1,4 +1,4 @@
-import { roundTo } from '@/store/normalize';
+import { roundTo } from '@/plain/numbers';
 import type { ConvertedPlayer } from '@/store/records/playerFile';
 import type { AuctionFigures } from '@/store/records/players';
 

@@ -1,4 +1,4 @@
-import { roundTo } from '@/store/normalize';
+import { roundTo } from '@/plain/numbers';
 import type { PlayerSeasonStats } from '@/store/records/playerFile';
 import type { EventTotals } from '@/store/records/players';
 import { defaultBonus, getBonusMalusTotal } from '../score/fantasyScore';

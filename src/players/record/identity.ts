@@ -1,5 +1,5 @@
 import appConfig from '@/config';
-import { settings } from '@/settings';
+import { playerPicture } from '@/players/pictures';
 import type { MantraRole, PlayerIdentity } from '@/store/records/players';
 import { orderMantraRoles } from '../roles/roles';
 import { ageDay, calculateAge } from '../score/calculateAge';
@@ -29,7 +29,7 @@ export function identity(
     preferred_foot: record.preferred_foot,
     jersey_number: record.jersey_number,
     media: record.media,
-    player_image: `${settings.contentUrl}cartoon/${player_id}.webp`,
+    player_image: playerPicture(player_id),
     revidazurid_id: record.revidazurid_id,
     f_def: record.f_def,
     p_def: record.p_def,

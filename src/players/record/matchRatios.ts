@@ -1,4 +1,4 @@
-import { roundTo } from '@/store/normalize';
+import { roundTo } from '@/plain/numbers';
 import type { MatchRatios } from '@/store/records/players';
 import type { Built } from './Built';
 import type { PlayerSeasonData } from './PlayerSeasonData';

@@ -1,4 +1,4 @@
-import { roundTo } from '@/store/normalize';
+import { roundTo } from '@/plain/numbers';
 import type { MatchShares } from '@/store/records/players';
 import { getMatchOverVote, getMatchWithBonus, getMatchWithoutCartellini } from '../score/matchDayCounts';
 import type { Built } from './Built';

@@ -1,4 +1,4 @@
-import { roundTo } from '@/store/normalize';
+import { roundTo } from '@/plain/numbers';
 import type { GamestatsRow, MatchDayFigures } from '@/store/records/playerFile';
 import { calculateFantaMedia } from './fantasyScore';
 import { isRated, rowsInWindow } from './matchDayCounts';

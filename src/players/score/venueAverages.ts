@@ -1,4 +1,4 @@
-import { roundTo } from '@/store/normalize';
+import { roundTo } from '@/plain/numbers';
 import type { CalendarMatch } from '@/store/records/matches';
 import type { GamestatsRow } from '@/store/records/playerFile';
 import { mapTeamsLongToShort } from '@/store/records/teams';

@@ -1,5 +1,5 @@
 import { generalApi } from '@/api/main/generalApi';
-import { getComparator } from '@/api/rows';
+import { latestFirst } from '@/plain/rows';
 import { crashReporter } from '@/platform/crashReporter';
 import { setSeason } from '@/store/slices/persisted';
 import { store } from '@/store/store';
@@ -27,9 +27,7 @@ export async function deleteIfEmpty(season_id: string) {
     if (!leagues.some((league) => league.season_id === season_id)) return;
     await store.dispatch(deleteSeason.initiate({ season_id }, { track: false })).unwrap();
     if (!isSelected()) return;
-    const [next] = leagues
-      .filter((league) => league.season_id !== season_id)
-      .sort(getComparator('desc', 'updated_at'));
+    const [next] = latestFirst(leagues.filter((league) => league.season_id !== season_id));
     store.dispatch(setSeason(next ?? null));
   } catch (error) {
     crashReporter.report('A league without teams could not be deleted', error);

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useGetProbabili } from '@/api/main/hooks';
-import { unwrap } from '@/api/rows';
 import appConfig from '@/config';
 import { getDeployableValues } from '@/lineup/deployability/deployableValues';
 import { getTeamsValues } from '@/lineup/deployability/teamValues';
+import { unwrap } from '@/plain/rows';
 import { whenIdle } from '@/platform/idle';
 import { playersOfSeason } from '@/players/loading/serieAPlayers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { useGetDeployability, useGetNextMatches } from '@/api/main/hooks';
+import { retryOf } from '@/api/retryOf';
 import appConfig from '@/config';
 import { useAppSelector } from '@/store/hooks';
 import { brivoloOpt } from '@/store/slices/season';
-import { retryOf } from '../loads';
 
 /** Asks again for the scores of the creator whom the person follows; undefined unless they could not be had. */
 export function useIndexRetry() {

@@ -2,8 +2,8 @@ import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Button, Icon, IconButton, rgba, Select, Typography, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
+import { latestFirst } from '@/plain/rows';
 import { useAppDispatch } from '@/store/hooks';
-import { latestLeagues } from '@/store/records/latestLeagues';
 import { setSeason } from '@/store/slices/persisted';
 import { SyncButton } from './SyncButton';
 import type { FollowedLeagues } from './useFollowedLeagues';
@@ -63,7 +63,7 @@ function LeagueRow({ leagues, selected, onOpenSettings }: Omit<SelectedLeaguePro
         fullWidth
         size="large"
         backgroundColor={theme.palette.background.input}
-        options={latestLeagues(leagues ?? {})}
+        options={latestFirst(leagues ?? {})}
         optionLabel="name"
         valueLabel="season_id"
         value={selected?.season_id}

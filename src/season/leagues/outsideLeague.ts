@@ -1,6 +1,6 @@
-import { getComparator } from '@/api/rows';
 import type { FoundLeague } from '@/api/serverless/outsideLeagues';
 import type { TextKey } from '@/i18n';
+import { getComparator } from '@/plain/rows';
 import type { ImportedLeague, OutsideCompetition } from '@/store/records/seasons';
 
 /** Why a league cannot be taken over. */

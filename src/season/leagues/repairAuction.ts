@@ -1,7 +1,7 @@
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { generalApi } from '@/api/main/generalApi';
-import { unwrap } from '@/api/rows';
 import { substitutePurchases } from '@/modules/shared/asta/line/substitutePurchases';
+import { unwrap } from '@/plain/rows';
 import { inTime } from '@/platform/inTime';
 import { uuid } from '@/platform/uuid';
 import type { Purchase } from '@/store/records/auctions';

@@ -1,4 +1,4 @@
-import { unwrap } from '@/api/rows';
+import { unwrap } from '@/plain/rows';
 import { samplePlayers } from '@/players/list/samplePlayers';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import type { DeployabilityEntry, ProbableLineup, ProbableLineupEntry } from '@/store/records/seasons';

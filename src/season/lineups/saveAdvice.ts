@@ -1,8 +1,8 @@
 import { cachedReply, readAgain } from '@/api/cachedReply';
 import { generalApi } from '@/api/main/generalApi';
 import { confirmedValue, editOptimistically } from '@/api/optimisticEdit';
-import { unwrap } from '@/api/rows';
 import { savedEdits } from '@/api/savedEdits';
+import { unwrap } from '@/plain/rows';
 import { uuid } from '@/platform/uuid';
 import type { DeployabilityEntry } from '@/store/records/seasons';
 

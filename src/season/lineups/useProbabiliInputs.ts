@@ -1,5 +1,5 @@
-import { unwrap } from '@/api/rows';
 import appConfig from '@/config';
+import { unwrap } from '@/plain/rows';
 import { playersOfSeason } from '@/players/loading/serieAPlayers';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
 import { Typography, theme } from '@/components/MD';
+import { useTicking } from '@/platform/useNow';
 import type { LiveMatchRecord } from '@/store/records/matches';
 import { liveStatus } from './liveStatus';
 
@@ -18,12 +18,7 @@ function minuteOf({ status, fhDate, shDate }: LiveMatchRecord, now: number): num
 export function LiveMatchCounter({ currentMatch }: { currentMatch: LiveMatchRecord }) {
   const { status } = currentMatch;
   const isRunning = status === liveStatus.firstHalf || status === liveStatus.secondHalf;
-  const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    if (!isRunning) return;
-    const timer = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(timer);
-  }, [isRunning]);
+  const now = useTicking(1000, () => isRunning);
 
   if (!isRunning && status !== liveStatus.halfTime) return null;
   return (

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
-import { pictureAt, teams } from '@/assets';
 import { Icon, readableWidth, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { clubLogo } from '@/players/pictures';
 import type { MatchTimeline } from '@/store/records/matches';
 import type { NextMatch } from '@/store/records/seasons';
 import { LiveMatchCounter } from './LiveMatchCounter';
@@ -53,7 +53,7 @@ function Score({ text }: { text: string | number }) {
 function Club({ name, width }: { name: string; width: number }) {
   return (
     <View centerCenter spacing={0.5} style={{ width }}>
-      <Icon src={pictureAt(teams.loghi, name.toLowerCase())} fontSize={45} resizeMode="contain" />
+      <Icon src={clubLogo(name)} fontSize={45} resizeMode="contain" />
       <Typography variant="h7" align="center" maxLines={1}>
         {name}
       </Typography>

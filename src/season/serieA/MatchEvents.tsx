@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
-import { capitalizeFirstLetter } from '@/api/capitalizeFirstLetter';
 import { assets, pictureAt } from '@/assets';
 import { Icon, PlayerImage, readableWidth, Typography, theme, View } from '@/components/MD';
+import { capitalizeFirstLetter } from '@/i18n/capitalizeFirstLetter';
 import { fittingFontSize } from '@/lineup/card/names';
-import { settings } from '@/settings';
+import { playerPicture } from '@/players/pictures';
 import type { TimelineEvent } from '@/store/records/matches';
 
 interface MatchEventsProps {
@@ -60,10 +60,7 @@ function PlayerEvent({ playerName, playerId, bonusIcon, align, reverseOrder }: P
       spacing={gap / 8}
       style={reverseOrder && styles.reversed}
     >
-      <PlayerImage
-        src={playerId ? `${settings.contentUrl}cartoon/${playerId}.webp` : assets.general.empty_player}
-        size={face}
-      />
+      <PlayerImage src={playerPicture(playerId)} size={face} />
       <Typography
         variant="h7"
         align={align}

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { unwrap } from '@/api/rows';
 import { PlatformView, useViewport } from '@/components/MD';
 import appConfig from '@/config';
 import type { LineupCriterion } from '@/lineup/best/LineupPlayer';
 import { LINEUP_MODE } from '@/lineup/card/cardModes';
 import type { FormationModule } from '@/lineup/modules/pitchLines';
 import { Formazione } from '@/lineup/pitch/Formazione';
+import { unwrap } from '@/plain/rows';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import { useAppSelector } from '@/store/hooks';
 import { fieldedPlayers, lineupPool, lineupValue } from './lineup';

@@ -1,6 +1,6 @@
-import { unwrap } from '@/api/rows';
 import type { LineupCriterion } from '@/lineup/best/LineupPlayer';
 import { sampleSquad } from '@/lineup/sampleSquad';
+import { unwrap } from '@/plain/rows';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import { fieldedPlayers, lineupPool, lineupValue } from './lineup';
 

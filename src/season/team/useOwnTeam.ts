@@ -1,7 +1,7 @@
 import { useGetSeasons, useGetSeasonTeams } from '@/api/main/hooks';
+import { retryOf } from '@/api/retryOf';
 import { useAppSelector } from '@/store/hooks';
 import { usePlayers } from '../data/usePlayers';
-import { retryOf } from '../loads';
 
 /** The person's team in the selected league. Other phones change it too, so it is read whenever he comes to it. */
 export function useOwnTeam() {

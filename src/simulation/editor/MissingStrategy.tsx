@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useGetStrategies } from '@/api/main/hooks';
-import { selectStrategy } from '@/auth/selectStrategy';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Button, CircularProgress, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { selectStrategy } from '@/store/selectStrategy';
 import { NoStrategyDialog, useCreateFirstStrategy } from '@/strategy/NoStrategyDialog';
 
 /** In ms. The chips close one strategy before they open the next. */

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { pictureAt, teams } from '@/assets';
+import { teams } from '@/assets';
 import { Input, PlatformView } from '@/components/MD';
 import { translation } from '@/i18n';
+import { clubShirt } from '@/players/pictures';
 import { mantraRoles } from '@/players/roles/roles';
 import { SpecializedTeamCell } from '@/players/table/cells/SpecializedTeamCell';
 import type { RuleSet } from '@/store/records/players';
 import type { RoleOption } from '@/store/records/requests';
 import type { RoleGroup, SimulationSlot } from '@/store/records/strategies';
-import { mapTeams } from '@/store/records/teams';
 import { SpecializedInputCell, SpecializedSelectCell } from '@/strategy/valueCells';
 import { type Candidate, displayName } from './candidates';
 import { type Planning, shareOf, slotOf, tierShown, withPrice, withRole, withShare, withTier } from './slots';
@@ -31,7 +31,6 @@ export function SlotRow({ slot, group, type, candidates, planning, isLocked, onE
   const player = players[slot.entry ?? ''];
   const isMantra = type === 'mantra';
   const roles = player?.mantra_roles.length ? player.mantra_roles : mantraRoles[group];
-  const club = player && mapTeams[player.team_name_short]?.toLowerCase();
   const share = shareOf(slot, credits);
 
   return (
@@ -39,7 +38,7 @@ export function SlotRow({ slot, group, type, candidates, planning, isLocked, onE
       <PlatformView style={styles.player}>
         <PlatformView style={isLocked && styles.locked}>
           <SpecializedTeamCell
-            src={pictureAt(teams.shirts, club) ?? teams.shirts.empty}
+            src={clubShirt(player?.team_name_short) ?? teams.shirts.empty}
             role={isMantra && player?.mantra_roles.length ? player.mantra_roles : group}
             isMantra={isMantra}
             width={40}

@@ -1,11 +1,11 @@
 import { useGetStrategies } from '@/api/main/hooks';
-import { getComparator } from '@/api/rows';
-import { selectStrategy } from '@/auth/selectStrategy';
 import { View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
+import { latestFirst } from '@/plain/rows';
 import { ChoiceChips } from '@/players/chips/ChoiceChips';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectStrategy } from '@/store/selectStrategy';
 import { setStrategy } from '@/store/slices/strategy';
 
 interface StrategySelectorProps {
@@ -14,14 +14,12 @@ interface StrategySelectorProps {
   showLabel?: boolean;
 }
 
-const byUpdate = getComparator('desc', 'updated_at');
-
 /** Opens another one of the person's strategies without leaving the page. */
 export function StrategySelector({ onChange, showLabel = true }: StrategySelectorProps) {
   const dispatch = useAppDispatch();
   const [strategies = []] = useGetStrategies();
   const open = useAppSelector(({ strategy }) => strategy.strategy);
-  const offered = strategies.filter(({ season }) => season === appConfig.nextSeason).sort(byUpdate);
+  const offered = latestFirst(strategies.filter(({ season }) => season === appConfig.nextSeason));
   if (offered.length < 2) return <View minHeight={8} />;
   return (
     <ChoiceChips

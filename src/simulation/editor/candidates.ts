@@ -1,6 +1,6 @@
-import { capitalizeFirstLetter } from '@/api/capitalizeFirstLetter';
-import { getComparator } from '@/api/rows';
+import { capitalizeFirstLetter } from '@/i18n/capitalizeFirstLetter';
 import type { PlayersById } from '@/modules/shared/asta/selectors';
+import { getComparator } from '@/plain/rows';
 import { mantraRoles } from '@/players/roles/roles';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { RoleGroup } from '@/store/records/strategies';

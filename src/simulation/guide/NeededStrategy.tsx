@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useGetGuida, useGetStrategies } from '@/api/main/hooks';
-import { selectStrategy } from '@/auth/selectStrategy';
 import appConfig from '@/config';
 import { useAppSelector } from '@/store/hooks';
+import { selectStrategy } from '@/store/selectStrategy';
 import { NoStrategyDialog } from '@/strategy/NoStrategyDialog';
 
 /** Sees to it that a strategy is open. Whoever has none is told once, when there is a guide to read behind it. */

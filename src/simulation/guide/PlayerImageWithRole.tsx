@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { assets } from '@/assets';
 import { PlatformView, PlayerImage, RoleIcon } from '@/components/MD';
-import { settings } from '@/settings';
+import { playerPicture } from '@/players/pictures';
 import type { PlayerWithStats } from '@/store/records/players';
 
 interface PlayerImageWithRoleProps {
@@ -17,11 +16,7 @@ export function PlayerImageWithRole({ player, size, isMantra, roleSize = 15 }: P
   const badge = { fontSize: 8, weight: 600 } as const;
   return (
     <PlatformView>
-      <PlayerImage
-        src={player ? `${settings.contentUrl}cartoon/${player.player_id}.webp` : assets.general.empty_player}
-        size={size}
-        backgroundColor=""
-      />
+      <PlayerImage src={playerPicture(player?.player_id)} size={size} backgroundColor="" />
       <PlatformView style={styles.roles}>
         {isMantra
           ? player?.mantra_roles.map((role) => (

@@ -1,4 +1,4 @@
-import { capitalizeFirstLetter } from '@/api/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@/i18n/capitalizeFirstLetter';
 import type { PlayerWithStats } from '@/store/records/players';
 
 /** The player files write names in capitals. Nobody has no name. */

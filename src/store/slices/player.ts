@@ -1,6 +1,6 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import appConfig from '@/config';
-import { getMinMax } from '../playerBounds';
+import { getMinMax } from '../records/playerBounds';
 import { playerOverridable } from '../records/playerOverridable';
 import type {
   BoundsBySeason,

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useGetPublicStrategies } from '@/api/main/hooks';
-import { selectStrategy } from '@/auth/selectStrategy';
 import { Dialog, TextField, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { crashReporter } from '@/platform/crashReporter';
 import { uuid } from '@/platform/uuid';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectStrategy } from '@/store/selectStrategy';
 import { openCloneModal, setShowSnackbar } from '@/store/slices/appGeneral';
 import { readCredits } from '../dialogs/elementAction';
 import { useIsShown } from '../dialogs/useIsShown';

@@ -1,5 +1,5 @@
-import { selectStrategy } from '@/auth/selectStrategy';
 import type { Strategy } from '@/store/records/strategies';
+import { selectStrategy } from '@/store/selectStrategy';
 import { store } from '@/store/store';
 
 /** Opens the copy that was made of a strategy. Whoever has opened another one meanwhile stays there. */

@@ -1,7 +1,7 @@
 import type { PublicStrategy } from '@/api/main/strategies';
-import { setObjectAsFirst } from '@/api/rows';
 import { type CreatorEntry, creatorEntries } from '@/creators/creatorEntries';
 import { withoutHouseCreators } from '@/creators/houseCreators';
+import { setObjectAsFirst } from '@/plain/rows';
 import type { Expert } from '@/store/records/creators';
 
 /** Whose strategies can be imported: those who have published one first, and before them whoever was asked for. */

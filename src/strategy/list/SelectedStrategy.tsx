@@ -1,7 +1,7 @@
-import { selectStrategy } from '@/auth/selectStrategy';
 import { Icon, IconButton, Select, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { Strategy } from '@/store/records/strategies';
+import { selectStrategy } from '@/store/selectStrategy';
 
 interface SelectedStrategyProps {
   /** Absent until they have been loaded. */

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { assets } from '@/assets';
-import { selectStrategy } from '@/auth/selectStrategy';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
@@ -9,6 +8,7 @@ import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { useTutorial } from '@/navigation/useTutorial';
 import { useAppSelector } from '@/store/hooks';
+import { selectStrategy } from '@/store/selectStrategy';
 import { OverrideSettings } from '../OverrideSettings';
 import { useOwnStrategies } from '../strategies/useOwnStrategies';
 import { ImportCreatorBanner } from './ImportCreatorBanner';

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useGetExperts, useGetPublicStrategies } from '@/api/main/hooks';
-import { selectStrategy } from '@/auth/selectStrategy';
 import { Dialog, rgba, useCloseThen, View } from '@/components/MD';
 import { AllCreators } from '@/creators/AllCreators';
 import { type CreatorEntry, creatorEntries, publicStrategyOf } from '@/creators/creatorEntries';
 import { NotPublishedDialog } from '@/creators/NotPublishedDialog';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
+import { selectStrategy } from '@/store/selectStrategy';
 import { setUnarchiveModal } from '@/store/slices/appGeneral';
 import { CreateEmptyStrategy } from './CreateEmptyStrategy';
 import { OwnStrategies } from './OwnStrategies';

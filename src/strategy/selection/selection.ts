@@ -1,5 +1,5 @@
-import { getComparator } from '@/api/rows';
 import appConfig from '@/config';
+import { latestFirst } from '@/plain/rows';
 import type { Strategy } from '@/store/records/strategies';
 
 /** What is marked in the dialog: one of the person's own strategies, or a creator and what he has published. */
@@ -12,8 +12,6 @@ export function selectionOf(open: Strategy | null | undefined): Selection {
   return { kind: 'published', strategy_id, creator_id: app_user.creator_id };
 }
 
-const byUpdate = getComparator('desc', 'updated_at');
-
 /** Those for the coming season, the latest change first. The others are archived. */
 export const plannedStrategies = (strategies: readonly Strategy[]) =>
-  strategies.filter(({ season }) => season === appConfig.nextSeason).sort(byUpdate);
+  latestFirst(strategies.filter(({ season }) => season === appConfig.nextSeason));

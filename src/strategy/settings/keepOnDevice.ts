@@ -1,5 +1,5 @@
-import { selectStrategy } from '@/auth/selectStrategy';
 import type { Strategy } from '@/store/records/strategies';
+import { selectStrategy } from '@/store/selectStrategy';
 import { setCreditsPreference } from '@/store/slices/persisted';
 import { store } from '@/store/store';
 

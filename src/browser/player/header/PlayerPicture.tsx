@@ -1,5 +1,5 @@
 import { PlayerImage, RoleIcon, View } from '@/components/MD';
-import { settings } from '@/settings';
+import { playerPicture } from '@/players/pictures';
 import type { PlayerWithStats } from '@/store/records/players';
 
 /** In px. One role's badge is larger than each of several. */
@@ -21,7 +21,7 @@ export function PlayerPicture({ player, isMantra, size = 'large' }: PlayerPictur
   const { picture, badge, badges } = sizes[size];
   return (
     <View>
-      <PlayerImage size={picture} src={`${settings.contentUrl}cartoon/${player.player_id}.webp`} />
+      <PlayerImage size={picture} src={playerPicture(player.player_id)} />
       <View direction="row" style={{ position: 'absolute', right: 0, bottom: 5 }}>
         {roles.map((role) => (
           <RoleIcon key={role} position={role} {...(roles.length > 1 ? badges : badge)} sx={badgeShadow} />

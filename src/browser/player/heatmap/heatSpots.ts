@@ -1,4 +1,4 @@
-import { normalize } from '@/store/normalize';
+import { normalize } from '@/plain/numbers';
 
 /** A player's place on the pitch in percent of its width and height, measured from the lower left. */
 export interface PitchPoint {

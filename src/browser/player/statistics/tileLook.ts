@@ -1,6 +1,6 @@
 import { buildColor, darken } from '@/components/MD';
+import { normalize, roundTo } from '@/plain/numbers';
 import { getWitchColor } from '@/players/bounds/getWitchColor';
-import { normalize, roundTo } from '@/store/normalize';
 
 export interface SingleStatProps {
   /** The field of the player's record. */

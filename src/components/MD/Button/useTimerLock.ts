@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useTicking } from '@/platform/useNow';
 
 export interface TimerLockProps {
   /** Keeps the button locked and shows the time left until the waiting period is over. */
@@ -16,19 +17,9 @@ export function useTimerLock({
   waitingMillis = 0,
 }: TimerLockProps): number | undefined {
   const end = startingWaitingTime + waitingMillis;
-  const [now, setNow] = useState(Date.now);
-  const [released, setReleased] = useState(!withTimer || now >= end);
-  const locked = withTimer && !released;
+  const [released, setReleased] = useState(!withTimer);
+  const now = useTicking(1000, () => withTimer && !released);
+  if (!released && now > end) setReleased(true);
 
-  useEffect(() => {
-    if (!locked) return;
-    const tick = setInterval(() => {
-      const time = Date.now();
-      setNow(time);
-      setReleased(time > end);
-    }, 1000);
-    return () => clearInterval(tick);
-  }, [locked, end]);
-
-  return locked ? Math.max(0, Math.floor((end - now) / 1000)) : undefined;
+  return withTimer && !released ? Math.max(0, Math.floor((end - now) / 1000)) : undefined;
 }

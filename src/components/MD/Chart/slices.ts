@@ -1,4 +1,4 @@
-import { normalize } from '@/store/normalize';
+import { normalize } from '@/plain/numbers';
 import { clamp, rgba } from '../colors/shades';
 import type { Palette } from '../theme/palette';
 import type { Series } from './bars';

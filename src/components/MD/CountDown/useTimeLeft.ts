@@ -1,5 +1,5 @@
 import { parseISO } from 'date-fns/parseISO';
-import { useEffect, useState } from 'react';
+import { useTicking } from '@/platform/useNow';
 
 /** A text is read as ISO 8601, in local time where it names no zone. */
 export type DateTime = string | number | Date;
@@ -12,17 +12,7 @@ const DAY = 24 * HOUR;
 /** The whole days, hours, minutes and seconds until `target`; all 0 from then on and without a target. */
 export function useTimeLeft(target: DateTime | null | undefined, ticking = true) {
   const end = timestampOf(target);
-  const [now, setNow] = useState(Date.now);
-  const left = Math.max(0, end - now);
-  const runs = ticking && left > 0;
-
-  useEffect(() => {
-    if (!runs) return;
-    const tick = () => setNow(Date.now());
-    tick();
-    const timer = setInterval(tick, SECOND);
-    return () => clearInterval(timer);
-  }, [runs]);
+  const left = Math.max(0, end - useTicking(SECOND, (now) => ticking && now < end));
 
   return {
     days: Math.floor(left / DAY),

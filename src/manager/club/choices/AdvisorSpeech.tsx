@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { PlatformView, PlayerImage } from '@/components/MD';
-import { settings } from '@/settings';
+import { scoutPicture } from '../../shared/gamePictures';
 import { HighlightedTypography } from '../../shared/HighlightedTypography';
 import { Triangle } from '../../shared/Triangle';
 
@@ -8,11 +8,7 @@ import { Triangle } from '../../shared/Triangle';
 export function AdvisorSpeech({ text }: { text: string | undefined }) {
   return (
     <PlatformView style={styles.row}>
-      <PlayerImage
-        src={`${settings.contentUrl}cartoon/${settings.scoutPicture}`}
-        size={100}
-        backgroundColor=""
-      />
+      <PlayerImage src={scoutPicture} size={100} backgroundColor="" />
       {text ? (
         <PlatformView style={styles.bubble}>
           <Triangle style={styles.tail} />

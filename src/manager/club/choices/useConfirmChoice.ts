@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import type { BRVChoice } from '@/api/game/challenges';
 import { gameApi } from '@/api/game/gameApi';
 import { useUpdateChoice } from '@/api/game/hooks';
-import { carriedOut } from '../../shared/carriedOut';
 import { problemOf } from '../../shared/problemOf';
 
 async function isConfirmed(choice_id: string): Promise<boolean> {

@@ -1,12 +1,13 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackPage } from '@/analytics';
-import { assets, pictureAt, teams } from '@/assets';
+import { assets } from '@/assets';
 import { Guard } from '@/components/layout/Guard';
 import { MyTabBar } from '@/components/layout/MyTabBar';
 import { tabPager } from '@/components/layout/tabPager';
 import { Icon } from '@/components/MD';
-import { activeTeams, mapTeams } from '@/store/records/teams';
+import { clubLogo } from '@/players/pictures';
+import { activeTeams } from '@/store/records/teams';
 import { CollectionPlayerList } from './CollectionPlayerList';
 import { ALL_CARDS } from './collectionItems';
 
@@ -49,11 +50,7 @@ export function CollectionList() {
 
 const tabIcon = (tab: string, focused: boolean) => (
   <Icon
-    src={
-      tab === ALL_CARDS
-        ? assets.icons.colored.ballottaggio
-        : pictureAt(teams.loghi, (mapTeams[tab] ?? '').toLowerCase())
-    }
+    src={tab === ALL_CARDS ? assets.icons.colored.ballottaggio : clubLogo(tab)}
     fontSize={20}
     opacity={focused ? 1 : 0.5}
     resizeMode="contain"

@@ -1,11 +1,11 @@
 import { FlashList } from '@shopify/flash-list';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { useGetUnlockedPlayers } from '@/api/game/hooks';
-import { unwrap } from '@/api/rows';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { LazyLoading, RoleIcon, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
+import { unwrap } from '@/plain/rows';
 import { checkPlayers } from '@/players/loading/checkPlayers';
 import { playersOfSeason } from '@/players/loading/serieAPlayers';
 import { getRoleFromPosition } from '@/players/roles/roleLabels';

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { gameApi } from '@/api/game/gameApi';
 import { useSaveTransfers } from '@/api/game/hooks';
 import { refusalOf } from '@/api/game/refusal';
@@ -9,7 +10,6 @@ import type { BRVTransfers } from '@/api/game/team';
 import { assets } from '@/assets';
 import { ConfirmModal, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
-import { carriedOut } from '../../shared/carriedOut';
 
 interface ConfirmTransfersProps {
   transfers: BRVTransfers;

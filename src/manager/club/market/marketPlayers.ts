@@ -1,5 +1,5 @@
 import type { PlayerPrice } from '@/api/game/team';
-import { unwrap } from '@/api/rows';
+import { unwrap } from '@/plain/rows';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import type { BRVRosterEntry } from '@/store/records/game';
 import type { GamePlayers } from '../../core/gamePlayers';

@@ -6,7 +6,7 @@ import {
   useGetPlayersPrices,
   useGetUsedPlayers,
 } from '@/api/game/hooks';
-import { retryOf } from '@/season/loads';
+import { retryOf } from '@/api/retryOf';
 import { useGamePlayerLoads, useGamePlayers } from '../../core/useGamePlayers';
 import { creditsLeft } from '../../shared/creditsLeft';
 import { youthAge } from '../../shared/playerPrices';

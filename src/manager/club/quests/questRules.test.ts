@@ -1,5 +1,5 @@
 import type { BRVUserQuest } from '@/api/game/challenges';
-import { countReplacements, isReplaceable, nextChange, nextReplacement, shownQuests } from './questRules';
+import { changesOf, countReplacements, isReplaceable, nextReplacement, shownQuests } from './questRules';
 
 const now = Date.parse('2026-03-10T12:00:00Z');
 const HOUR = 3_600_000;
@@ -60,7 +60,7 @@ test('two replacements count for seven days each', () => {
   expect(countReplacements(list, now)).toBe(2);
   expect(isReplaceable(running, list, now)).toBe(false);
   expect(nextReplacement(list, now)).toBe(end);
-  expect(nextChange(list, now)).toBe(end);
+  expect(changesOf(list)).toContain(end);
   expect(isReplaceable(running, list, end)).toBe(true);
   expect(nextReplacement([running], now)).toBeUndefined();
 });

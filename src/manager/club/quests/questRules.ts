@@ -13,11 +13,12 @@ export const levelOf = ({ level, brv_quest: { levels = [] } }: BRVUserQuest) =>
 
 const isRunning = ({ completed_at, redeemed_at }: BRVUserQuest) => !completed_at && !redeemed_at;
 
-/** When each replacement of the last seven days will no longer count. */
+/** Until when a replacement counts. */
+const replacementEnd = ({ replaced_at }: BRVUserQuest) =>
+  replaced_at ? addDays(parseISO(replaced_at), DAYS).getTime() : Number.NaN;
+
 const replacementEnds = (quests: readonly BRVUserQuest[], now: number) =>
-  quests
-    .map(({ replaced_at }) => (replaced_at ? addDays(parseISO(replaced_at), DAYS).getTime() : Number.NaN))
-    .filter((end) => end > now);
+  quests.map(replacementEnd).filter((end) => end > now);
 
 export const countReplacements = (quests: readonly BRVUserQuest[], now: number) =>
   replacementEnds(quests, now).length;
@@ -28,16 +29,13 @@ export function nextReplacement(quests: readonly BRVUserQuest[], now: number): n
   return ends.length > 0 ? Math.min(...ends) : undefined;
 }
 
-/** When the page will look different although the list stays as it is. */
-export function nextChange(quests: readonly BRVUserQuest[], now: number): number | undefined {
-  const ripe = quests.map(({ replaceable_at }) => timeOf(replaceable_at)).filter((time) => time > now);
-  const times = [...replacementEnds(quests, now), ...ripe];
-  return times.length > 0 ? Math.min(...times) : undefined;
-}
+/** The times at which the page looks different although the list stays as it is; NaN for none. */
+export const changesOf = (quests: readonly BRVUserQuest[]): number[] =>
+  quests.flatMap((quest) => [replacementEnd(quest), timeOf(quest.replaceable_at)]);
 
 export const isReplaceable = (quest: BRVUserQuest, quests: readonly BRVUserQuest[], now: number) =>
   countReplacements(quests, now) < REPLACEMENTS_PER_WEEK &&
-  timeOf(quest.replaceable_at) < now &&
+  timeOf(quest.replaceable_at) <= now &&
   isRunning(quest);
 
 const rewardTypeOrder: Readonly<Record<string, number | undefined>> = { player_pack: 0, skin_pack: 1 };

@@ -1,12 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import type { BRVUserQuest } from '@/api/game/challenges';
 import { gameApi } from '@/api/game/gameApi';
 import { useGetQuests, useRedeemQuest, useReplaceQuest } from '@/api/game/hooks';
 import { GameRefusal, refusalOf } from '@/api/game/refusal';
+import { useNow } from '@/platform/useNow';
 import { waitUntil } from '@/platform/waitUntil';
-import { carriedOut } from '../../shared/carriedOut';
-import { nextChange, nextReplacement } from './questRules';
+import { changesOf, nextReplacement } from './questRules';
 
 /** Another phone may have redeemed something, and quests go on while the page is closed. */
 const fresh = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
@@ -18,15 +19,13 @@ const nothing: readonly BRVUserQuest[] = [];
 /** The manager's quests, at a time that moves on whenever that changes something on the page. */
 export function useQuests() {
   const [quests, status, reread] = useGetQuests(fresh);
-  const [now, setNow] = useState(Date.now);
+  const now = useNow(...changesOf(quests ?? nothing));
   const next = nextReplacement(quests ?? nothing, now);
-  const change = nextChange(quests ?? nothing, now);
 
   useEffect(() => {
     if (next === undefined || next - HEAD_START <= Date.now()) return;
     return waitUntil(next - HEAD_START, () => void reread());
   }, [next, reread]);
-  useEffect(() => (change === undefined ? undefined : waitUntil(change, () => setNow(Date.now()))), [change]);
 
   return { quests, hasFailed: !quests && status === 'rejected', reread, now, next };
 }

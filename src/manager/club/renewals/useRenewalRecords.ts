@@ -4,7 +4,7 @@ import {
   useGetBrvConfirmationsQuery,
   useGetPurchasesByCategory,
 } from '@/api/game/hooks';
-import { retryOf } from '@/season/loads';
+import { retryOf } from '@/api/retryOf';
 import { useGamePlayerLoads, useGamePlayers } from '../../core/useGamePlayers';
 import type { RenewalSlots } from './renewalEdits';
 import type { Club } from './renewalRecords';

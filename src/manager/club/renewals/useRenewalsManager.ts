@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { gameApi } from '@/api/game/gameApi';
 import { useUpsertBrvConfirmation } from '@/api/game/hooks';
 import { GameRefusal, refusalOf } from '@/api/game/refusal';
-import { carriedOut } from '../../shared/carriedOut';
 import { problemOf } from '../../shared/problemOf';
 import {
   addRenewal,

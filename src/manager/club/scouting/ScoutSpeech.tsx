@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { PlatformView, PlayerImage, Typography } from '@/components/MD';
-import { settings } from '@/settings';
+import { scoutPicture } from '../../shared/gamePictures';
 import { Triangle } from '../../shared/Triangle';
 
 /** The scout says how things stand. */
@@ -13,7 +13,7 @@ export function ScoutSpeech({ text }: { text: string }) {
         </Typography>
         <Triangle style={styles.tail} />
       </PlatformView>
-      <PlayerImage src={`${settings.contentUrl}cartoon/${settings.scoutPicture}`} size={100} />
+      <PlayerImage src={scoutPicture} size={100} />
     </PlatformView>
   );
 }

@@ -15,8 +15,8 @@ import {
   ViewHeader,
 } from '@/components/MD';
 import { translation } from '@/i18n';
+import { useNow } from '@/platform/useNow';
 import { ProblemDialog } from '../../shared/ProblemDialog';
-import { useNow } from '../../shared/useNow';
 import { DirectionDialog } from './DirectionDialog';
 import { FoundPlayer } from './FoundPlayer';
 import { ScoutingSettings } from './ScoutingSettings';

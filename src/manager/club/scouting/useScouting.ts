@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import type { BRVScout, ScoutDirections } from '@/api/game/development';
 import { gameApi } from '@/api/game/gameApi';
 import { useCheckedScouting, useEndScouting, useStartScouting } from '@/api/game/hooks';
-import { carriedOut } from '../../shared/carriedOut';
 import { problemOf } from '../../shared/problemOf';
 import { currentScout } from './scoutRules';
 

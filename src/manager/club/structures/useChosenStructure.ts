@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { gameApi } from '@/api/game/gameApi';
 import { useBuyStructure, useGetBRVInfo, useSelectStructure } from '@/api/game/hooks';
 import { refusalOf } from '@/api/game/refusal';
@@ -7,7 +8,6 @@ import { failureText } from '@/components/MD';
 import { useAppDispatch } from '@/store/hooks';
 import type { GameItem, StructureType } from '@/store/records/game';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { carriedOut } from '../../shared/carriedOut';
 import { ownedStructure } from '../../shared/ownedStructure';
 import { problemOf } from '../../shared/problemOf';
 import { isOwned, type PricedLevel } from './structureRules';

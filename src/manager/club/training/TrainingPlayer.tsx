@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet } from 'react-native';
-import { capitalizeFirstLetter } from '@/api/capitalizeFirstLetter';
 import { assets } from '@/assets';
 import { darken, Icon, PlatformView, PlayerImage, rgba, Typography, theme } from '@/components/MD';
-import { settings } from '@/settings';
+import { capitalizeFirstLetter } from '@/i18n/capitalizeFirstLetter';
+import { playerPicture } from '@/players/pictures';
 import type { PlayerWithStats } from '@/store/records/players';
 
 interface TrainingPlayerProps {
@@ -47,11 +47,7 @@ export function TrainingPlayer({
         end={{ x: 1, y: 0 }}
         style={[styles.picture, { height: minHeight }]}
       >
-        <PlayerImage
-          src={`${settings.contentUrl}cartoon/${player?.player_id ?? 'empty'}.webp`}
-          size={imageSize}
-          backgroundColor=""
-        />
+        <PlayerImage src={playerPicture(player?.player_id)} size={imageSize} backgroundColor="" />
         {add && !player ? (
           <PlatformView style={[StyleSheet.absoluteFill, styles.centred]}>
             <Icon name="add" fontSize={24} color="white" />

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { gameApi } from '@/api/game/gameApi';
 import { useEndTraining } from '@/api/game/hooks';
-import { carriedOut } from '../../shared/carriedOut';
 import { problemOf } from '../../shared/problemOf';
 
 interface TrainingAction {

@@ -13,7 +13,7 @@ import {
   theme,
 } from '@/components/MD';
 import { translation } from '@/i18n';
-import { settings } from '@/settings';
+import { playerPicture } from '@/players/pictures';
 import type { Side } from '../../shared/matchSides';
 import { useIsNarrow } from '../../shared/useIsNarrow';
 import type { MatchDayPlayer } from './matchDayPlayers';
@@ -40,14 +40,7 @@ export function MatchVotesHalf(props: MatchVotesHalfProps) {
   return (
     <PlatformView style={[styles.half, side === 'away' && styles.mirrored, isMyTeam && styles.own]}>
       <PlatformView style={{ opacity }}>
-        <PlayerImage
-          size={30}
-          src={
-            player && !isCovered
-              ? `${settings.contentUrl}cartoon/${player.player_id}.webp`
-              : assets.general.empty_player
-          }
-        />
+        <PlayerImage size={30} src={playerPicture(isCovered ? undefined : player?.player_id)} />
         <PlatformView style={[styles.role, side === 'home' ? { left: -4 } : { right: -4 }]}>
           {player ? (
             <RoleIcon position={player.role} size={14} fontSize={8} weight={600} />

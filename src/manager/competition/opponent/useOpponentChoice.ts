@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { gameApi } from '@/api/game/gameApi';
 import { useExtractCreator, useUpdateMatch } from '@/api/game/hooks';
 import { GameRefusal, refusalOf } from '@/api/game/refusal';
 import type { BRVEvent, BRVMatch } from '@/store/records/game';
-import { carriedOut } from '../../shared/carriedOut';
 import { problemOf } from '../../shared/problemOf';
 import type { CreatorLevel } from './creatorLevels';
 

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useGetBRVTeam, useGetPlayersPrices } from '@/api/game/hooks';
 import { useGetNextMatches } from '@/api/main/hooks';
+import { retryOf } from '@/api/retryOf';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
@@ -11,7 +12,6 @@ import { getMyTeamPlayers } from '@/lineup/myTeam/getMyTeamPlayers';
 import type { AppScreenProps } from '@/navigation';
 import { claimRoles } from '@/players/loading/roleSources';
 import { CardTable } from '@/players/table/CardTable';
-import { retryOf } from '@/season/loads';
 import { useGamePlayerLoads, useGamePlayers } from '../../core/useGamePlayers';
 
 /** The manager's 25 players, and what they are worth by now. */

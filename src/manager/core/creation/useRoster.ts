@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useGetBRVInfo, useGetBRVTeam, useGetPlayersPrices } from '@/api/game/hooks';
+import { retryOf } from '@/api/retryOf';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
-import { retryOf } from '@/season/loads';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ClassicRole } from '@/store/records/players';
 import { setBrvFormation, setBrvTeam } from '@/store/slices/persisted';

@@ -1,7 +1,7 @@
 import { Button, MatchCountDown, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { useNow } from '@/platform/useNow';
 import { useAppSelector } from '@/store/hooks';
-import { useNow } from '../../shared/useNow';
 
 interface SaveLineupButtonProps {
   isSaving: boolean;

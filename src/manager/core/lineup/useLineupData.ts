@@ -1,7 +1,7 @@
 import { useGetBRVTeam, useGetLastLineup, useGetTrainedPlayers } from '@/api/game/hooks';
 import { useGetNextMatches, useGetProbabili } from '@/api/main/hooks';
+import { retryOf } from '@/api/retryOf';
 import appConfig from '@/config';
-import { retryOf } from '@/season/loads';
 import { useAppSelector } from '@/store/hooks';
 import { useGamePlayerLoads, useGamePlayers } from '../useGamePlayers';
 import { enhancePlayersData } from './enhancePlayersData';

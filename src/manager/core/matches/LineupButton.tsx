@@ -1,6 +1,6 @@
 import { Button, type ButtonProps, MatchCountDown, Typography, theme, View } from '@/components/MD';
+import { useNow } from '@/platform/useNow';
 import type { GameDay } from '@/store/records/matches';
-import { useNow } from '../../shared/useNow';
 
 interface LineupButtonProps
   extends Pick<ButtonProps, 'onClick' | 'disabled' | 'loading' | 'size' | 'gradient' | 'uppercase'> {

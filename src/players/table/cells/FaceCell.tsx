@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { PlatformView, PlayerImage, RoleIcon } from '@/components/MD';
-import { settings } from '@/settings';
+import { playerPicture } from '@/players/pictures';
 import type { PlayerTableRow } from '../PlayerTableRow';
 
 interface FaceCellProps {
@@ -12,7 +12,7 @@ export function FaceCell({ row: { player_id, role }, width }: FaceCellProps) {
   return (
     <PlatformView style={[styles.cell, { width }]}>
       <PlatformView>
-        <PlayerImage src={`${settings.contentUrl}cartoon/${player_id}.webp`} size={30} />
+        <PlayerImage src={playerPicture(player_id)} size={30} />
         <PlatformView style={styles.role}>
           <RoleIcon position={role} size={14} fontSize={8} weight={600} />
         </PlatformView>

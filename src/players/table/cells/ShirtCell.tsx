@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { assets, pictureAt, teams } from '@/assets';
+import { assets, teams } from '@/assets';
 import { Icon, PlatformView } from '@/components/MD';
-import { mapTeams } from '@/store/records/teams';
+import { clubShirt } from '@/players/pictures';
 import type { PlayerTableRow } from '../PlayerTableRow';
 import { SpecializedTeamCell } from './SpecializedTeamCell';
 
@@ -20,10 +20,9 @@ export function ShirtCell({ row: { type, team, role, mantra_roles }, isMantra, w
       </PlatformView>
     );
   }
-  const club = team && mapTeams[team]?.toLowerCase();
   return (
     <SpecializedTeamCell
-      src={pictureAt(teams.shirts, club) ?? teams.shirts.empty_full}
+      src={clubShirt(team) ?? teams.shirts.empty_full}
       role={isMantra ? mantra_roles : role}
       isMantra={isMantra}
       width={width}

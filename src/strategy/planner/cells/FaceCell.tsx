@@ -1,10 +1,9 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
-import { assets, pictureAt, teams } from '@/assets';
+import { assets } from '@/assets';
 import { PlatformView } from '@/components/MD';
+import { clubLogo, playerPicture } from '@/players/pictures';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
-import { settings } from '@/settings';
-import { mapTeams } from '@/store/records/teams';
 
 interface FaceCellProps {
   row: { player_id?: string; team?: string; name?: string };
@@ -12,12 +11,12 @@ interface FaceCellProps {
 }
 
 export function FaceCell({ row: { player_id, team = '' }, onRowClicked }: FaceCellProps) {
-  const logo = pictureAt(teams.loghi, mapTeams[team]?.toLowerCase());
+  const logo = clubLogo(team);
   return (
     <Pressable disabled={!player_id} onPress={onRowClicked} tabIndex={-1} style={styles.box}>
       <PlatformView style={styles.disc}>
         <Image
-          source={`${settings.contentUrl}cartoon/${player_id}.webp`}
+          source={playerPicture(player_id)}
           placeholder={assets.general.empty_player}
           recyclingKey={player_id}
           style={styles.face}

@@ -1,7 +1,7 @@
 import { useGetAllPlayerStrategy } from '@/api/main/hooks';
-import { unwrap } from '@/api/rows';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { CircularProgress, View } from '@/components/MD';
+import { unwrap } from '@/plain/rows';
 import { useAppSelector } from '@/store/hooks';
 import type { Fantateam } from '@/store/records/auctions';
 import type { PlayerWithStats, RuleSet, SeasonCode } from '@/store/records/players';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { selectStrategy } from '@/auth/selectStrategy';
 import { leagueSize } from '@/players/file/auctionFigureNames';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Fantateam } from '@/store/records/auctions';
 import type { Strategy } from '@/store/records/strategies';
+import { selectStrategy } from '@/store/selectStrategy';
 import { setModAndParticipants } from '@/store/slices/appGeneral';
 import { setStrategyType } from '@/store/slices/strategy';
 import { store } from '@/store/store';

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { selectStrategy } from '@/auth/selectStrategy';
 import { useAppSelector } from '@/store/hooks';
 import type { AuctionLeague, Fantateam } from '@/store/records/auctions';
 import type { Strategy } from '@/store/records/strategies';
+import { selectStrategy } from '@/store/selectStrategy';
 import { setAsta } from '@/store/slices/asta';
 import { setTabValue } from '@/store/slices/persisted';
 import { store } from '@/store/store';

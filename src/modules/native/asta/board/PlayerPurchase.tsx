@@ -1,12 +1,13 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { pictureAt, teams } from '@/assets';
+import { teams } from '@/assets';
 import { Coin, darken, PlatformView, rgba, Typography, theme } from '@/components/MD';
 import { selectMyTeam, selectPlayersById } from '@/modules/shared/asta/selectors';
+import { clubShirt } from '@/players/pictures';
 import { SpecializedTeamCell } from '@/players/table/cells/SpecializedTeamCell';
 import { openPlayerSheet } from '@/players/table/openPlayerSheet';
 import type { RoleGroup } from '@/store/records/strategies';
-import { mapTeams, type TeamCode } from '@/store/records/teams';
+import type { TeamCode } from '@/store/records/teams';
 import { store } from '@/store/store';
 import { COLUMN_WIDTH, PLACE_HEIGHT } from './sizes';
 
@@ -53,7 +54,7 @@ export const PlayerPurchase = memo(function PlayerPurchase({
         </PlatformView>
       </PlatformView>
       <SpecializedTeamCell
-        src={pictureAt(teams.shirts, team && mapTeams[team]?.toLowerCase()) ?? teams.shirts.empty}
+        src={clubShirt(team) ?? teams.shirts.empty}
         role={roles ?? []}
         width={30}
         right={2}

@@ -1,4 +1,4 @@
-import { followOpenStrategy } from '@/auth/selectStrategy';
+import { followOpenStrategy } from '@/store/selectStrategy';
 import {
   setActivePlayerId,
   setAsta,

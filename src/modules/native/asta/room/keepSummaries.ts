@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { generalApi } from '@/api/main/generalApi';
-import { unwrap } from '@/api/rows';
 import { getTeamPurchasesInfo } from '@/modules/shared/asta/rosters/getTeamPurchasesInfo';
 import { type PlayersById, selectPlayersById } from '@/modules/shared/asta/selectors';
+import { unwrap } from '@/plain/rows';
 import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
 import { setTeamPurchasesInfo } from '@/store/slices/asta';
 import { type RootState, store } from '@/store/store';

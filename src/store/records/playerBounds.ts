@@ -1,5 +1,5 @@
 import appConfig from '@/config';
-import { type BoundedStatistic, LAST_FIVE_STATISTICS, SEASON_STATISTICS } from './records/playerStatistics';
+import { type BoundedStatistic, LAST_FIVE_STATISTICS, SEASON_STATISTICS } from './playerStatistics';
 import type {
   BoundsBySeason,
   ClassicRole,
@@ -7,7 +7,7 @@ import type {
   PlayerWithStats,
   SeasonCode,
   StatisticBounds,
-} from './records/players';
+} from './players';
 
 export const LOWER_IS_BETTER_STATS: readonly BoundedStatistic[] = [
   'gol_subiti',

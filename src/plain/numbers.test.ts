@@ -1,6 +1,4 @@
-import { normalize, roundTo } from './normalize';
-import { mapTeamsLongToShort } from './records/teams';
-import { getTitolaritaPerc } from './records/titolarita';
+import { normalize, roundTo } from './numbers';
 
 test.each<[Parameters<typeof normalize>, number | undefined]>([
   [[70, 50, 95, 2], 0.44],
@@ -32,17 +30,4 @@ test('rounding agrees with the decimal digits of every quotient', () => {
     quotients.filter((value) => roundTo(value, decimals) !== Number(value.toFixed(decimals))),
   );
   expect(wrong).toEqual([]);
-});
-
-test.each([
-  [['titolare', 'titolare', 'riserva', '', 'indisponibile', 'titolare'], 75],
-  [['injured', 'titolare'], 0],
-  [['', undefined], 0],
-  [undefined, undefined],
-])('of the sources %j %d percent expect the player to start', (states, percentage) => {
-  expect(getTitolaritaPerc(states)).toBe(percentage);
-});
-
-test('every club has its code', () => {
-  expect(mapTeamsLongToShort).toMatchObject({ Pisa: 'PIS', SPAL: 'SPA' });
 });

@@ -1,7 +1,7 @@
 import type { QueryStatus } from '@reduxjs/toolkit/query';
 
 /** What a query hook gives. */
-type Load = readonly [data: unknown, status: QueryStatus, refetch: () => unknown];
+export type Load<Data = unknown> = readonly [data: Data, status: QueryStatus, refetch: () => unknown];
 
 /** Asks again for whatever could not be had; undefined as long as nothing has failed. */
 export function retryOf(...loads: readonly Load[]): (() => Promise<unknown>) | undefined {

@@ -39,3 +39,11 @@ export function getComparator<Key extends PropertyKey>(order: Order, key: Key) {
 export function stableSort<Row>(rows: readonly Row[], compare: (one: Row, other: Row) => number): Row[] {
   return [...rows].sort(compare);
 }
+
+/** A list, or the values of a record, by a date: what changed last comes first, and what has none last. */
+export function latestFirst<Row extends object>(
+  rows: readonly Row[] | Readonly<Record<string, Row>>,
+  date = 'updated_at' as keyof Row,
+): Row[] {
+  return Object.values<Row>(rows).sort(getComparator('desc', date));
+}

@@ -1,6 +1,4 @@
-import { capitalizeFirstLetter } from './capitalizeFirstLetter';
 import { getComparator, setObjectAsFirst, stableSort, unwrap } from './rows';
-import { type AnyStep, transformData } from './transformData';
 
 test('unwrap keys the rows, leaving out those without a key; the last one wins', () => {
   const rows: ({ id: number | null; first?: boolean } | null)[] = [
@@ -42,35 +40,4 @@ test('"asc" is the exact reverse of "desc", also for rows without a value; equal
     { n: 3, a: 1 },
     { n: 3, a: 2 },
   ]);
-});
-
-const players = [
-  { id: 1, role: 'A', roles: ['Pc'], day: 2, made: 1 },
-  { id: 2, role: 'D', roles: ['Dc', 'B'], day: 5, made: 1 },
-  { id: 3, role: 'A', day: 5, made: 4 },
-];
-
-test.each<[AnyStep, number[]]>([
-  [{ type: 'filter', key: 'role', value: 'A' }, [1, 3]],
-  [{ type: 'filterIncludeInArray', key: 'roles', value: ['B', 'Pc'] }, [1, 2]],
-  [{ type: 'sort', key: 'day' }, [2, 3, 1]],
-  [{ type: 'sort', key: 'day', order: 'asc' }, [1, 2, 3]],
-  [{ type: 'sort', keys: ['day', 'made'] }, [3, 2, 1]],
-  [{ type: 'sort', keys: ['day', 'made'], orders: ['asc', 'desc'] }, [1, 3, 2]],
-])('%j', (step, expected) => {
-  expect((transformData(players, step) as typeof players).map(({ id }) => id)).toEqual(expected);
-});
-
-test('filter also takes the values of an object', () => {
-  expect(transformData({ x: players[0], y: players[1] }, { type: 'filter', key: 'id', value: 2 })).toEqual([
-    players[1],
-  ]);
-});
-
-test.each([
-  ['de paul-rossi', 'De Paul-Rossi'],
-  ['élan  McTest', 'Élan  McTest'],
-  ['', ''],
-])('capitalizeFirstLetter: "%s" gives "%s"', (text, expected) => {
-  expect(capitalizeFirstLetter(text)).toBe(expected);
 });

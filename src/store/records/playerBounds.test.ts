@@ -1,5 +1,5 @@
 import { getMinMax } from './playerBounds';
-import type { PlayerWithStats } from './records/players';
+import type { PlayerWithStats } from './players';
 
 const players = (count: number, figures: (place: number) => Partial<PlayerWithStats>): PlayerWithStats[] =>
   Array.from({ length: count }, (_, index) => ({
