@@ -18,3 +18,5 @@ jest.mock('expo-crypto', () => {
 jest.mock('react-native-nitro-modules', () => ({}));
 jest.mock('@react-native-google-signin/google-signin', () => ({ GoogleSignin: {} }));
 jest.mock('react-native-webview', () => ({}));
+// Each test file starts the texts anew, and no service answers them.
+jest.mock('./src/i18n/start', () => ({ reportLanguage() {}, readPublishedTexts() {} }));

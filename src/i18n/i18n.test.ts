@@ -14,6 +14,7 @@ const mockDevice = { languageCode: 'it' };
 const mockTexts = new Map<string, string>();
 const mockSetPageLanguage = jest.fn();
 
+jest.unmock('./start');
 jest.mock('expo-localization', () => ({ getLocales: () => [mockDevice] }));
 jest.mock('@/platform/storage', () => ({
   storage: {

@@ -2,12 +2,11 @@ import { getLocales } from 'expo-localization';
 import { createInstance, type i18n } from 'i18next';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { crashReporter } from '@/platform/crashReporter';
-import { requestJson } from '@/platform/http';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { storage } from '@/platform/storage';
-import { settings } from '@/settings';
 import en from './en';
 import it from './it';
+import { readPublishedTexts, reportLanguage } from './start';
 
 export { RichText } from './RichText';
 
@@ -27,7 +26,7 @@ interface Translation extends Omit<i18n, 't'> {
 export const translation: Translation = createInstance();
 
 const storedLanguage = storage.getString(LANGUAGE_KEY);
-console.log('setLanguage', storedLanguage);
+reportLanguage(storedLanguage);
 
 /** The device's own code is stored as it is ("fr"), so that a bundle of that language is found later. */
 const language = storedLanguage || (getLocales()[0]?.languageCode ?? 'it');
@@ -69,11 +68,9 @@ async function restoreEarlierLanguage() {
 function loadBundles(code: string) {
   const codes = code in builtIn ? [code] : [code, 'it'];
   for (const bundle of codes) {
-    for (const root of [settings.mainApiUrl, settings.gameApiUrl]) {
-      requestJson<Record<string, unknown>>(`${root}locales/${bundle}`)
-        .then((texts) => translation.addResourceBundle(bundle, NAMESPACE, texts, true, true))
-        .catch((error) => console.log('Errore nel caricamento delle risorse:', error));
-    }
+    readPublishedTexts(bundle, (texts) =>
+      translation.addResourceBundle(bundle, NAMESPACE, texts, true, true),
+    );
   }
 }
 
