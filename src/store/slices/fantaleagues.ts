@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-/** Nothing reads or writes this part yet. */
+/** Only a part of the state's shape: no screen reads or writes it. */
 const fantaleaguesSlice = createSlice({
   name: 'fantaleagues',
   initialState: { fantaleagues: null },

@@ -55,7 +55,7 @@ export function ButtonTile(props: ButtonTileProps) {
         aria-label={type === 'round' ? title : undefined}
         style={look.container}
       >
-        {isLong && <Backdrop from={props.backgroundColor} to={props.backgroundColor2} />}
+        {isLong && <TileGround from={props.backgroundColor} to={props.backgroundColor2} />}
         {image ? (
           <View style={look.imageContainer}>
             {roundImage ? (
@@ -108,7 +108,7 @@ export function ButtonTile(props: ButtonTileProps) {
   );
 }
 
-function Backdrop({ from, to }: { from?: ColorName; to?: ColorName }) {
+function TileGround({ from, to }: { from?: ColorName; to?: ColorName }) {
   return (
     <View
       backgroundColor={from}
