@@ -126,3 +126,12 @@ test('the content of a scrolling box may outgrow it', () => {
   expect(contentContainerStyle).toMatchObject({ flexGrow: 1, paddingTop: 8 });
   expect(contentContainerStyle).not.toHaveProperty('flex');
 });
+
+test.each([
+  ['button', 'button'],
+  ['heading', 'header'],
+  ['img', 'image'],
+] as const)('the role %s of a box that can be pressed reaches phones', (role, accessibilityRole) => {
+  render(<View testID="box" role={role} clickable />);
+  expect(screen.getByTestId('box').props).toMatchObject({ accessibilityRole });
+});
