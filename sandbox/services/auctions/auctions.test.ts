@@ -126,6 +126,24 @@ test.each([
   });
 });
 
+test('a field that would not be stored is refused by its name, and nothing with it', async () => {
+  const { fantaleague_id, record } = await create();
+  const ids = { fantaleague_id: randomUUID(), invitation_id: randomUUID() };
+  const teams = { fanta_teams: [{ fantateam_id: 1 }] };
+  const attempts: [field: string, path: string, body: object, method?: string][] = [
+    ['jolly', 'fantaleague/update', { fantaleague_id, fantaleague_name: 'Altra', jolly: 2 }],
+    ['asta_type', 'fantaleague/update', { fantaleague_id, fantaleague_name: 'Altra', asta_type: 'mantra' }],
+    ['jolly', 'fantaleague/create', { ...ids, ...teams, jolly: 2 }, 'PUT'],
+  ];
+  for (const [field, path, body, method] of attempts) {
+    const { status, body: reply } = await send('demo', path, body, method);
+    expect([path, status, reply.message]).toEqual([path, 400, expect.stringContaining(`"${field}"`)]);
+  }
+  const { body: kept } = await send('demo', 'fantaleague/fetch', { fantaleague_id });
+  expect(kept.fantaleague_name).toBe(record.fantaleague_name);
+  expect(await listOf('demo')).not.toContain(ids.fantaleague_id);
+});
+
 test('strangers see and change nothing, members only what is theirs', async () => {
   const { fantaleague_id, invitation_id, record } = await create();
   const team_id = record.fantateams[0]?.fantateam_id;
@@ -153,7 +171,7 @@ test('strangers see and change nothing, members only what is theirs', async () =
   for (const [path, body, method] of administratorsOnly) {
     expect([path, (await send('tullio.gaspardi', path, body, method)).status]).toEqual([path, 403]);
   }
-  const again = { ...record, fanta_teams: [{ fantateam_id: 1 }], invitation_id };
+  const again = { fantaleague_id, invitation_id, fanta_teams: [{ fantateam_id: 1 }] };
   expect((await send('ivo.soldarelli', 'fantaleague/create', again, 'PUT')).status).toBe(409);
   expect((await send('demo', 'fantaleague/fetch', { fantaleague_id: 'constructor' })).status).toBe(404);
 });

@@ -1,13 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import type { FindFantaLeague } from '@/store/records/auctions';
 import type { Call } from '../../http/call';
-import { givenFields, isText, orNull } from '../../http/givenFields';
+import { allFields, type ChecksOf, givenFields, isText, orNull } from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
 import type { StoredAnnouncement, StoredLeague } from '../../state/auctions';
 import { type Account, lookUp } from '../../state/state';
 import { isOneOf, shownLeague, teamOf, touch } from './access';
 import { givenFilter, isWanted } from './boardFilter';
 import { storeNewLeague } from './creation';
+import { fieldsOfCreation } from './leagueFields';
 
 interface Announced {
   announcement: StoredAnnouncement;
@@ -15,7 +16,14 @@ interface Announced {
 }
 
 const isDate = (value: unknown): value is string => isText(value) && !Number.isNaN(Date.parse(value));
-const changeable = { name: isText, description: orNull(isText), start_date: isDate };
+const changeable = {
+  name: isText,
+  description: orNull(isText),
+  start_date: isDate,
+} satisfies ChecksOf<
+  StoredAnnouncement,
+  'find_fanta_league_id' | 'fantaleague_id' | 'invite_code' | 'confirmed'
+>;
 
 function allAnnounced({ context }: Call): Announced[] {
   const { announcements, leagues } = context.state.auctions;
@@ -66,9 +74,10 @@ export function listJoinedAnnouncements(call: Call, account: Account) {
 
 /** Takes the fields of a new auction league and those of its announcement. */
 export function announceLeague(call: Call, account: Account) {
-  const { name, start_date, description } = givenFields(call, changeable);
+  const fields = { ...fieldsOfCreation, ...changeable };
+  const { name, start_date, description = null, ...sent } = allFields(call, fields);
   if (!name || !start_date) throw new Refusal(400, 'A public league needs a name and a start');
-  const league = storeNewLeague(call, account);
+  const league = storeNewLeague(call, account, sent);
   const { fantaleague_id } = league.record;
   const announcement = {
     find_fanta_league_id: randomUUID(),
@@ -78,7 +87,7 @@ export function announceLeague(call: Call, account: Account) {
     description,
     invite_code: randomUUID(),
     confirmed: false,
-  };
+  } satisfies Required<StoredAnnouncement>;
   league.record.league_id = announcement.find_fanta_league_id;
   call.context.state.auctions.announcements[announcement.find_fanta_league_id] = announcement;
   return shown({ announcement, league }, account, call.context.clock.now());

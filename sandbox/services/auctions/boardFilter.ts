@@ -38,18 +38,21 @@ function hasTeams(count: number, wanted: unknown): boolean {
   return wanted === mostTeams ? count >= wanted : count === wanted;
 }
 
+type FilterOfRange = 'dateFrom' | 'dateTo' | 'timeFrom' | 'timeTo' | 'auctionCredits' | 'teamsNumber';
+
 export function isWanted(start: string, league: Fantaleague, filter: GivenFilter): boolean {
-  const choices = [
-    [filter.type, league.asta_type],
-    [filter.players_list, league.players_list ?? 'serie-a'],
-    [filter.callingMode, league.asta_mode ?? 'chiamata'],
-    [filter.raiseMode, league.raise_mode ?? 'free'],
-    [filter.mod, league.mod || 'no_mod'],
-    [filter.callAtQuotaz || null, league.call_at_quotaz],
-  ];
+  const choices: Record<Exclude<keyof LeagueFilter, FilterOfRange>, unknown> = {
+    type: league.asta_type,
+    players_list: league.players_list ?? 'serie-a',
+    callingMode: league.asta_mode ?? 'chiamata',
+    raiseMode: league.raise_mode ?? 'free',
+    mod: league.mod || 'no_mod',
+    callAtQuotaz: league.call_at_quotaz,
+  };
+  const names = Object.keys(choices) as (keyof typeof choices)[];
   return (
     startsWithin(start, filter) &&
-    choices.every(([wanted, value]) => wanted === undefined || wanted === null || wanted === value) &&
+    names.every((name) => !filter[name] || filter[name] === choices[name]) &&
     hasCredits(league.num_credits ?? 0, filter.auctionCredits) &&
     hasTeams(league.num_teams ?? 0, filter.teamsNumber)
   );

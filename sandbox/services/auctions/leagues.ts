@@ -1,5 +1,5 @@
 import type { Call } from '../../http/call';
-import { givenFields, listOf } from '../../http/givenFields';
+import { allFields } from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
 import type { StoredLeague } from '../../state/auctions';
 import type { Account } from '../../state/state';
@@ -14,7 +14,7 @@ import {
   teamOf,
   touch,
 } from './access';
-import { changeableFields, isTeamChange, type TeamChange } from './leagueFields';
+import { fieldsOfUpdate, type TeamChange, teamChange } from './leagueFields';
 
 export function listLeagues({ context: { state, clock } }: Call, account: Account) {
   return Object.values(state.auctions.leagues)
@@ -42,16 +42,12 @@ export function fetchInvitedLeague(call: Call, account: Account) {
   };
 }
 
-/** Who holds a team is not decided here, so that a list read before somebody joined does not put him out. */
 function changeTeams({ record }: StoredLeague, changes: TeamChange[], { id }: Account) {
+  const isAdministrator = record.admin_id === id;
   for (const team of record.fantateams) {
     const change = changes.find(({ fantateam_id }) => fantateam_id === team.fantateam_id);
-    if (!change) continue;
-    const isAdministrator = record.admin_id === id;
-    if (isAdministrator || team.user_id === id) team.team_name = change.team_name ?? team.team_name;
-    if (!isAdministrator) continue;
-    team.max_credits = change.max_credits ?? team.max_credits;
-    team.position = change.position ?? team.position;
+    if (isAdministrator) Object.assign(team, change);
+    else if (team.user_id === id) team.team_name = change?.team_name ?? team.team_name;
   }
   record.fantateams.sort((one, other) => one.position - other.position);
 }
@@ -59,11 +55,11 @@ function changeTeams({ record }: StoredLeague, changes: TeamChange[], { id }: Ac
 /** The administrator changes everything; the others send the whole list of teams to rename their own. */
 export function updateLeague(call: Call, account: Account) {
   const league = joinedLeague(call, account);
-  const changes = givenFields(call, changeableFields);
-  const { fantateams } = givenFields(call, { fantateams: listOf(isTeamChange) });
+  const { fantaleague_id, type, fantateams = [], ...changes } = allFields(call, fieldsOfUpdate);
+  const ofTeams = fantateams.map(teamChange);
   if (Object.keys(changes).length > 0) administeredLeague(call, account);
   Object.assign(league.record, changes);
-  if (fantateams) changeTeams(league, fantateams, account);
+  changeTeams(league, ofTeams, account);
   touch(league, call.context.clock.now());
   return fetchLeague(call, account);
 }

@@ -1,6 +1,6 @@
 import type { Purchase } from '@/store/records/auctions';
 import type { Call } from '../../http/call';
-import { givenFields, isNumber, isText, orNull } from '../../http/givenFields';
+import { type ChecksOf, givenFields, isNumber, isText, orNull, type Sent } from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
 import type { Account } from '../../state/state';
 import { worldPlayers } from '../../world/players';
@@ -14,14 +14,14 @@ export function savePurchase(call: Call, account: Account): Purchase {
   const purchase_id = call.requiredText('purchase_id');
   const { price, ...given } = givenFields(call, {
     price: isNumber,
-    user_id: orNull(isText),
+    user_id: isText,
     fantateam_id: orNull(isText),
     season: isText,
-    call_type: orNull(isText),
+    call_type: isText,
     price_percentage: isNumber,
     created_at: isNumber,
     updated_at: isNumber,
-  });
+  } satisfies ChecksOf<Sent<'addPurchase'>, 'purchase_id' | 'player_id' | 'fantaleague_id' | 'my_user_id'>);
   if (price === undefined || price < 0) throw new Refusal(400, '"price" is no number of credits');
   const { fantateam_id } = given;
   const buyer = league.record.fantateams.find((team) => team.fantateam_id === fantateam_id);
@@ -33,7 +33,6 @@ export function savePurchase(call: Call, account: Account): Purchase {
     price,
     player_id: call.requiredText('player_id'),
     user_id: given.user_id ?? account.id,
-    call_type: given.call_type ?? undefined,
     my_user_id: account.id,
     fantaleague_id: league.record.fantaleague_id,
   };

@@ -4,7 +4,7 @@ import { Refusal } from '../../http/replies';
 import type { StoredLeague } from '../../state/auctions';
 import type { Account } from '../../state/state';
 import { administeredLeague, shownLeague, touch } from './access';
-import { isTeamChange } from './leagueFields';
+import { isTeam, teamChange } from './leagueFields';
 
 function recount(call: Call, account: Account, league: StoredLeague) {
   const { record } = league;
@@ -19,11 +19,11 @@ function recount(call: Call, account: Account, league: StoredLeague) {
 export function addTeams(call: Call, account: Account) {
   const league = administeredLeague(call, account);
   const { fantaleague_id, fantateams, num_credits = 500 } = league.record;
-  const { fantateams: given = [] } = givenFields(call, { fantateams: listOf(isTeamChange) });
-  for (const { fantateam_id, team_name = 'Nuovo Team', max_credits = num_credits } of given) {
-    if (fantateams.some((team) => team.fantateam_id === fantateam_id)) continue;
-    const position = fantateams.length + 1;
-    fantateams.push({ fantateam_id, fantaleague_id, team_name, max_credits, position, user_id: null });
+  const { fantateams: given = [] } = givenFields(call, { fantateams: listOf(isTeam) });
+  for (const team of given.map(teamChange)) {
+    if (fantateams.some(({ fantateam_id }) => fantateam_id === team.fantateam_id)) continue;
+    const proposed = { fantaleague_id, team_name: 'Nuovo Team', max_credits: num_credits, user_id: null };
+    fantateams.push({ ...proposed, ...team, position: fantateams.length + 1 });
   }
   return recount(call, account, league);
 }

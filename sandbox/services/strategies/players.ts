@@ -1,6 +1,7 @@
 import type { PlayerOverride, PlayerStrategy } from '@/store/records/strategies';
 import type { Call } from '../../http/call';
 import {
+  type ChecksOf,
   givenFields,
   isFlag,
   isNumber,
@@ -9,6 +10,7 @@ import {
   listOf,
   oneOf,
   orNull,
+  type Sent,
 } from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
 import { type Account, lookUp, type State } from '../../state/state';
@@ -28,7 +30,7 @@ const planned = {
   tit_index: isNumber,
   aff_index: isNumber,
   inf_index: isNumber,
-};
+} satisfies ChecksOf<Sent<'updatePlayerStrategy'>, 'player_id' | 'strategy_id'>;
 
 /** The player sheet sends a price alone; the strategy's table goes by its share of the credits. */
 function withShare(changes: Partial<PlayerStrategy>, credits: number): Partial<PlayerStrategy> {
@@ -49,7 +51,7 @@ export function updatePlayer(call: Call, account: Account) {
 }
 
 const isRole = oneOf('P', 'D', 'C', 'A');
-const isOverride = (value: unknown): value is PlayerOverride =>
+export const isOverride = (value: unknown): value is PlayerOverride =>
   isRecord(value) && [value.override_id, value.owner_id, value.player_id].every(isText) && isRole(value.role);
 
 export function listOverrides(call: Call, account: Account) {
@@ -80,13 +82,5 @@ export function replaceOverrides(call: Call, { id }: Account) {
     }
   }
   const others = strategies.overrides.filter(({ owner_id }) => !owners.has(owner_id));
-  strategies.overrides = [
-    ...others,
-    ...overrides.map(({ override_id, owner_id, player_id, role }) => ({
-      override_id,
-      owner_id,
-      player_id,
-      role,
-    })),
-  ];
+  strategies.overrides = [...others, ...overrides];
 }
