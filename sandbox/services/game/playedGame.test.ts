@@ -86,6 +86,7 @@ test('a new manager plays from his first roster to a settled match day', async (
   expect(settled).toHaveLength(4);
   for (const match of settled) {
     expect(match).toMatchObject({ day, result_home: expect.any(Number), points_away: expect.any(Number) });
+    expect(match.stadium_id).toEqual(expect.any(String));
     expect(match.team_home_info.username).toEqual(expect.any(String));
   }
   const total = settled.reduce(

@@ -1,6 +1,7 @@
 import { livePoints } from '@/manager/core/live/livePoints';
 import { playingTeams } from '@/manager/core/live/playingTeams';
 import { badgeLevel, getRarity } from '@/manager/core/rules/awayBonus';
+import { venueOf } from '@/manager/shared/ownedStructure';
 import type { BRVMatch } from '@/store/records/game';
 import type { Context } from '../../context';
 import type { Manager, StoredMatch } from '../../state/game';
@@ -13,6 +14,11 @@ import { giveRewards } from './rewards';
 import { isPerson } from './stages';
 
 const players = Object.fromEntries(worldPlayers.map((player) => [player.player_id, player]));
+
+type KnownBefore = 'match_id' | 'type' | 'day' | 'team_home' | 'team_away' | 'creator_id' | 'extracted';
+
+/** What a match keeps of its day. Nobody can count it again later: each figure that the match has room for is here. */
+type Outcome = { [Name in Exclude<keyof StoredMatch, KnownBefore>]: StoredMatch[Name] };
 
 /** What a side wins or loses, by the difference in goals. */
 function rankingPoints({ type }: Pick<BRVMatch, 'type'>, difference: number): number {
@@ -57,6 +63,7 @@ export function settle(context: Context, day: number) {
       team_away_lineup: played.team_away_lineup,
       home_trained_players: played.home_trained_players,
       away_trained_players: played.away_trained_players,
+      stadium_id: venueOf(played)?.item_id,
       result_home: end.homeScore,
       result_away: end.awayScore,
       points_home: end.homePoints,
@@ -69,7 +76,7 @@ export function settle(context: Context, day: number) {
       away_bonus: match.type === 'creator' ? getRarity(badgeLevel(played.team_away_info)) : 0,
       ranking_points_home: rankingPoints(match, difference),
       ranking_points_away: rankingPoints(match, -difference),
-    } satisfies Partial<StoredMatch>);
+    } satisfies Outcome);
     const home = managers[match.team_home];
     const away = managers[match.team_away];
     if (match.type === 'ranked') gain(home, day, match.ranking_points_home ?? 0);
