@@ -1,4 +1,5 @@
 import type { Call } from '../http/call';
+import { type ChecksOf, givenFields, isText, orNull, type Sent } from '../http/givenFields';
 import { Refusal } from '../http/replies';
 import type { Routes } from '../http/routes';
 import { type Account, lookUp, newUser, type User } from '../state/state';
@@ -21,7 +22,13 @@ export const accountRoutes: Routes = {
   'create-token': ({ context }, account) => ({ token: signToken(context, account, 'realtime') }),
 };
 
-const fieldsOfTheUser = ['username', 'profile_image', 'referral', 'last_platform', 'token'] as const;
+const changeable = {
+  username: orNull(isText),
+  profile_image: orNull(isText),
+  referral: orNull(isText),
+  last_platform: isText,
+  token: orNull(isText),
+} satisfies ChecksOf<Sent<'updateUser'>, 'user_id'>;
 
 function userOf(call: Call, account: Account): User {
   const user = lookUp(call.context.state.users, account.id);
@@ -37,14 +44,7 @@ function signIn({ context }: Call, { id }: Account) {
 }
 
 function updateUser(call: Call, account: Account) {
-  const changes: Partial<Record<(typeof fieldsOfTheUser)[number], string | null>> = {};
-  for (const field of fieldsOfTheUser) {
-    const value = call.fields[field];
-    if (value === undefined) continue;
-    if (typeof value !== 'string' && value !== null) throw new Refusal(400, `"${field}" is no text`);
-    changes[field] = value;
-  }
-  return Object.assign(userOf(call, account).record, changes);
+  return Object.assign(userOf(call, account).record, givenFields(call, changeable));
 }
 
 function requestDelete(call: Call, account: Account) {

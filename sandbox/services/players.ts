@@ -1,6 +1,7 @@
 import type { PastPlayer, PlayerFileVersions, PlayerRating, PlayersVersion } from '@/api/main/players';
 import type { PlayerWithStats, SeasonCode } from '@/store/records/players';
 import type { Call } from '../http/call';
+import { type ChecksOf, givenFields, isNumber, type Sent } from '../http/givenFields';
 import { Refusal } from '../http/replies';
 import { anyone, type Routes } from '../http/routes';
 import { type Account, lookUp } from '../state/state';
@@ -97,21 +98,24 @@ function ratingOf(player: WorldPlayer): PlayerRating {
   };
 }
 
+const upTo =
+  (highest: number) =>
+  (value: unknown): value is number =>
+    isNumber(value) && value >= 0 && value <= highest;
+
+const ratings = {
+  rating_classic: upTo(5),
+  rating_mantra: upTo(5),
+  xfmv: upTo(20),
+} satisfies ChecksOf<Sent<'updatePlayerRating'>, 'player_id'>;
+
 /** Everybody sees the same ratings, so only creators set them. */
-function updateRating({ context: { state }, fields }: Call, { id }: Account): PlayerRating {
+function updateRating(call: Call, { id }: Account): PlayerRating {
+  const { state } = call.context;
   if (lookUp(state.users, id)?.record.role !== 'creator')
     throw new Refusal(403, 'Only creators rate players');
-  const { player_id } = findPlayer(fields.player_id, currentSeason);
-  const rating: PlayerRating = { ...lookUp(state.playerRatings, player_id), player_id };
-  for (const figure of ['rating_classic', 'rating_mantra', 'xfmv'] as const) {
-    const value = fields[figure];
-    if (value === undefined) continue;
-    const highest = figure === 'xfmv' ? 20 : 5;
-    if (typeof value !== 'number' || value < 0 || value > highest) {
-      throw new Refusal(400, `"${figure}" is no number from 0 to ${highest}`);
-    }
-    rating[figure] = value;
-  }
+  const { player_id } = findPlayer(call.fields.player_id, currentSeason);
+  const rating = { ...lookUp(state.playerRatings, player_id), ...givenFields(call, ratings), player_id };
   state.playerRatings[player_id] = rating;
   return rating;
 }

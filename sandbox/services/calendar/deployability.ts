@@ -1,7 +1,7 @@
 import { settings } from '@/settings';
 import type { DeployabilityEntry } from '@/store/records/seasons';
 import type { Call } from '../../http/call';
-import { givenFields, isNumber, oneOf, orNull } from '../../http/givenFields';
+import { type ChecksOf, givenFields, isNumber, oneOf, orNull, type Sent } from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
 import type { Account } from '../../state/state';
 import { ownCreator } from '../creators/experts';
@@ -41,7 +41,7 @@ export function saveDeployability(call: Call, account: Account): DeployabilityEn
     day: isNumber,
     advise: orNull(oneOf('up', 'down', 'bet', '')),
     deployability_value: orNull(isScore),
-  });
+  } satisfies ChecksOf<Sent<'updateDeployabilityValue'>, 'deployability_id' | 'player_id' | 'creator_id'>);
   if (day === undefined) throw new Refusal(400, '"day" is missing');
   const player_id = call.requiredText('player_id');
   const entry = { ...known, ...given, deployability_id, player_id, day, creator_id: expert_id };

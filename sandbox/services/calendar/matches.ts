@@ -1,7 +1,7 @@
 import type { NextMatches } from '@/api/main/calendar';
 import type { NextMatch } from '@/store/records/seasons';
 import type { Call } from '../../http/call';
-import { isText, oneOf } from '../../http/givenFields';
+import { type ChecksOf, givenFields, isTextOrNumber, oneOf, type Sent } from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
 import { type Account, lookUp } from '../../state/state';
 import { playersOf } from '../../world/players';
@@ -45,9 +45,10 @@ export function matchSheet(call: Call) {
   return { ...match, home: teamOf(match.home_team), away: teamOf(match.away_team) };
 }
 
-function goalsOf(value: unknown): number | undefined {
-  if (value === undefined || value === null || value === '') return undefined;
-  const goals = isText(value) || typeof value === 'number' ? Number(value) : Number.NaN;
+/** None for an empty text, which takes the forecast back. */
+function goalsOf(value: string | number): number | undefined {
+  if (value === '') return undefined;
+  const goals = Number(value);
   if (!Number.isInteger(goals) || goals < 0) throw new Refusal(400, '"value" is no number of goals');
   return goals;
 }
@@ -56,8 +57,11 @@ export function saveForecast(call: Call, account: Account): NonNullable<NextMatc
   const { forecasts } = call.context.state.seasons;
   const { expert_id } = ownCreator(call, account);
   const { calendar_match_id } = calendarMatch(call);
-  const { where, value } = call.fields;
-  if (!oneOf('home', 'away')(where)) throw new Refusal(400, '"where" is neither "home" nor "away"');
+  const { where, value = '' } = givenFields(call, {
+    where: oneOf('home', 'away'),
+    value: isTextOrNumber,
+  } satisfies ChecksOf<Sent<'updateMatch'>, 'calendar_match_id' | 'creator_id'>);
+  if (!where) throw new Refusal(400, '"where" is missing');
   const ofMatch = lookUp(forecasts, calendar_match_id) ?? {};
   ofMatch[expert_id] = { ...lookUp(ofMatch, expert_id), [where]: goalsOf(value) };
   forecasts[calendar_match_id] = ofMatch;

@@ -1,12 +1,35 @@
 import { settings } from '@/settings';
 import type { AdviceData, AdviceRequest } from '@/store/records/creators';
 import type { Call } from '../../http/call';
-import { givenFields, isNumber, isRecord, isText, oneOf, orNull } from '../../http/givenFields';
+import {
+  type ChecksOf,
+  givenFields,
+  isNumber,
+  isRecord,
+  isText,
+  oneOf,
+  orNull,
+  type Sent,
+} from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
 import { type Account, lookUp, type State } from '../../state/state';
 import { creatorOf } from './experts';
 
 const isAdviceData = (value: unknown): value is AdviceData => isRecord(value);
+
+const asked = {
+  advice_type: oneOf('ballottaggio', 'scambio', 'formazione'),
+  request_type: oneOf('public', 'live', 'premium'),
+  creator_id: orNull(isText),
+  day: isNumber,
+  season: isText,
+  comment: orNull(isText),
+  created_at: isText,
+  advice_data: isAdviceData,
+} satisfies ChecksOf<
+  Sent<'createAdviceRequest'>,
+  'id' | 'advice_id' | 'user_id' | 'request_user_id' | 'updated_at' | 'app_user' | 'num_risposte' | 'mine'
+>;
 
 export const isMine = (account: Account) => (request: AdviceRequest) =>
   request.request_user_id === account.id;
@@ -48,16 +71,7 @@ export function listMyRequests({ context: { state } }: Call, account: Account) {
 
 export function createRequest(call: Call, account: Account) {
   const { state, clock } = call.context;
-  const given = givenFields(call, {
-    advice_type: oneOf('ballottaggio', 'scambio', 'formazione'),
-    request_type: oneOf('public', 'live', 'premium'),
-    creator_id: orNull(isText),
-    day: isNumber,
-    season: isText,
-    comment: orNull(isText),
-    created_at: isText,
-    advice_data: isAdviceData,
-  });
+  const given = givenFields(call, asked);
   const { advice_type, request_type, creator_id, day, season, advice_data } = given;
   if (!advice_type || !request_type || !day || !season || !advice_data) {
     throw new Refusal(400, 'The request is not complete');

@@ -1,6 +1,15 @@
 import type { AdviceResponse } from '@/store/records/creators';
 import type { Call } from '../../http/call';
-import { givenFields, isFlag, isRecord, isText, listOf, orNull } from '../../http/givenFields';
+import {
+  type ChecksOf,
+  givenFields,
+  isFlag,
+  isRecord,
+  isText,
+  listOf,
+  orNull,
+  type Sent,
+} from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
 import type { Account } from '../../state/state';
 import { isForMe, isMine } from './adviceRequests';
@@ -11,7 +20,14 @@ const isAnswer = (value: unknown): value is AdviceResponse['response_data'] =>
   (value.players === undefined || listOf(isText)(value.players)) &&
   (value.exchange === undefined || isFlag(value.exchange));
 
-const changeable = { comment: orNull(isText), file_src: orNull(isText), response_data: isAnswer };
+const changeable = {
+  comment: orNull(isText),
+  file_src: orNull(isText),
+  response_data: isAnswer,
+} satisfies ChecksOf<
+  Sent<'updateAdviceResponse'>,
+  'id' | 'advice_id' | 'season' | 'day' | 'user_id' | 'response_user_id' | 'updated_at'
+>;
 
 /** The day's answers to the caller's requests and, for a creator, to those that he may answer himself. */
 export function listResponses({ context: { state }, fields }: Call, account: Account) {

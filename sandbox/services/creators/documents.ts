@@ -1,5 +1,5 @@
 import type { Call } from '../../http/call';
-import { givenFields, isText, oneOf, orNull } from '../../http/givenFields';
+import { type ChecksOf, givenFields, isText, oneOf, orNull, type Sent } from '../../http/givenFields';
 import { RawReply, Refusal } from '../../http/replies';
 import { type Account, lookUp } from '../../state/state';
 import { checklist } from '../../world/creators';
@@ -33,7 +33,7 @@ export function savePrivateDoc(call: Call, account: Account) {
     type: oneOf('video', 'file'),
     link: orNull(isText),
     description: orNull(isText),
-  });
+  } satisfies ChecksOf<Sent<'updatePrivateDoc'>, 'id' | 'title' | 'creator_id'>);
   const doc = {
     type: 'file' as const,
     ...known,

@@ -1,6 +1,16 @@
 import { randomUUID } from 'node:crypto';
 import type { Call } from '../../http/call';
-import { givenFields, isNumber, isRecord, isText, listOf, oneOf, orNull } from '../../http/givenFields';
+import {
+  type ChecksOf,
+  givenFields,
+  isNumber,
+  isRecord,
+  isText,
+  listOf,
+  oneOf,
+  orNull,
+  type Sent,
+} from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
 import { type Account, lookUp, type State } from '../../state/state';
 
@@ -11,13 +21,12 @@ const profile = {
   name: isText,
   description: orNull(isText),
   socials: orNull(listOf(isSocial)),
-};
+} satisfies ChecksOf<Sent<'createCreator'>>;
+
 const changeable = {
-  ...profile,
-  profile_image: orNull(isText),
   is_live: orNull(oneOf('live')),
   last_live_time: isNumber,
-};
+} satisfies ChecksOf<Sent<'updateCreator'>, 'owner_id' | 'creator_id'>;
 
 export function creatorOf({ creators }: State, { id }: Account) {
   return Object.values(creators.experts).find(({ owner_id }) => owner_id === id);

@@ -2,7 +2,15 @@ import { randomUUID } from 'node:crypto';
 import { getComparator } from '@/plain/rows';
 import type { Season, SeasonLineup } from '@/store/records/seasons';
 import type { Call } from '../../http/call';
-import { givenFields, isNumber, isText, listOf, oneOf } from '../../http/givenFields';
+import {
+  type ChecksOf,
+  givenFields,
+  isNumber,
+  isText,
+  listOf,
+  oneOf,
+  type Sent,
+} from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
 import type { StoredSeason } from '../../state/seasons';
 import type { Account } from '../../state/state';
@@ -36,7 +44,7 @@ export function createSeason(call: Call, account: Account): Season {
   const { players = [], type = 'classic' } = givenFields(call, {
     players: listOf(isText),
     type: oneOf('classic', 'mantra'),
-  });
+  } satisfies ChecksOf<Sent<'createSeason'>, 'name' | 'fantateam_name'>);
   const record = { season_id: randomUUID(), name: call.requiredText('name'), season_type: type };
   const season_team_id = randomUUID();
   const team = {
@@ -76,7 +84,7 @@ export function saveLineup(call: Call, account: Account): SeasonLineup {
     match_day,
     module: call.requiredText('module'),
     players,
-  };
+  } satisfies Required<SeasonLineup>;
   season.lineups = [...season.lineups.filter(({ lineup_id }) => lineup_id !== lineup.lineup_id), lineup];
   return lineup;
 }

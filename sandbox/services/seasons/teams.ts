@@ -1,7 +1,15 @@
 import type { TeamPlayerIds } from '@/api/main/seasons';
 import type { SeasonTeam, SeasonTeamPlayer } from '@/store/records/seasons';
 import type { Call } from '../../http/call';
-import { givenFields, isNumber, isRecord, isText, oneOf } from '../../http/givenFields';
+import {
+  type ChecksOf,
+  givenFields,
+  isNumber,
+  isRecord,
+  isText,
+  oneOf,
+  type Sent,
+} from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
 import type { Account } from '../../state/state';
 import { isForMe } from '../creators/adviceRequests';
@@ -34,6 +42,11 @@ export function listOwnPlayers(call: Call, account: Account): TeamPlayerIds[] {
     }));
 }
 
+const changeable = { name: isText } satisfies ChecksOf<
+  Sent<'updateSeasonTeam'>,
+  'season_id' | 'season_team_id' | 'season_team_players' | 'user_id'
+>;
+
 export function createTeam(call: Call, account: Account): SeasonTeam {
   const season = ownSeason(call, account);
   const season_team_id = call.requiredText('season_team_id');
@@ -41,7 +54,9 @@ export function createTeam(call: Call, account: Account): SeasonTeam {
     throw new Refusal(409, 'Questa squadra esiste già');
   }
   const { season_id } = season.record;
-  const team = { season_team_id, season_id, name: call.requiredText('name'), season_team_players: [] };
+  const name = call.requiredText('name');
+  const given = givenFields(call, changeable);
+  const team = { ...given, season_team_id, season_id, name, season_team_players: [] };
   season.teams.push(team);
   touch(season, call.context.clock.now());
   return team;
@@ -49,7 +64,7 @@ export function createTeam(call: Call, account: Account): SeasonTeam {
 
 export function renameTeam(call: Call, account: Account): SeasonTeam {
   const { season, team } = ownTeam(call, account);
-  team.name = givenFields(call, { name: isText }).name ?? team.name;
+  Object.assign(team, givenFields(call, changeable));
   touch(season, call.context.clock.now());
   return team;
 }
@@ -60,6 +75,8 @@ export function deleteTeam(call: Call, account: Account) {
   touch(season, call.context.clock.now());
 }
 
+const terms = { price: isNumber } satisfies ChecksOf<SeasonTeamPlayer, 'season_team_id' | 'player_id'>;
+
 /** "create" for a player who is there already leaves one of him. */
 export function changeRoster(call: Call, account: Account): SeasonTeamPlayer[] {
   const { type } = givenFields(call, { type: oneOf('create', 'delete', 'update') });
@@ -67,16 +84,17 @@ export function changeRoster(call: Call, account: Account): SeasonTeamPlayer[] {
   if (!type || !isRecord(given) || !isText(given.player_id) || !isText(given.season_team_id)) {
     throw new Refusal(400, 'Neither what to do nor with whom is clear');
   }
-  const { player_id, season_team_id, price } = given;
+  const { player_id, season_team_id } = given;
+  const changes = givenFields({ fields: given }, terms);
   const { season, team } = ownTeam(call, account, season_team_id);
   const known = team.season_team_players.find((player) => player.player_id === player_id);
   if (type === 'delete') {
     team.season_team_players = team.season_team_players.filter((player) => player !== known);
   } else if (known) {
-    if (isNumber(price)) known.price = price;
+    Object.assign(known, changes);
   } else {
     if (type === 'update') throw new Refusal(404, 'Questo giocatore non è nella rosa');
-    team.season_team_players.push({ season_team_id, player_id, price: isNumber(price) ? price : 0 });
+    team.season_team_players.push({ season_team_id, player_id, price: 0, ...changes });
   }
   touch(season, call.context.clock.now());
   return team.season_team_players;

@@ -2,22 +2,37 @@ import type { ClonePart } from '@/api/main/strategies';
 import type { PlayerStrategy } from '@/store/records/strategies';
 import type { StoredStrategy } from '../../state/strategies';
 
-export const allParts: ClonePart[] = ['fasce', 'note', 'prezzi', 'indici', 'budget'];
-
-const fieldsOfPart: Record<ClonePart, (keyof PlayerStrategy)[]> = {
-  fasce: ['fascia', 'fascia_second', 'fascia_third'],
-  note: ['notes', 'comment', 'target'],
-  prezzi: ['price', 'percentage', 'perc_price'],
-  indici: ['tit_index', 'aff_index', 'inf_index'],
-  budget: [],
+const wholeStrategy: Record<ClonePart, true> = {
+  fasce: true,
+  note: true,
+  prezzi: true,
+  indici: true,
+  budget: true,
 };
+export const allParts = Object.keys(wholeStrategy) as ClonePart[];
+
+type PlannedField = Exclude<keyof PlayerStrategy, 'player_id' | 'strategy_id'>;
+
+const partOf: Record<PlannedField, ClonePart> = {
+  fascia: 'fasce',
+  fascia_second: 'fasce',
+  fascia_third: 'fasce',
+  notes: 'note',
+  comment: 'note',
+  target: 'note',
+  price: 'prezzi',
+  percentage: 'prezzi',
+  perc_price: 'prezzi',
+  tit_index: 'indici',
+  aff_index: 'indici',
+  inf_index: 'indici',
+};
+const plannedFields = Object.keys(partOf) as PlannedField[];
 
 /** Of a player's planned values, those that belong to the parts. */
 export function valuesIn(parts: ClonePart[], values: Partial<PlayerStrategy>): Partial<PlayerStrategy> {
-  const fields = parts.flatMap((part) => fieldsOfPart[part]);
-  return Object.fromEntries(
-    fields.filter((name) => values[name] !== undefined).map((name) => [name, values[name]]),
-  );
+  const fields = plannedFields.filter((name) => parts.includes(partOf[name]) && values[name] !== undefined);
+  return Object.fromEntries(fields.map((name) => [name, values[name]]));
 }
 
 /** The same share of other credits. */

@@ -3,6 +3,7 @@ import { settings } from '@/settings';
 import type { Strategy } from '@/store/records/strategies';
 import type { Call } from '../../http/call';
 import {
+  type ChecksOf,
   givenFields,
   isFlag,
   isNumber,
@@ -12,6 +13,7 @@ import {
   mapOf,
   oneOf,
   orNull,
+  type Sent,
 } from '../../http/givenFields';
 import { Refusal } from '../../http/replies';
 import { type Account, lookUp } from '../../state/state';
@@ -34,7 +36,7 @@ const changeable = {
   participants: orNull(oneOf('8', '10', '12')),
   period: orNull(oneOf('all', 'pre', 'post', '1_set')),
   mod: orNull(oneOf('mod_classic', 'no_mod')),
-};
+} satisfies ChecksOf<Sent<'updateStrategy'>, 'strategy_id' | 'old_credits'>;
 
 const chosenAtCreation = {
   ...changeable,
@@ -44,7 +46,7 @@ const chosenAtCreation = {
   cloned: orNull(isText),
   clonedFromYoutuber: orNull(isText),
   youtuber_clone: isFlag,
-};
+} satisfies ChecksOf<Sent<'addStrategy'>, 'strategy_id' | 'clone_parts'>;
 
 export function listStrategies({ context }: Call, { id }: Account) {
   return Object.values(context.state.strategies.byId)
@@ -67,8 +69,8 @@ function partsToCopy(call: Call) {
 }
 
 /** What a copy begins with, unless it brings its own. */
-function startFrom({ strategy_type, season, players_list, participants, period, mod }: Strategy) {
-  return { strategy_type, season, players_list, participants, period, mod };
+function startFrom({ custom_fasce, clonedFromYoutuber, youtuber_clone, ...others }: Strategy) {
+  return others;
 }
 
 export function createStrategy(call: Call, account: Account) {
@@ -88,8 +90,8 @@ export function createStrategy(call: Call, account: Account) {
   const record = {
     strategy_type: 'classic' as const,
     season: settings.season.next,
-    last_update: now,
     ...(original && startFrom(original.record)),
+    last_update: now,
     ...(parts.includes('fasce') && { custom_fasce: structuredClone(original?.record.custom_fasce) }),
     cloned_from_expert: youtuber_clone ? creator : original?.record.cloned_from_expert,
     ...given,
