@@ -14,7 +14,7 @@ import {
 } from '@/components/MD';
 import type { BRVEvent } from '@/store/records/game';
 import { deadline } from './deadlines';
-import { EventCard } from './EventCard';
+import { EventTile } from './EventTile';
 import { FadingPictures } from './FadingPictures';
 import { type TileSpacing, type TileSpan, tileSize } from './tileSize';
 
@@ -85,7 +85,7 @@ export function SquaredButton({
       testID={testID}
     >
       <PlatformView style={styles.body}>
-        {isEvent(event) && <EventCard event={event} {...measures} />}
+        {isEvent(event) && <EventTile event={event} {...measures} />}
         {!isEvent(event) && !isPlaceOfEvent && <PlainTile {...content} />}
       </PlatformView>
       {banner ? (

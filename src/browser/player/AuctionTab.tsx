@@ -4,8 +4,8 @@ import appConfig from '@/config';
 import { useAppSelector } from '@/store/hooks';
 import type { PlayerWithStats } from '@/store/records/players';
 import { PlayerEditableValues } from '@/strategy/PlayerEditableValues';
-import { NoStrategy } from './NoStrategy';
 import { NotesBox } from './notes/NotesBox';
+import { OpenLatestStrategy } from './OpenLatestStrategy';
 import { SeasonGrid } from './SeasonGrid';
 import { keyFigures } from './statisticGroups';
 import type { GridType } from './statistics/statisticTile';
@@ -33,7 +33,7 @@ export function AuctionTab({ player, planned, isMantra, role, mode }: AuctionTab
   const canEdit = strategy && entry && status === 'loaded';
   return (
     <View p={2} spacing={2}>
-      {strategy ? null : <NoStrategy />}
+      {strategy ? null : <OpenLatestStrategy />}
       {strategy && status === 'loading' ? <CircularProgress /> : null}
       {strategy && status === 'failed' ? <LoadFailure onRetry={retry} /> : null}
       {canEdit ? (

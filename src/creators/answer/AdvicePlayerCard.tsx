@@ -101,7 +101,7 @@ function Identity({ player, isMantra }: IdentityProps) {
           ))}
         </PlatformView>
       </PlatformView>
-      <ClubLogo club={mapTeams[team ?? team_name_short]} size={18} />
+      <BareLogo club={mapTeams[team ?? team_name_short]} size={18} />
       <Typography variant="h8" noWrap style={styles.name}>
         {name}
       </Typography>
@@ -124,9 +124,9 @@ function Chances({ player, status }: ChancesProps) {
     <PlatformView style={styles.chances}>
       <PlatformView style={styles.match}>
         <Typography fontSize={10}>{translation.t('tab_match_label')}</Typography>
-        <ClubLogo club={home} size={17} />
+        <BareLogo club={home} size={17} />
         <Typography fontSize={10}>-</Typography>
-        <ClubLogo club={away} size={17} />
+        <BareLogo club={away} size={17} />
       </PlatformView>
       <PlatformView style={styles.expected}>
         <Typography fontSize={10} uppercase>
@@ -142,7 +142,7 @@ function Chances({ player, status }: ChancesProps) {
   );
 }
 
-const ClubLogo = ({ club, size }: { club?: string; size: number }) => (
+const BareLogo = ({ club, size }: { club?: string; size: number }) => (
   <TeamWithColor team={club} logo="official" logoSize={size} noText noBackground />
 );
 

@@ -14,7 +14,7 @@ import { getAdviceList } from '../rules/getAdviceList';
 import { mayAnswer } from '../rules/mayAnswer';
 import { nextQuestion } from '../rules/nextQuestion';
 import { sortAdvice } from '../rules/sortAdvice';
-import { AskerHeader } from './AskerHeader';
+import { AskCreators } from './AskCreators';
 import { CreatorHeader } from './CreatorHeader';
 import { DeleteAdviceDialog } from './DeleteAdviceDialog';
 import { RequestsTitle } from './RequestsTitle';
@@ -87,7 +87,7 @@ export function AdviceBoard({ user, day, lineups, advice, footRoom = 24 }: Advic
                 {...{ filter, order, setOrder, creator, now }}
               />
             ) : null}
-            {isCreator ? null : <AskerHeader {...{ experts, requests, day, now }} user_id={user.uid} />}
+            {isCreator ? null : <AskCreators {...{ experts, requests, day, now }} user_id={user.uid} />}
             <RequestsTitle isCreator={isCreator} isEmpty={entries.length === 0} />
           </View>
         }

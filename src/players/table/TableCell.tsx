@@ -1,6 +1,6 @@
 import { mapTeams } from '@/store/records/teams';
 import { nextAdvice } from './cells/advice';
-import { ClubLogo } from './cells/ClubLogo';
+import { ClubLogoCell } from './cells/ClubLogoCell';
 import { FaceCell } from './cells/FaceCell';
 import { FVMCellNative } from './cells/FVMCellNative';
 import { LineupCell } from './cells/LineupCell';
@@ -58,7 +58,7 @@ export function TableCell(cell: TableCellProps) {
       return <StaticCellNative value={index + 1} cellProps={look} />;
     case 'logo': {
       const club = cellProps?.nameShort ? mapTeams[row.team ?? ''] : row.team;
-      return <ClubLogo club={club} size={width - 10} width={width} style={cellProps?.style} />;
+      return <ClubLogoCell club={club} size={width - 10} width={width} style={cellProps?.style} />;
     }
     case 'mantra_roles':
     case 'role':

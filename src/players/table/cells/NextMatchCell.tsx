@@ -3,7 +3,7 @@ import { PlatformView, Typography } from '@/components/MD';
 import { mapTeams } from '@/store/records/teams';
 import type { ColumnLook } from '../TableColumn';
 import { CELL_HEIGHT } from './Cell';
-import { ClubLogo } from './ClubLogo';
+import { ClubLogoCell } from './ClubLogoCell';
 
 interface NextMatchCellProps {
   /** Both clubs' codes around a dash. */
@@ -18,9 +18,9 @@ export function NextMatchCell({ match = '', cellProps, width }: NextMatchCellPro
   const logo = { size: cellProps?.width ?? 30, style: cellProps?.style, width: CELL_HEIGHT };
   return (
     <PlatformView style={[styles.cell, { width }]}>
-      <ClubLogo {...logo} club={home} />
+      <ClubLogoCell {...logo} club={home} />
       <Typography>-</Typography>
-      <ClubLogo {...logo} club={away} />
+      <ClubLogoCell {...logo} club={away} />
     </PlatformView>
   );
 }

@@ -7,7 +7,7 @@ import { showCreateAdviceDialog } from '@/store/slices/appGeneral';
 import { lastLiveRequests } from '../rules/creatorsToAsk';
 import { CreatorsList } from './CreatorsList';
 
-interface AskerHeaderProps {
+interface AskCreatorsProps {
   experts: readonly Expert[];
   requests: readonly AdviceRequest[];
   day: number;
@@ -17,7 +17,7 @@ interface AskerHeaderProps {
 }
 
 /** Whom the person can ask. */
-export function AskerHeader({ experts, requests, day, user_id, now }: AskerHeaderProps) {
+export function AskCreators({ experts, requests, day, user_id, now }: AskCreatorsProps) {
   const dispatch = useAppDispatch();
   return (
     <View spacing={1}>

@@ -9,7 +9,7 @@ import { selectStrategy } from '@/store/selectStrategy';
 import { closeDialogs } from '@/store/slices/appGeneral';
 
 /** While no strategy is open. Whoever has some gets the latest as soon as they are loaded. */
-export function NoStrategy() {
+export function OpenLatestStrategy() {
   const dispatch = useAppDispatch();
   const [strategies, status, refetch] = useGetStrategies();
   useEffect(() => {

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { type KitStyle, PlatformView, TeamWithColor } from '@/components/MD';
 
-interface ClubLogoProps {
+interface ClubLogoCellProps {
   /** The club's long name; without one the place stays empty. */
   club?: string;
   /** Of the logo, in px, like the width of its place. */
@@ -10,7 +10,7 @@ interface ClubLogoProps {
   style?: KitStyle<ViewStyle>;
 }
 
-export function ClubLogo({ club, size, width, style }: ClubLogoProps) {
+export function ClubLogoCell({ club, size, width, style }: ClubLogoCellProps) {
   return (
     <PlatformView style={{ width }}>
       <TeamWithColor

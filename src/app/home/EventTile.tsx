@@ -5,7 +5,7 @@ import { alpha, Image, PlatformView, Typography, theme, View } from '@/component
 import { RichText, translation } from '@/i18n';
 import type { BRVEvent } from '@/store/records/game';
 
-interface EventCardProps {
+interface EventTileProps {
   event: BRVEvent;
   /** Of the tile that the card fills, in px. */
   width: number;
@@ -13,7 +13,7 @@ interface EventCardProps {
 }
 
 /** The week's special opponent in his stadium. */
-export function EventCard({ event, width, height }: EventCardProps) {
+export function EventTile({ event, width, height }: EventTileProps) {
   const { width: windowWidth } = useWindowDimensions();
   const { day, image, expert, brvInfo } = event;
   const ground = theme.palette.background.general_color;
