@@ -1,21 +1,16 @@
 import { useGetNewsForPlayer } from '@/api/serverless/hooks';
-import { LoadFailure } from '@/components/layout/LoadFailure';
-import { CircularProgress, Typography, View, ViewHeader } from '@/components/MD';
+import { Loaded } from '@/components/layout/Loaded';
+import { Typography, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { NewsArticle } from '@/store/records/news';
 import { DisplayNewsList } from '../news/DisplayNewsList';
 
 export function NewsTab({ player_id }: { player_id: string }) {
-  const [news, status, refetch] = useGetNewsForPlayer({ player: player_id });
   return (
     <View p={2}>
-      {news ? (
-        <PlayerNews news={news} />
-      ) : status === 'rejected' ? (
-        <LoadFailure onRetry={refetch} />
-      ) : (
-        <CircularProgress />
-      )}
+      <Loaded of={[useGetNewsForPlayer({ player: player_id })]} minHeight={60}>
+        {(news) => <PlayerNews news={news} />}
+      </Loaded>
     </View>
   );
 }

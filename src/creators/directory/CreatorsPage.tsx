@@ -4,9 +4,9 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useTrackPage } from '@/analytics';
 import { useGetExperts } from '@/api/main/hooks';
 import { assets } from '@/assets';
-import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { Button, CircularProgress, readableWidth, Typography, theme, View } from '@/components/MD';
+import { Button, readableWidth, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { followOnInstagram } from '@/links';
 import { withoutHouseCreators } from '../houseCreators';
@@ -51,33 +51,27 @@ const FREE_WIDTH = 60;
 function Grid() {
   const { navigate } = useNavigation();
   const { width } = useWindowDimensions();
-  const [experts, status, refetch] = useGetExperts();
-
-  if (!experts && status === 'rejected') return <LoadFailure onRetry={refetch} />;
-  if (!experts) {
-    return (
-      <View flex1 centerCenter>
-        <CircularProgress />
-      </View>
-    );
-  }
   return (
-    <FlashList
-      data={withoutHouseCreators(experts)}
-      keyExtractor={({ expert_id }) => expert_id}
-      numColumns={COLUMNS}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.grid}
-      renderItem={({ item: creator }) => (
-        <View alignItems="center">
-          <CreatorTile
-            creator={creator}
-            width={(readableWidth(width) - FREE_WIDTH) / COLUMNS}
-            onClick={() => navigate('Creator', { creator, from: PROJECT })}
-          />
-        </View>
+    <Loaded of={[useGetExperts()]} flex1>
+      {(experts) => (
+        <FlashList
+          data={withoutHouseCreators(experts)}
+          keyExtractor={({ expert_id }) => expert_id}
+          numColumns={COLUMNS}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.grid}
+          renderItem={({ item: creator }) => (
+            <View alignItems="center">
+              <CreatorTile
+                creator={creator}
+                width={(readableWidth(width) - FREE_WIDTH) / COLUMNS}
+                onClick={() => navigate('Creator', { creator, from: PROJECT })}
+              />
+            </View>
+          )}
+        />
       )}
-    />
+    </Loaded>
   );
 }
 

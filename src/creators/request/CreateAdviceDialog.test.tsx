@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { readAgain } from '@/api/cachedReply';
+import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import { phone } from '@/components/testing/phone';
@@ -193,7 +195,13 @@ test('whoever goes to create a league finds his message there again', async () =
   ask();
   press('advice-type-ballottaggio');
   write('Chi gioca?');
-  fireEvent.press(await screen.findByTestId('advice-create-league'));
+  const createLeague = await screen.findByTestId('advice-create-league');
+  // What is read again in vain changes nothing.
+  replies['/seasons'] = () => 502;
+  await act(async () => {
+    await readAgain(generalApi.endpoints.getSeasons, undefined).catch(() => undefined);
+  });
+  fireEvent.press(createLeague);
   expect(isOpen()).toBe(false);
   act(() => selectLeague('Amici'));
   ask();

@@ -1,4 +1,5 @@
 import { useGetSeasons, useGetSeasonTeams } from '@/api/main/hooks';
+import { retryOf } from '@/api/retryOf';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Button, CircularProgress, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
@@ -15,18 +16,18 @@ interface MissingTeamProps {
 export function MissingTeam({ onLeave }: MissingTeamProps) {
   const dispatch = useAppDispatch();
   const season_id = useAppSelector(({ persisted }) => persisted.season?.season_id) ?? '';
-  const [leagues, leaguesStatus, askForLeagues] = useGetSeasons();
-  const [teams, teamsStatus, askForTeams] = useGetSeasonTeams({ season_id }, { skip: !season_id });
+  const leagues = useGetSeasons();
+  const teams = useGetSeasonTeams({ season_id }, { skip: !season_id });
 
   function createLeague() {
     onLeave();
     dispatch(closeDialogs());
     navigationRef.navigate('Leghe');
   }
-  if (leaguesStatus === 'rejected') return <LoadFailure onRetry={askForLeagues} />;
-  if (teamsStatus === 'rejected') return <LoadFailure onRetry={askForTeams} />;
-  const hasNoLeague = leagues && Object.keys(leagues).length === 0;
-  if (!hasNoLeague && teams?.length !== 0) {
+  const retry = retryOf(leagues, teams);
+  if (retry) return <LoadFailure onRetry={retry} />;
+  const hasNoLeague = leagues[0] && Object.keys(leagues[0]).length === 0;
+  if (!hasNoLeague && teams[0]?.length !== 0) {
     return (
       <View centerCenter minHeight={120}>
         <CircularProgress />

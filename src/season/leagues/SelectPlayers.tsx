@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { LoadFailure } from '@/components/layout/LoadFailure';
-import { GroupButtons, LazyLoading, PlatformView, theme } from '@/components/MD';
+import { Loaded } from '@/components/layout/Loaded';
+import { GroupButtons, PlatformView, theme } from '@/components/MD';
 import { CardTable } from '@/players/table/CardTable';
 import type { TableColumn } from '@/players/table/TableColumn';
 import { activeTeams, type TeamCode } from '@/store/records/teams';
@@ -25,7 +25,6 @@ const columnsOf = (isMantra: boolean): TableColumn[] => [
 export function SelectPlayers({ isMantra, onPlayerAdded, onPlayerRemoved }: SelectPlayersProps) {
   const [club, setClub] = useState<TeamCode>('ATA');
   const [picks, setPicks] = useState<Readonly<Record<TeamCode, readonly string[]>>>({});
-  const { players, retry } = usePlayers();
   const picked = picks[club] ?? [];
 
   function toggle(player_id: string) {
@@ -38,40 +37,47 @@ export function SelectPlayers({ isMantra, onPlayerAdded, onPlayerRemoved }: Sele
     else onPlayerAdded(player_id);
   }
 
-  if (!players) return retry ? <LoadFailure onRetry={retry} /> : <LazyLoading loading="circular" flex1 />;
   return (
-    <>
-      <PlatformView style={{ minHeight: 70, backgroundColor: theme.palette.background.secondary }}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ padding: 6 }}>
-          <GroupButtons
-            type="teams"
-            noAnim
-            buttons={clubs.map((code, place) => ({
-              id: code,
-              label: code,
-              badge: picks[code]?.length,
-              testID: `team-SP-${place}`,
-            }))}
-            value={club}
-            onChange={setClub}
-          />
-        </ScrollView>
-      </PlatformView>
-      <PlatformView style={{ flex: 1 }}>
-        <CardTable
-          rows={players.filter(({ team_name_short }) => team_name_short === club)}
-          columns={columnsOf(isMantra)}
-          isMantra={isMantra}
-          skipOrder
-          showHeader={false}
-          highlightRows
-          pxContent={1}
-          selectableRows
-          selectedRows={picked}
-          onRowClicked={({ player_id }) => toggle(player_id)}
-          query={club}
-        />
-      </PlatformView>
-    </>
+    <Loaded of={[usePlayers()]} flex1>
+      {(players) => (
+        <>
+          <PlatformView style={{ minHeight: 70, backgroundColor: theme.palette.background.secondary }}>
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={{ padding: 6 }}
+            >
+              <GroupButtons
+                type="teams"
+                noAnim
+                buttons={clubs.map((code, place) => ({
+                  id: code,
+                  label: code,
+                  badge: picks[code]?.length,
+                  testID: `team-SP-${place}`,
+                }))}
+                value={club}
+                onChange={setClub}
+              />
+            </ScrollView>
+          </PlatformView>
+          <PlatformView style={{ flex: 1 }}>
+            <CardTable
+              rows={players.filter(({ team_name_short }) => team_name_short === club)}
+              columns={columnsOf(isMantra)}
+              isMantra={isMantra}
+              skipOrder
+              showHeader={false}
+              highlightRows
+              pxContent={1}
+              selectableRows
+              selectedRows={picked}
+              onRowClicked={({ player_id }) => toggle(player_id)}
+              query={club}
+            />
+          </PlatformView>
+        </>
+      )}
+    </Loaded>
   );
 }

@@ -1,8 +1,8 @@
 import { useTrackPage } from '@/analytics';
 import { useGetNextMatches, useGetProbabili } from '@/api/main/hooks';
 import { assets } from '@/assets';
-import { LoadFailure } from '@/components/layout/LoadFailure';
-import { CircularProgress, Typography, theme, View, ViewHeader } from '@/components/MD';
+import { Loaded } from '@/components/layout/Loaded';
+import { Typography, theme, View, ViewHeader } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import type { CardTableProps } from '@/players/table/CardTable';
@@ -36,23 +36,19 @@ export function Probabili(props: ProbabiliProps) {
 }
 
 function Lineups(props: ProbabiliProps) {
-  const [lineups, lineupsStatus, rereadLineups] = useGetProbabili({});
-  const [next, nextStatus, rereadNext] = useGetNextMatches({ season: appConfig.season });
-  const { players, retry: retryPlayers } = usePlayers();
-  if (lineups && next) {
-    const matches = matchesByClubs(next.nextMatches);
-    const isKnown = Object.keys(lineups).length > 0 && Object.keys(matches).length > 0;
-    if (!isKnown) return <NotYet />;
-    if (players) return <MatchDayLineups {...props} lineups={lineups} matches={matches} />;
-    if (retryPlayers) return <LoadFailure onRetry={retryPlayers} />;
-  }
-  if (lineupsStatus === 'rejected' || nextStatus === 'rejected') {
-    return <LoadFailure onRetry={() => Promise.all([rereadLineups(), rereadNext()])} />;
-  }
+  const replies = [
+    useGetProbabili({}),
+    useGetNextMatches({ season: appConfig.season }),
+    usePlayers(),
+  ] as const;
   return (
-    <View centerCenter minHeight={550}>
-      <CircularProgress />
-    </View>
+    <Loaded of={replies} minHeight={550}>
+      {(lineups, next) => {
+        const matches = matchesByClubs(next.nextMatches);
+        const isKnown = Object.keys(lineups).length > 0 && Object.keys(matches).length > 0;
+        return isKnown ? <MatchDayLineups {...props} lineups={lineups} matches={matches} /> : <NotYet />;
+      }}
+    </Loaded>
   );
 }
 

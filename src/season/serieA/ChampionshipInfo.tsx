@@ -1,6 +1,6 @@
 import { useGetAllMatches, useGetNextMatches, useGetStandings } from '@/api/main/hooks';
-import { LoadFailure } from '@/components/layout/LoadFailure';
-import { LazyLoading, theme, View } from '@/components/MD';
+import { Loaded } from '@/components/layout/Loaded';
+import { theme, View } from '@/components/MD';
 import appConfig from '@/config';
 import { useAppSelector } from '@/store/hooks';
 import { createStandings } from './createStandings';
@@ -15,30 +15,23 @@ const column = { maxWidth: theme.breakpoints.values.md, alignSelf: 'center' } as
 
 /** Serie A: the matches in progress, the standings, and the calendar day by day. */
 export function ChampionshipInfo() {
-  const [standings, standingsStatus, rereadStandings] = useGetStandings(season, options);
-  const [calendar, calendarStatus, rereadCalendar] = useGetAllMatches(season, options);
-  const [next, nextStatus, rereadNext] = useGetNextMatches(season, options);
+  const replies = [
+    useGetStandings(season, options),
+    useGetAllMatches(season, options),
+    useGetNextMatches(season, options),
+  ] as const;
   const liveMatches = useLiveMatchesOfTheDay();
-
-  if (!standings || !calendar || !next) {
-    const needed = [
-      { isMissing: !standings, status: standingsStatus, reread: rereadStandings },
-      { isMissing: !calendar, status: calendarStatus, reread: rereadCalendar },
-      { isMissing: !next, status: nextStatus, reread: rereadNext },
-    ];
-    const failed = needed.filter(({ isMissing, status }) => isMissing && status === 'rejected');
-    if (failed.length === 0) return <LazyLoading loading="circular" />;
-    return (
-      <View py={6}>
-        <LoadFailure onRetry={() => Promise.all(failed.map(({ reread }) => reread()))} />
-      </View>
-    );
-  }
   return (
-    <View spacing={4} px={1} py={1.5} fullWidth style={column}>
-      {liveMatches.length > 0 ? <LiveMatchesRecap liveMatches={liveMatches} /> : null}
-      <StandingView standings={createStandings(standings)} />
-      {next.nextMatches.length > 0 ? <MatchCalendar matches={calendar} /> : null}
+    <View px={1} py={1.5} fullWidth style={column}>
+      <Loaded of={replies}>
+        {(standings, calendar, next) => (
+          <View spacing={4}>
+            {liveMatches.length > 0 ? <LiveMatchesRecap liveMatches={liveMatches} /> : null}
+            <StandingView standings={createStandings(standings)} />
+            {next.nextMatches.length > 0 ? <MatchCalendar matches={calendar} /> : null}
+          </View>
+        )}
+      </Loaded>
     </View>
   );
 }

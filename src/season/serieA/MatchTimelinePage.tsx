@@ -1,8 +1,8 @@
 import { useGetNextMatches } from '@/api/main/hooks';
-import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { LazyLoading, Typography, theme, View } from '@/components/MD';
+import { Typography, theme, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
@@ -15,9 +15,7 @@ const season = { season: appConfig.season };
 
 /** The match day's matches: in progress, over and to come. */
 export function MatchTimelinePage({ navigation, route }: AppScreenProps<'MatchTimeline'>) {
-  const [next, status, refetch] = useGetNextMatches(season);
   const timelines = useAppSelector(({ matches }) => matches.matchTimeline);
-  const { live, finished, toPlay } = groupMatches(next?.nextMatches ?? [], timelines);
 
   const show = (background: boolean) => (match: NextMatch) => (
     <View
@@ -38,19 +36,22 @@ export function MatchTimelinePage({ navigation, route }: AppScreenProps<'MatchTi
       alignCustomButton="center"
       customButtonAction={LiveMark}
     >
-      {!next && status === 'rejected' ? <LoadFailure onRetry={refetch} /> : null}
-      {!next && status !== 'rejected' ? <LazyLoading loading="circular" /> : null}
-      {next ? (
-        <PageColumn>
-          <View spacing={1.5} pt={2}>
-            {live.map(show(true))}
-            {finished.length > 0 ? <Heading>{translation.t('terminated_label_2')}</Heading> : null}
-            {finished.map(show(true))}
-            {toPlay.length > 0 ? <Heading>{translation.t('to_play_label')}</Heading> : null}
-            <View divider>{toPlay.map(show(false))}</View>
-          </View>
-        </PageColumn>
-      ) : null}
+      <Loaded of={[useGetNextMatches(season)]} flex1>
+        {({ nextMatches }) => {
+          const { live, finished, toPlay } = groupMatches(nextMatches, timelines);
+          return (
+            <PageColumn>
+              <View spacing={1.5} pt={2}>
+                {live.map(show(true))}
+                {finished.length > 0 ? <Heading>{translation.t('terminated_label_2')}</Heading> : null}
+                {finished.map(show(true))}
+                {toPlay.length > 0 ? <Heading>{translation.t('to_play_label')}</Heading> : null}
+                <View divider>{toPlay.map(show(false))}</View>
+              </View>
+            </PageColumn>
+          );
+        }}
+      </Loaded>
     </MainLayout>
   );
 }

@@ -13,15 +13,15 @@ export function useOwnTeam() {
     { skip: !season_id, refetchOnMountOrArgChange: true, refetchOnFocus: true },
   );
   const shown = useAppSelector(({ season }) => season.selectedSeasonTeam);
-  const { players, retry: retryPlayers } = usePlayers();
+  const players = usePlayers();
 
   const [known] = leagues;
   return {
     league,
     team: teams[0]?.find(({ season_team_id }) => season_team_id === shown),
-    players,
+    players: players[0],
     /** There is nothing to wait for. */
     hasNone: season_id ? teams[0]?.length === 0 : known !== undefined && Object.keys(known).length === 0,
-    retry: retryOf(leagues, teams) ?? retryPlayers,
+    retry: retryOf(leagues, teams, players),
   };
 }
