@@ -1,14 +1,10 @@
-import { failureText, Typography, theme } from '@/components/MD';
+import { Typography, theme } from '@/components/MD';
 
-interface FailureTextProps {
-  /** What the action was rejected with. */
-  reason?: unknown;
-}
-
-export function FailureText({ reason }: FailureTextProps) {
-  return (
+/** Nothing while nothing has failed. */
+export function FailureText({ children }: { children: string | undefined }) {
+  return children ? (
     <Typography role="alert" align="center" color={theme.palette.error.focus}>
-      {failureText(reason)}
+      {children}
     </Typography>
-  );
+  ) : null;
 }

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { Button, Dialog, Typography, View } from '@/components/MD';
+import { Button, Dialog, Typography, useAction, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
-import { crashReporter } from '@/platform/crashReporter';
 import { useAppSelector } from '@/store/hooks';
 import { type AuthUser, selectCurrentUser } from '@/store/slices/auth';
 import { Terms } from '../signIn/Terms';
@@ -58,20 +57,7 @@ function LogoutButton() {
 function UsernameForm({ user }: { user: AuthUser }) {
   const username = useUsername(user.username ?? '');
   const saveUsername = useSaveUsername();
-  const [saving, setSaving] = useState(false);
-  const [failure, setFailure] = useState<{ reason: unknown }>();
-
-  async function save() {
-    setSaving(true);
-    setFailure(undefined);
-    try {
-      await saveUsername(username.name);
-    } catch (reason) {
-      crashReporter.report('The username could not be saved', reason);
-      setFailure({ reason });
-    }
-    setSaving(false);
-  }
+  const { run, running, failure } = useAction();
 
   return (
     <View alignItems="center" spacing={2}>
@@ -82,8 +68,14 @@ function UsernameForm({ user }: { user: AuthUser }) {
         label={translation.t('enter_username_cap')}
         placeholder={translation.t('enter_username')}
       />
-      {failure && <FailureText {...failure} />}
-      <Button color="info" fullWidth disabled={!username.canSave} loading={saving} onClick={save}>
+      <FailureText>{failure}</FailureText>
+      <Button
+        color="info"
+        fullWidth
+        disabled={!username.canSave}
+        loading={running}
+        onClick={() => run(() => saveUsername(username.name))}
+      >
         {translation.t('save_changes_text')}
       </Button>
     </View>
@@ -91,7 +83,7 @@ function UsernameForm({ user }: { user: AuthUser }) {
 }
 
 function RemovalButton() {
-  const { active, label, start, busy, failed, question } = useAccountRemoval();
+  const { active, label, start, busy, failure, question } = useAccountRemoval();
   return (
     <View spacing={1}>
       <Button
@@ -103,7 +95,7 @@ function RemovalButton() {
       >
         {label}
       </Button>
-      {failed && <FailureText />}
+      <FailureText>{failure}</FailureText>
       <DeletionDialog {...question} />
     </View>
   );

@@ -9,7 +9,7 @@ export function RemovalRow() {
   return (
     <>
       <SettingsRow title={removal.label} icon={assets.icons.light.bin} onClick={removal.start} />
-      {removal.failed && <FailureText />}
+      <FailureText>{removal.failure}</FailureText>
       <DeletionDialog {...removal.question} />
     </>
   );

@@ -127,8 +127,9 @@ test.each<[string, Answer, string]>([
   screen.getByTestId('advice-action-btn');
 
   end(outcome);
-  const message = () => store.getState().appGeneral.showSnackbar;
-  await waitFor(() => expect(left ? message() : events[0]).toBeTruthy());
+  const snackbar = () => store.getState().appGeneral.showSnackbar;
+  await waitFor(() => expect(left ? snackbar() : events[0]).toBeTruthy());
+  if (left) expect(snackbar()).toMatchObject({ message: translation.t('advice_not_sent_text') });
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(comment()).toHaveDisplayValue('B');
 
@@ -140,6 +141,12 @@ test.each<[string, Answer, string]>([
   const response = sampleResponse('1', 'bruno', { response_data: { players: [third] } });
   show(ballot('1', { response }));
   expect(picked()).toEqual([third]);
+
+  // The page was left meanwhile.
+  screen.unmount();
+  openDesk(ballot('1'));
+  expect(comment()).toHaveDisplayValue(left);
+  fireEvent.press(screen.getByTestId('advice-x-close-btn'));
 });
 
 test('an answer whose reply is lost has arrived', async () => {

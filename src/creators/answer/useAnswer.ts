@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
+import { GameRefusal } from '@/api/game/refusal';
 import appConfig from '@/config';
+import { translation } from '@/i18n';
 import { uuid } from '@/platform/uuid';
 import type { AdviceResponse } from '@/store/records/creators';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
 import type { AuthUser } from '@/store/slices/auth';
-import { store } from '@/store/store';
 import type { AdviceEntry } from '../rules/adviceRecords';
 import { useSendAnswer } from './useSendAnswer';
 
@@ -28,6 +28,9 @@ interface AnswerSettings {
   onSent: (isNew: boolean) => void;
 }
 
+/** Refused behind a closed window, whose page may be gone as well. */
+const unsent = new Map<string, AnswerDraft>();
+
 const startOf = (request: AdviceEntry | undefined): AnswerDraft => {
   const { id, response_data, comment } = request?.response ?? {};
   return { id, players: response_data?.players ?? [], comment: request?.response ? comment : '' };
@@ -36,11 +39,13 @@ const startOf = (request: AdviceEntry | undefined): AnswerDraft => {
 /** The answer to the request on display, from the first pick until the server has it. */
 export function useAnswer({ request, day, user_id, user, onSent }: AnswerSettings) {
   const sendAnswer = useSendAnswer();
-  /** By what is on display: one that was refused behind a closed window is still there when the person comes back. */
-  const [drafts, setDrafts] = useState<Readonly<Record<string, AnswerDraft>>>({});
+  /** By what is on display. */
+  const [drafts, setDrafts] = useState<Readonly<Record<string, AnswerDraft>>>(() =>
+    Object.fromEntries(unsent),
+  );
   const advice_id = request?.advice_id ?? '';
   // Other creators' answers to the same request can be opened too.
-  const shown = `${advice_id} ${request?.response?.id}`;
+  const shown = `${user_id} ${advice_id} ${request?.response?.id}`;
   const draft = drafts[shown] ?? startOf(request);
 
   /** Each opening is another one, of the same request too. */
@@ -56,9 +61,12 @@ export function useAnswer({ request, day, user_id, user, onSent }: AnswerSetting
   const change = (next: Partial<AnswerDraft>) =>
     setDrafts((all) => ({ ...all, [shown]: { ...(all[shown] ?? draft), ...next } }));
 
-  const forget = () => setDrafts(({ [shown]: _, ...others }) => others);
+  function forget() {
+    unsent.delete(shown);
+    setDrafts(({ [shown]: _, ...others }) => others);
+  }
 
-  /** Rejects when the person can try again where he is. */
+  /** Rejects with what the person is to read when the answer is not sent. */
   async function send(response_data: AdviceResponse['response_data']) {
     if (!request) return;
     const { response, advice_type, request_type } = request;
@@ -77,9 +85,9 @@ export function useAnswer({ request, day, user_id, user, onSent }: AnswerSetting
       );
     } catch (error) {
       if (opening.current === sentFrom) throw error;
+      unsent.set(shown, sent);
       setDrafts((all) => ({ [shown]: sent, ...all }));
-      store.dispatch(setShowSnackbar({ message: 'advice_not_sent_text', failed: true }));
-      return;
+      throw error instanceof GameRefusal ? error : new GameRefusal(translation.t('advice_not_sent_text'));
     }
     if (isNew) {
       trackEvent(mixpanel_events.risposta_consiglio_creata, {

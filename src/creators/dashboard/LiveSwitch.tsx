@@ -1,9 +1,8 @@
-import { useState } from 'react';
-import { ActionButton } from '@/components/MD';
+import { ActionButton, useAction } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { Expert } from '@/store/records/creators';
 import { isExpertLive } from '../rules/isExpertLive';
-import { endLive, goLive } from './changeLive';
+import { changeLive } from './changeLive';
 
 export interface LiveSwitchProps {
   creator: Expert;
@@ -12,16 +11,8 @@ export interface LiveSwitchProps {
 
 /** Tells everybody that the creator is live, or that he no longer is. */
 export function LiveSwitch({ creator, now }: LiveSwitchProps) {
-  const [busy, setBusy] = useState(false);
+  const { run, running } = useAction('snackbar');
   const isLive = isExpertLive(creator, now);
-
-  async function toggle() {
-    // A second tap would undo the first.
-    if (busy) return;
-    setBusy(true);
-    await (isLive ? endLive(creator) : goLive(creator));
-    setBusy(false);
-  }
 
   const { t } = translation;
   return (
@@ -39,8 +30,9 @@ export function LiveSwitch({ creator, now }: LiveSwitchProps) {
             icon: 'play_circle',
             color: 'success',
           })}
-      loading={busy}
-      onClick={toggle}
+      loading={running}
+      // A second tap would undo the first.
+      onClick={() => running || run(() => changeLive(creator, !isLive))}
       testID="live-switch"
     />
   );

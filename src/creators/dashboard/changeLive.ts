@@ -1,30 +1,26 @@
 import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { generalApi } from '@/api/main/generalApi';
 import { currentUser } from '@/auth/currentUser';
 import type { Expert } from '@/store/records/creators';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
+import { isExpertLive } from '../rules/isExpertLive';
 
 const { getCreator, updateCreator } = generalApi.endpoints;
 
-interface LiveState {
-  is_live: 'live' | null;
-  /** In ms; none takes the earlier one out of the creator's own record. */
-  last_live_time: number | undefined;
-}
-
-export const goLive = (creator: Expert) => change(creator, { is_live: 'live', last_live_time: Date.now() });
-export const endLive = (creator: Expert) => change(creator, { is_live: null, last_live_time: undefined });
-
-/** Settles when the outcome is known, whatever it is. */
-async function change({ expert_id }: Expert, state: LiveState): Promise<void> {
+/** Tells everybody whether the creator is live. */
+export async function changeLive({ expert_id }: Expert, isLive: boolean): Promise<void> {
   const owner_id = currentUser().uid;
-  const change = updateCreator.initiate({ owner_id, creator_id: expert_id, ...state }, { track: false });
-  const { error } = await store.dispatch(change);
-  if (!error) return;
-  // The reply may have been lost after everybody could see the change.
-  const creator = await readAgain(getCreator, { owner_id }).catch(() => undefined);
-  if ((creator?.is_live ?? null) !== state.is_live) {
-    store.dispatch(setShowSnackbar({ message: 'action_failed_text', failed: true }));
-  }
+  const change = {
+    owner_id,
+    creator_id: expert_id,
+    is_live: isLive ? ('live' as const) : null,
+    // Without one, the earlier one is taken out of the creator's own record.
+    last_live_time: isLive ? Date.now() : undefined,
+  };
+  const request = store.dispatch(updateCreator.initiate(change, { track: false }));
+  await carriedOut(
+    request.unwrap(),
+    async () => isExpertLive(await readAgain(getCreator, { owner_id })) === isLive,
+  );
 }

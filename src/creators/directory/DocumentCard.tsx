@@ -1,12 +1,8 @@
-import { useState } from 'react';
 import { assets } from '@/assets';
-import { Button, Image, Typography, View } from '@/components/MD';
+import { Button, Image, Typography, useAction, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { crashReporter } from '@/platform/crashReporter';
 import { downloadAndShareFile } from '@/platform/shareFile';
-import { useAppDispatch } from '@/store/hooks';
 import type { CreatorDoc } from '@/store/records/creators';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
 
 interface DocumentCardProps {
   document: CreatorDoc;
@@ -49,23 +45,14 @@ function pictureOf(link: CreatorDoc['link']) {
 }
 
 function DownloadButton({ link, title }: { link: string; title: string }) {
-  const dispatch = useAppDispatch();
-  const [busy, setBusy] = useState(false);
-
-  async function download() {
-    setBusy(true);
-    try {
-      await downloadAndShareFile(link, title);
-    } catch (error) {
-      crashReporter.report('A document could not be had', error);
-      dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
-    } finally {
-      setBusy(false);
-    }
-  }
-
+  const { run, running } = useAction('snackbar');
   return (
-    <Button color="primary" startIcon="download" loading={busy} onClick={download}>
+    <Button
+      color="primary"
+      startIcon="download"
+      loading={running}
+      onClick={() => run(() => downloadAndShareFile(link, title))}
+    >
       {translation.t('download_btn')}
     </Button>
   );

@@ -167,7 +167,8 @@ test.each<[string, Answer]>([
   write('Lo scambio?');
   await act(async () => reply(answer));
   if (answer !== 200) {
-    await waitFor(() => expect(store.getState().appGeneral.showSnackbar).toMatchObject({ failed: true }));
+    const message = translation.t('question_not_sent_text');
+    await waitFor(() => expect(store.getState().appGeneral.showSnackbar).toMatchObject({ message }));
   }
   expect(message()).toBe('Lo scambio?');
   screen.getByTestId('create-advice-action-btn');

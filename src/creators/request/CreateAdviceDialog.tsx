@@ -13,7 +13,7 @@ import { type Exchange, playersAskedAbout } from './adviceData';
 import { CreateAdvice } from './CreateAdvice';
 import { MissingTeam } from './MissingTeam';
 import { PlayersEditor } from './PlayersEditor';
-import { sendOrTell } from './sendOrTell';
+import { sendOrKeep } from './sendOrKeep';
 import { findUnsent, keepUnsent } from './unsentQuestion';
 import { useAskersTeam } from './useAskersTeam';
 import { useBallot } from './useBallot';
@@ -53,7 +53,7 @@ function NewQuestion({ request }: { request: Numbered<AdviceDialogRequest> }) {
     const { isMantra, team } = asker;
     const advice_data = { ...rules, ...players, isMantra, season_team_id: team.season_team_id };
     if (start) keepUnsent(undefined);
-    return sendOrTell({ ...ids, advice_type: adviceType, comment, advice_data }, request, keep);
+    return sendOrKeep({ ...ids, advice_type: adviceType, comment, advice_data }, request, keep);
   }
 
   function leave() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { assets } from '@/assets';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { Image, Select, Typography, theme, View } from '@/components/MD';
+import { Image, Select, Typography, theme, useAction, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { ImportedLeague, OutsideTeam } from '@/store/records/seasons';
 import { ContinueBar } from './ContinueBar';
@@ -9,7 +9,6 @@ import { leagueImporter } from './importChosen';
 import { competitionsOf, logoOf } from './outsideLeague';
 import { repairAuctionMaker } from './repairAuction';
 import { StepError } from './StepError';
-import { useContinue } from './useContinue';
 
 interface ChooseTeamProps {
   league: ImportedLeague;
@@ -29,10 +28,10 @@ export function ChooseTeam({ league, isRepair, onDone }: ChooseTeamProps) {
   const teams = competition?.teams ?? [];
   const team = teams.find(({ team_id }) => team_id === teamId) ?? teams[0];
 
-  const { busy, error, go } = useContinue(async () => {
+  const { run, running, failure } = useAction();
+  const confirm = async () => {
     if (competition && team) onDone(team, await takeOver({ league, competition, team }));
-    return undefined;
-  });
+  };
 
   return (
     <>
@@ -51,7 +50,7 @@ export function ChooseTeam({ league, isRepair, onDone }: ChooseTeamProps) {
               optionLabel="name"
               valueLabel="id"
               value={competition?.id}
-              disabled={busy}
+              disabled={running}
               onChange={(_, id) => {
                 setCompetitionId(id);
                 setTeamId(undefined);
@@ -72,7 +71,7 @@ export function ChooseTeam({ league, isRepair, onDone }: ChooseTeamProps) {
               optionLabel="name"
               valueLabel="team_id"
               value={team.team_id}
-              disabled={busy}
+              disabled={running}
               onChange={(_, id) => setTeamId(id)}
               placeholder={translation.t('select_team_sing')}
               aria-label={translation.t('select_your_team_label')}
@@ -80,9 +79,9 @@ export function ChooseTeam({ league, isRepair, onDone }: ChooseTeamProps) {
             />
           </View>
         ) : null}
-        <StepError>{team ? error : translation.t('teams_not_found_error')}</StepError>
+        <StepError>{team ? failure : translation.t('teams_not_found_error')}</StepError>
       </PageColumn>
-      <ContinueBar busy={busy} disabled={!team} onClick={go} />
+      <ContinueBar busy={running} disabled={!team} onClick={() => run(confirm)} />
     </>
   );
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { GameRefusal } from '@/api/game/refusal';
 import { lambdaApi } from '@/api/serverless/lambdaApi';
 import { assets } from '@/assets';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { Accordion, Icon, Image, TextField, Typography, theme, View } from '@/components/MD';
+import { Accordion, Icon, Image, TextField, Typography, theme, useAction, View } from '@/components/MD';
 import { RichText, translation } from '@/i18n';
 import { getLegaSlug } from '@/players/score/getLegaSlug';
 import { setImported } from '@/store/slices/season';
@@ -10,7 +11,6 @@ import { store } from '@/store/store';
 import { ContinueBar } from './ContinueBar';
 import { hasTeams, importedLeague, obstacleOf } from './outsideLeague';
 import { StepError } from './StepError';
-import { useContinue } from './useContinue';
 
 interface FindLeagueProps {
   /** The league is to hold a repair auction. */
@@ -29,19 +29,20 @@ const marks = {
 /** The league's name on the outside platform. */
 export function FindLeague({ isRepair, onFound, onFromScratch }: FindLeagueProps) {
   const [name, setName] = useState('');
-  const { error, clearError, busy, go } = useContinue(async () => {
+  const { run, running, failure, forgetFailure } = useAction();
+
+  async function find() {
     // Phone keyboards end a suggested word with a blank.
     const lega = getLegaSlug(name.trim());
-    if (!lega) return translation.t('name_needed_text');
+    if (!lega) throw new GameRefusal(translation.t('name_needed_text'));
     const found = await store.dispatch(findOutsideLeague.initiate({ lega }, { track: false })).unwrap();
     const obstacle = obstacleOf(found);
-    if (obstacle) return translation.t(obstacle);
+    if (obstacle) throw new GameRefusal(translation.t(obstacle));
     const league = importedLeague(lega, found);
     store.dispatch(setImported(league));
-    if (!hasTeams(league)) return translation.t('teams_not_found_error');
+    if (!hasTeams(league)) throw new GameRefusal(translation.t('teams_not_found_error'));
     onFound();
-    return undefined;
-  });
+  }
 
   return (
     <>
@@ -68,14 +69,15 @@ export function FindLeague({ isRepair, onFound, onFromScratch }: FindLeagueProps
             value={name}
             onChange={({ value }) => {
               setName(value);
-              clearError();
+              forgetFailure();
             }}
-            onSubmitEditing={go}
+            // The keyboard's key stays when the button is busy.
+            onSubmitEditing={() => running || run(find)}
             returnKeyType="search"
-            borderColor={error ? theme.palette.error.main : theme.palette.success.main}
+            borderColor={failure ? theme.palette.error.main : theme.palette.success.main}
             testID="insert-lega-SL"
           />
-          <StepError>{error}</StepError>
+          <StepError>{failure}</StepError>
         </View>
         <Accordion
           summaryText={translation.t('where_is_my_league_name_label')}
@@ -104,7 +106,7 @@ export function FindLeague({ isRepair, onFound, onFromScratch }: FindLeagueProps
           </Typography>
         </View>
       </PageColumn>
-      <ContinueBar busy={busy} onClick={go} />
+      <ContinueBar busy={running} onClick={() => run(find)} />
     </>
   );
 }

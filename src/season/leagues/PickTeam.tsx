@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { generalApi } from '@/api/main/generalApi';
-import { View } from '@/components/MD';
+import { useAction, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { store } from '@/store/store';
 import { ContinueBar } from './ContinueBar';
@@ -9,7 +9,6 @@ import type { NamedLeague } from './NameLeague';
 import { leagueMaker, openNewLeague } from './newLeague';
 import { SelectPlayers } from './SelectPlayers';
 import { StepError } from './StepError';
-import { useContinue } from './useContinue';
 
 interface PickTeamProps {
   league: NamedLeague;
@@ -22,8 +21,9 @@ const { createSeason } = generalApi.endpoints;
 export function PickTeam({ league, onDone }: PickTeamProps) {
   const [players, setPlayers] = useState<readonly string[]>([]);
   const [makeLeague] = useState(leagueMaker);
+  const { run, running, failure } = useAction();
 
-  const { busy, error, go } = useContinue(async () => {
+  async function create() {
     const made = await makeLeague({
       body: { ...league, players: [...players] },
       send: (body) => store.dispatch(createSeason.initiate(body, { track: false })).unwrap(),
@@ -32,8 +32,7 @@ export function PickTeam({ league, onDone }: PickTeamProps) {
     trackEvent(mixpanel_events.nuova_lega_creata, { type: 'da_zero' });
     openNewLeague(made);
     onDone();
-    return undefined;
-  });
+  }
 
   return (
     <>
@@ -42,9 +41,9 @@ export function PickTeam({ league, onDone }: PickTeamProps) {
         onPlayerAdded={(id) => setPlayers((current) => [...current, id])}
         onPlayerRemoved={(id) => setPlayers((current) => current.filter((other) => other !== id))}
       />
-      {error ? (
+      {failure ? (
         <View px={2} pt={1}>
-          <StepError>{error}</StepError>
+          <StepError>{failure}</StepError>
         </View>
       ) : null}
       <ContinueBar
@@ -53,8 +52,8 @@ export function PickTeam({ league, onDone }: PickTeamProps) {
             ? translation.t('continue_with_selected_btn', { players: players.length })
             : undefined
         }
-        busy={busy}
-        onClick={go}
+        busy={running}
+        onClick={() => run(create)}
       />
     </>
   );

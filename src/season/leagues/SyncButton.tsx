@@ -1,8 +1,5 @@
-import { useState } from 'react';
-import { Button } from '@/components/MD';
+import { Button, useAction } from '@/components/MD';
 import { translation } from '@/i18n';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
 import { resyncLeague } from '../data/leagueSync';
 
 interface SyncButtonProps {
@@ -12,25 +9,14 @@ interface SyncButtonProps {
 
 /** Brings the rosters of an imported league up to date. */
 export function SyncButton({ season_id, revidazurid_lega_id }: SyncButtonProps) {
-  const [busy, setBusy] = useState(false);
-
-  async function synchronise() {
-    setBusy(true);
-    try {
-      await resyncLeague(season_id, revidazurid_lega_id);
-    } catch {
-      store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
-    } finally {
-      setBusy(false);
-    }
-  }
+  const { run, running } = useAction('snackbar');
   return (
     <Button
       size="small"
       color="light"
       startIcon="sync"
-      loading={busy}
-      onClick={synchronise}
+      loading={running}
+      onClick={() => run(() => resyncLeague(season_id, revidazurid_lega_id))}
       testID="sync-league"
     >
       {translation.t('sync_label')}

@@ -12,9 +12,9 @@ const isPromise = (outcome: unknown): outcome is PromiseLike<unknown> =>
 
 /**
  * Runs actions and follows the promise that one may return. Why one has failed is in `failure` where the person still
- * sees the dialog or page, else in the app-wide snackbar.
+ * sees the dialog or page, else in the app-wide snackbar: there always, for a control that has no room for the reason.
  */
-export function useAction() {
+export function useAction(place: 'failure' | 'snackbar' = 'failure') {
   const [running, setRunning] = useState(false);
   const [failure, setFailure] = useState<string>();
   const isInSight = useIsInSight();
@@ -33,7 +33,7 @@ export function useAction() {
       const text = failureText(reason);
       if (!(reason instanceof GameRefusal))
         crashReporter.report('What was asked for could not be done', reason);
-      if (isInSight()) setFailure(text);
+      if (place === 'failure' && isInSight()) setFailure(text);
       else if (personNow() === person) tellFailure(text);
       return false;
     } finally {
