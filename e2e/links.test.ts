@@ -1,4 +1,5 @@
-import { openSignedIn } from './support/signIn';
+import type { Locator } from '@playwright/test';
+import { openSignedIn, signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const referralsOf = async (sandbox: { readAnalytics(): Promise<{ events: object[] }> }) =>
@@ -6,6 +7,12 @@ const referralsOf = async (sandbox: { readAnalytics(): Promise<{ events: object[
     .map((event) => event as { event: string; props: { referral?: string } })
     .filter(({ event }) => event === 'app_aperta_tramite_referral')
     .map(({ props }) => props.referral);
+
+async function boxOf(element: Locator) {
+  const box = await element.boundingBox();
+  if (!box) throw new Error('It is not drawn');
+  return box;
+}
 
 test('a referral link counts when it starts the app', async ({ page, sandbox }) => {
   await page.goto(`/?link=${encodeURIComponent('brivolo://refer?ref=LINO')}`);
@@ -32,4 +39,30 @@ test('an invitation leads to its page, however long its lookup takes', async ({
   await sandbox.planReply('/serverless/production/smart-link/get-data', { waitMs: 2000 });
   await sandbox.openLink('brivolo://smart-link?id=5e-b0');
   await expect(page.getByText('Invito non valido')).toBeInViewport();
+});
+
+test('whoever taps an invitation that cannot be looked up reads so, signed in or not', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 500/);
+  const failure = page.getByText('Operazione non riuscita');
+  const tapLink = async () => {
+    await sandbox.planReply('/serverless/production/smart-link/get-data', { status: 500 });
+    await sandbox.openLink('brivolo://smart-link?id=5e-b0');
+  };
+  await page.goto('/');
+  await expect(page.getByTestId('login-screen-btn')).toBeVisible();
+  await tapLink();
+  await expect(failure).toBeInViewport();
+  await expect(failure).toBeHidden();
+
+  await signIn(page);
+  const tabBar = page.getByTestId('Home-btn-MTB');
+  await expect(tabBar).toBeVisible();
+  await tapLink();
+  await expect(failure).toBeInViewport();
+  const [{ y, height }, { y: top }] = await Promise.all([boxOf(failure), boxOf(tabBar)]);
+  expect(y + height).toBeLessThan(top);
 });

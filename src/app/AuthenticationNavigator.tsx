@@ -13,9 +13,9 @@ const Stack = createNativeStackNavigator<SignInScreens & { Onboarding: undefined
 
 export function AuthenticationNavigator() {
   const isFirstAccess = useFirstAccess();
-  // One that leaves room for the home's tabs waits for them.
+  // News that leave room for the home's tabs wait for them. A failure does not: somebody has just tapped something.
   const hasMessage = useAppSelector(({ appGeneral: { showSnackbar } }) =>
-    Boolean(showSnackbar && !showSnackbar.withMargin),
+    Boolean(showSnackbar && (showSnackbar.failed || !showSnackbar.withMargin)),
   );
   if (isFirstAccess === undefined) return null;
   return (
@@ -26,7 +26,7 @@ export function AuthenticationNavigator() {
         <Stack.Screen name="NewSignIn" component={SignInScreen} />
         <Stack.Screen name="ForgotPassword" component={ForgotPasswordScreen} />
       </Stack.Navigator>
-      {hasMessage && <AppSnackbar />}
+      {hasMessage && <AppSnackbar hasTabs={false} />}
     </>
   );
 }

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { generalApi } from '@/api/main/generalApi';
 import { useGetExperts, useGetPublicStrategies } from '@/api/main/hooks';
-import { translation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectStrategy } from '@/store/selectStrategy';
-import { setNotAvailableModal, setShowSnackbar } from '@/store/slices/appGeneral';
+import { setNotAvailableModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import { AllCreators } from './AllCreators';
 import { type CreatorEntry, creatorEntries, publicStrategyOf } from './creatorEntries';
 
@@ -59,8 +59,7 @@ async function readStrategies() {
   try {
     return await store.dispatch(getPublicStrategies.initiate(undefined, { subscribe: false })).unwrap();
   } catch {
-    const message = translation.t('action_failed_text');
-    store.dispatch(setShowSnackbar({ message, failed: true, withMargin: true }));
+    tellFailure(undefined, true);
     return undefined;
   }
 }

@@ -1,7 +1,7 @@
 import { crashReporter } from '@/platform/crashReporter';
+import { tellFailure } from '@/store/tellFailure';
 import { followSmartLink } from './handleSmartLink';
 import { processReferral } from './processReferral';
-import { tellFailure } from './tellFailure';
 
 const SCHEME = 'brivolo://';
 
@@ -27,7 +27,7 @@ async function followInvitation(id: string | undefined) {
     await followSmartLink(id);
   } catch (error) {
     crashReporter.report('An invitation could not be followed', error);
-    tellFailure();
+    tellFailure(undefined, true);
   }
 }
 

@@ -1,6 +1,6 @@
 import { openExternalLink } from '@/platform/openExternalLink';
 import { isWebAddress } from '@/platform/webAddress';
-import { tellFailure } from './tellFailure';
+import { tellFailure } from '@/store/tellFailure';
 
 /** Others would start apps and what those can do; the app's own addresses go to `openExternalLink`. */
 const canOpen = (url: string) => isWebAddress(url) || /^mailto:/i.test(url);
@@ -15,6 +15,6 @@ export async function openLink(url: string): Promise<void> {
     await openExternalLink(url);
   } catch (error) {
     console.log(String(error));
-    tellFailure();
+    tellFailure(undefined, true);
   }
 }

@@ -4,7 +4,6 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { serve } from '@/api/testing/fakeServer';
-import { translation } from '@/i18n';
 import type { AppScreens } from '@/navigation';
 import { settings } from '@/settings';
 import { store } from '@/store/store';
@@ -65,7 +64,5 @@ test('without the Instagram app its page opens on the web; whoever has no browse
     [`instagram://user?username=${settings.instagramAccount}`],
     [settings.instagramUrl],
   ]);
-  expect(store.getState().appGeneral.showSnackbar).toMatchObject({
-    message: translation.t('action_failed_text'),
-  });
+  expect(store.getState().appGeneral.showSnackbar).toMatchObject({ failed: true });
 });

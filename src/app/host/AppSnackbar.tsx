@@ -14,10 +14,17 @@ const SHOWN_MS = 3000;
 const ABOVE_TABS = 65;
 const ABOVE_EDGE = 16;
 
-const marginOf = ({ withMargin = ABOVE_EDGE }: SnackbarMessage) =>
-  withMargin === true ? ABOVE_TABS : withMargin || ABOVE_EDGE;
+function marginOf({ withMargin }: SnackbarMessage, hasTabs: boolean) {
+  if (withMargin === true) return hasTabs ? ABOVE_TABS : ABOVE_EDGE;
+  return withMargin || ABOVE_EDGE;
+}
 
-export function AppSnackbar() {
+interface AppSnackbarProps {
+  /** Whether the pages here may have a tab bar below. */
+  hasTabs?: boolean;
+}
+
+export function AppSnackbar({ hasTabs = true }: AppSnackbarProps) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const shown = useAppSelector(({ appGeneral }) => appGeneral.showSnackbar);
@@ -31,7 +38,10 @@ export function AppSnackbar() {
   if (!shown) return null;
   return (
     <TopLayer>
-      <PlatformView pointerEvents="none" style={[styles.place, { bottom: bottom + marginOf(shown) }]}>
+      <PlatformView
+        pointerEvents="none"
+        style={[styles.place, { bottom: bottom + marginOf(shown, hasTabs) }]}
+      >
         <Animated.View style={[styles.bar, shown.failed && styles.failed, styles.rising]}>
           {shown.failed ? <Icon name="error_outline" fontSize={20} color="light" /> : null}
           <Typography role="status" aria-live="polite" color="textLight" style={styles.text}>

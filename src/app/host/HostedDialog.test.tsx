@@ -2,7 +2,6 @@ import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { translation } from '@/i18n';
 import { setShowSnackbar, setUnarchiveModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { HostedDialog } from './HostedDialog';
@@ -55,8 +54,10 @@ test('a dialog that cannot be loaded, or breaks, is closed with a word, and the 
   for (const _ of ['not loaded', 'broken']) {
     store.dispatch(setShowSnackbar(false));
     await ask();
-    const message = translation.t('dialog_failed_text');
-    expect(state()).toMatchObject({ unarchiveModal: false, showSnackbar: { message } });
+    expect(state()).toMatchObject({
+      unarchiveModal: false,
+      showSnackbar: { message: 'dialog_failed_text' },
+    });
   }
   isBroken = false;
   await ask();

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { Guard } from '@/components/layout/Guard';
 import { useCode } from '@/components/layout/useCode';
 import { CircularProgress, LazyLoading, PlatformView, rgba } from '@/components/MD';
-import { translation } from '@/i18n';
 import { TopLayer } from '@/platform/topLayer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { closeDialog, type DialogMember, setShowSnackbar } from '@/store/slices/appGeneral';
+import { closeDialog, type DialogMember } from '@/store/slices/appGeneral';
+import { tellFailure } from '@/store/tellFailure';
 
 interface HostedDialogProps {
   /** Of the store; opens the dialog. */
@@ -37,7 +37,7 @@ function Failure({ member }: Pick<HostedDialogProps, 'member'>) {
   const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(closeDialog(member));
-    dispatch(setShowSnackbar({ message: translation.t('dialog_failed_text'), failed: true }));
+    tellFailure('dialog_failed_text');
   }, [dispatch, member]);
   return null;
 }

@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useGetExtraPlayerStats, useGetPlayerVersions } from '@/api/main/hooks';
 import appConfig from '@/config';
-import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { SeasonCode } from '@/store/records/players';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import { requestPastPlayers } from './loadPastPlayers';
 import { isCurrentSeasonLoaded } from './serieAPlayers';
 
@@ -23,7 +21,7 @@ export function useGetPrevPlayersStats(season: SeasonCode, leave: () => void) {
   const version = versions?.[`serie_a_${season.slice(-2)}`];
 
   const fail = useEffectEvent(() => {
-    store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
+    tellFailure();
     leave();
   });
   useEffect(() => {
