@@ -155,17 +155,11 @@ test('the keyboard sends a registration once, however often its key is pressed',
   expect((await sandbox.countCalls())[path]).toBe(1);
 });
 
-test('a registration whose reply was lost is finished by another try', async ({
-  page,
-  sandbox,
-  expectedErrors,
-}) => {
-  expectedErrors.push(/status of 409/, /ERR_EMPTY_RESPONSE/);
+test('a registration whose reply was lost opens the app', async ({ page, sandbox, expectedErrors }) => {
+  expectedErrors.push(/ERR_EMPTY_RESPONSE/);
   await sandbox.planReply('/gateway/prod/auth/email/register', { breakOff: 'reply' });
   await page.goto('/');
   await register(page, newcomer);
-  await expect(page.getByTestId('signin-error')).toContainText('Controlla la connessione');
-  await page.getByTestId('signin-submit-btn').click();
   await expectSignedInAs(page, newcomer.email);
 });
 

@@ -8,6 +8,8 @@ const lostReply = { breakOff: 'reply' } as const;
 /** A refused request of the main services is tried twice more. */
 const refusal = { status: 403, times: 3 };
 
+const RESYNC = '/serverless/production/season/re-sync';
+
 const next = (page: Page) => page.getByTestId('confirm-btn-SL');
 const selectedLeague = (page: Page) => page.getByTestId('league-select');
 
@@ -55,10 +57,16 @@ test('a league is imported once, although the reply was lost, and then synchroni
   await expect(page.getByRole('radio')).toContainText(['Lega dei cugini', 'Lega del Lunedì']);
   await page.getByRole('radio', { name: 'Lega dei cugini' }).click();
 
-  await sandbox.planReply('/serverless/production/season/re-sync', { ...refusal, times: 4 });
-  await page.getByTestId('sync-league').click();
+  const sync = page.getByTestId('sync-league');
+  await sandbox.planReply(RESYNC, lostReply);
+  await sync.click();
+  await expect.poll(async () => (await sandbox.countCalls())[RESYNC]).toBe(1);
+  await expect(sync).toBeEnabled();
+  expect(await page.getByText(failure).count()).toBe(0);
+  await sandbox.planReply(RESYNC, { ...refusal, times: 4 });
+  await sync.click();
   await expect(page.getByText(failure)).toBeVisible();
-  await expect(page.getByTestId('sync-league')).toBeEnabled();
+  await expect(sync).toBeEnabled();
 
   await openSetting(page, 'update-league-name');
   await page.getByTestId('league-name-input').fill('Cugini');
@@ -73,7 +81,7 @@ test('a league stays when its deletion is refused; after the last one comes one 
   sandbox,
   expectedErrors,
 }) => {
-  expectedErrors.push(/status of 403/);
+  expectedErrors.push(/status of 403/, /ERR_EMPTY_RESPONSE/);
   await openPage(page, sandbox, 'Leghe');
   await openSetting(page, 'delete-league');
   await sandbox.planReply('/main/season/delete', refusal);
@@ -81,6 +89,7 @@ test('a league stays when its deletion is refused; after the last one comes one 
   await confirm.click();
   await expect(page.getByText(failure)).toBeVisible();
   await expect(selectedLeague(page)).toContainText('Lega del Lunedì');
+  await sandbox.planReply('/main/season/delete', lostReply);
   await confirm.click();
 
   await page.getByTestId('new-league-link').click();
@@ -105,10 +114,16 @@ test('a league stays when its deletion is refused; after the last one comes one 
   await expect(selectedLeague(page)).toContainText('Lega del Bar');
 });
 
-test('a repair auction opens with the squads of the league', async ({ page, sandbox }) => {
+test('a repair auction opens with the squads of the league, although the reply was lost', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_EMPTY_RESPONSE/);
   await openPage(page, sandbox, 'Crea Nuova Asta');
   await page.getByTestId('create-repair-auction').click();
   await findLeague(page, 'Lega dei cugini');
+  await sandbox.planReply('/main/fantaleague/create', lostReply);
   await next(page).click();
   await expect(page.getByText('Le rose sono sincronizzate')).toBeVisible();
   await next(page).click();

@@ -3,6 +3,7 @@ import { openPlanner } from './support/planner';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
 
+const lostReply = { breakOff: 'reply' } as const;
 const action = (page: Page) => page.getByTestId('notifications-action-btn');
 const preference = (page: Page, name: string) => page.getByRole('switch', { name });
 
@@ -114,15 +115,18 @@ test('chosen notifications are saved; when they cannot be, the dialog says so an
   sandbox,
   expectedErrors,
 }) => {
-  expectedErrors.push(/status(: | of )400/);
+  expectedErrors.push(/status(: | of )400/, /ERR_EMPTY_RESPONSE/);
   await openSignedIn(page);
   await openPreferences(page);
   await preference(page, 'Notifica quando apre il mercato').click();
 
+  await sandbox.planReply('/main/user/update', lostReply);
   await sandbox.planReply('/main/notific/update', { status: 400, times: 3 });
   await action(page).click();
   await expect(page.getByText('Operazione non riuscita')).toBeVisible();
+  await expect(action(page)).toContainText('Salva Preferenze');
   await expect(preference(page, 'Notifica quando apre il mercato')).toBeChecked();
+  await sandbox.planReply('/main/notific/update', lostReply);
   await action(page).click();
   await expect(action(page)).toBeHidden();
 

@@ -3,6 +3,7 @@ import { openSignedIn, signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const confirm = (page: Page) => page.getByTestId('profile-username-action-btn');
+const lostReply = { breakOff: 'reply' } as const;
 const nameField = (page: Page) => page.getByPlaceholder('Inserisci Nome');
 
 async function openProfile(page: Page) {
@@ -34,12 +35,12 @@ test('a taken name cannot be saved, however fast one taps', async ({ page, sandb
   await expect(page.getByTestId('profile-username')).toHaveText('MisterBrivolo');
 });
 
-test('a new name is saved without its blanks; a refusal keeps what was typed', async ({
+test('a new name is saved without its blanks; only a refusal leaves it unsaved, and keeps what was typed', async ({
   page,
   sandbox,
   expectedErrors,
 }) => {
-  expectedErrors.push(/status(: | of )400/);
+  expectedErrors.push(/status(: | of )400/, /ERR_EMPTY_RESPONSE/);
   await openProfile(page);
   await page.getByTestId('open-update-modal-MPI').click();
   await nameField(page).fill('  Mister Nuovo ');
@@ -49,6 +50,8 @@ test('a new name is saved without its blanks; a refusal keeps what was typed', a
   await expect(page.getByText('Operazione non riuscita')).toBeVisible();
   await expect(nameField(page)).toHaveValue('  Mister Nuovo ');
 
+  await sandbox.planReply('/main/user/update', lostReply);
+  await sandbox.planReply('/game/update_brv_info', lostReply);
   await confirm(page).click();
   await expect(nameField(page)).toBeHidden();
   await page.reload();
@@ -57,7 +60,13 @@ test('a new name is saved without its blanks; a refusal keeps what was typed', a
 });
 
 // Nothing in the app leads to the account page: a notification does.
-test('a deletion is asked for, and taken back at the next sign-in', async ({ page, sandbox }) => {
+test('a deletion is asked for, and taken back at the next sign-in, although both replies are lost', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_EMPTY_RESPONSE/);
+  await sandbox.planReply('/main/user/request-delete', { ...lostReply, times: 2 });
   const openAccount = () => sandbox.push({ type: 'navigate', where: 'Profilo' });
   await openSignedIn(page);
   await openAccount();

@@ -89,9 +89,7 @@ async function registerWithEmail(email: string, password: string): Promise<AuthT
   } catch (error) {
     console.log('Registration error:', error);
     const shown = refusal(error, 'Registration failed', { 409: EMAIL_TAKEN });
-    const isTaken = error instanceof HttpError && error.status === 409;
-    if (!isTaken) throw shown;
-    // Perhaps he took it himself a moment ago, and the reply was lost.
+    // The account may be his all the same, made now or a moment ago: then the reply was lost.
     return enterWithEmail(email, password).catch(() => {
       throw shown;
     });

@@ -1,7 +1,11 @@
+import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
+import { gameApi } from '@/api/game/gameApi';
 import { useUpdateBrvInfo } from '@/api/game/hooks';
-import { GameRefusal, refusalOf } from '@/api/game/refusal';
+import { agreed } from '@/api/game/refusal';
 import { useUpdateUser } from '@/api/main/hooks';
 import { changeUser, currentUser } from './currentUser';
+import { isOnRecord } from './isOnRecord';
 
 /** Saves a checked name, for those who play the manager game there too: rivals see that one. */
 export function useSaveUsername() {
@@ -10,10 +14,13 @@ export function useSaveUsername() {
 
   return async (username: string) => {
     const { uid, image, brv } = currentUser();
-    await updateUser({ user_id: uid, username, profile_image: image }).unwrap();
+    const request = updateUser({ user_id: uid, username, profile_image: image });
+    await carriedOut(request.unwrap(), () => isOnRecord({ username }));
     if (brv) {
-      const refusal = refusalOf(await updateBrvInfo({ username }).unwrap());
-      if (refusal) throw new GameRefusal(refusal);
+      await agreed(updateBrvInfo({ username }).unwrap(), async () => {
+        const manager = await readAgain(gameApi.endpoints.getBrvInfo, undefined);
+        return manager?.username === username;
+      });
     }
     changeUser(uid, { username });
   };

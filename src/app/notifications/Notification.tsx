@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { NotificationPreference } from '@/api/main/account';
-import { useGetNotificationPreference, useSaveNotificationPreference } from '@/api/main/hooks';
+import { useGetNotificationPreference } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Dialog, Image, Typography, theme, View } from '@/components/MD';
@@ -10,6 +10,7 @@ import { setShowNotificationModal } from '@/store/slices/appGeneral';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { NotificationPreferences } from './NotificationPreferences';
 import { usualPreferences } from './preferences';
+import { savePreferences } from './savePreferences';
 import { useEnableNotifications } from './useEnableNotifications';
 import { useInvitation } from './useInvitation';
 import { useOpenedNotifications } from './useOpenedNotifications';
@@ -37,7 +38,6 @@ export function Notification() {
   }, [token, open]);
 
   const latest = useRef(usualPreferences);
-  const savePreferences = useSaveNotificationPreference();
   const enable = useEnableNotifications(() => latest.current);
 
   function choose(preferences: NotificationPreference[]) {
@@ -49,7 +49,7 @@ export function Notification() {
   async function confirm(pref: NotificationPreference[]) {
     // Whatever the services answer from here on, this is what the person sees and saves.
     choose(pref);
-    if (token) await savePreferences({ pref, token }).unwrap();
+    if (token) await savePreferences(pref, token);
     else await enable();
     close();
   }

@@ -1,15 +1,16 @@
 import { mixpanel_events, trackEvent } from '@/analytics';
+import { carriedOut } from '@/api/carriedOut';
 import { useCheckNotificElegibility } from '@/api/game/hooks';
 import type { NotificationPreference } from '@/api/main/account';
-import { useSaveNotificationPreference, useUpdateUser } from '@/api/main/hooks';
+import { useUpdateUser } from '@/api/main/hooks';
 import { changeUser, currentUser } from '@/auth/currentUser';
+import { isOnRecord } from '@/auth/isOnRecord';
 import { isSignedIn } from '@/auth/session';
-import { translation } from '@/i18n';
 import { openAppSettings } from '@/platform/appSettings';
 import { crashReporter } from '@/platform/crashReporter';
 import { checkPushPermission, registerForPush, requestPushPermission } from '@/platform/push';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
+import { savePreferences } from './savePreferences';
 
 /**
  * Gets this device its notifications. Resolves when the person is done, a refusal included, and rejects when the
@@ -17,7 +18,6 @@ import { store } from '@/store/store';
  */
 export function useEnableNotifications(chosen: () => NotificationPreference[]) {
   const updateUser = useUpdateUser();
-  const savePreferences = useSaveNotificationPreference();
   const claimReward = useCheckNotificElegibility();
 
   return async () => {
@@ -27,13 +27,13 @@ export function useEnableNotifications(chosen: () => NotificationPreference[]) {
     if (!token || !isSignedIn(uid)) return;
 
     const pref = chosen();
-    await updateUser({ token }).unwrap();
+    await carriedOut(updateUser({ token }).unwrap(), () => isOnRecord({ token }));
     if (!isSignedIn(uid)) return;
     trackEvent(mixpanel_events.notific_permission_granted);
     changeUser(uid, { token });
     if (currentUser().brv) claimReward();
 
-    await savePreferences({ pref, token }).unwrap();
+    await savePreferences(pref, token);
     trackEvent(mixpanel_events.notific_permission, Object.fromEntries(pref.map((id) => [id, true])));
   };
 }
@@ -55,9 +55,7 @@ async function getToken(): Promise<string | undefined> {
     return token;
   } catch (error) {
     crashReporter.report('The push service did not register this device', error);
-    store.dispatch(
-      setShowSnackbar({ message: translation.t('action_failed_text'), failed: true, withMargin: true }),
-    );
+    tellFailure(undefined, true);
     return undefined;
   }
 }

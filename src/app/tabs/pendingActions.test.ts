@@ -1,6 +1,4 @@
 import { waitFor } from '@testing-library/react-native';
-import { gameApi } from '@/api/game/gameApi';
-import type { useCreateFriendRequest } from '@/api/game/hooks';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import { translation } from '@/i18n';
 import { asyncStorage } from '@/platform/asyncStorage';
@@ -19,11 +17,7 @@ const user = {
 };
 const accepted = translation.t('friendship_accepted_text');
 const openPage = jest.fn();
-const sendFriendRequest = ((body) =>
-  store.dispatch(gameApi.endpoints.createFriendReq.initiate(body))) as ReturnType<
-  typeof useCreateFriendRequest
->;
-const run = (isReturn = false) => runPendingActions({ openPage, sendFriendRequest, isReturn });
+const run = (isReturn = false) => runPendingActions({ openPage, isReturn });
 
 const shown = () => store.getState().appGeneral.showSnackbar;
 const snackbar = (message: string) => expect.objectContaining({ message, withMargin: true });
@@ -62,6 +56,16 @@ test.each<[string, Answer, string | false, boolean]>([
   expect(shown()).toEqual(message && snackbar(message));
   expect((await asyncStorage.getItem('friend')) !== null).toBe(isKept);
   await waitFor(() => expect(acceptances()).toHaveLength(message === accepted ? 1 : 0));
+});
+
+test('a friendship whose answer was lost is accepted', async () => {
+  serve(async ({ path }) => {
+    if (path.endsWith('create-friend-request')) throw new TypeError('offline');
+    return [200, [{ user_one: 'me', user_two: 'bice', status: 'accepted' }]];
+  });
+  await run();
+  expect(shown()).toEqual(snackbar(accepted));
+  expect(await asyncStorage.getItem('friend')).toBeNull();
 });
 
 test('somebody without a name does not give his address away', async () => {

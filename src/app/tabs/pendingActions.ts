@@ -1,5 +1,7 @@
 import { mixpanel_events, trackEvent } from '@/analytics';
-import type { useCreateFriendRequest } from '@/api/game/hooks';
+import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
+import { gameApi } from '@/api/game/gameApi';
 import { refusalOf } from '@/api/game/refusal';
 import { translation } from '@/i18n';
 import { asyncStorage } from '@/platform/asyncStorage';
@@ -9,11 +11,12 @@ import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { tabNames } from './tabNames';
 
+const { createFriendReq, getFriendships } = gameApi.endpoints;
+
 type JoinPage = 'Join Asta' | 'Join League';
 
 export interface PendingActionTools {
   openPage: (page: JoinPage, params: { from: string }) => void;
-  sendFriendRequest: ReturnType<typeof useCreateFriendRequest>;
   /** Whether the person has just come back to the app. */
   isReturn: boolean;
 }
@@ -42,7 +45,7 @@ async function answerFriendOnce(tools: PendingActionTools) {
   }
 }
 
-async function answerFriend({ sendFriendRequest, isReturn }: PendingActionTools) {
+async function answerFriend({ isReturn }: PendingActionTools) {
   const friend = await asyncStorage.getItem('friend');
   const { user } = store.getState().auth;
   if (!friend || !user) return;
@@ -50,12 +53,14 @@ async function answerFriend({ sendFriendRequest, isReturn }: PendingActionTools)
   // Somebody's own link waits for the next person on this phone.
   if (user_id === user.uid) return;
 
-  const reply = await sendFriendRequest({
+  const answer = {
     user_two: user_id,
     // His address is for nobody whom he knows only from a link.
     user_two_name: user.username || user.email.replace(/@.*/, ''),
     invitation: 'link',
-  }).unwrap();
+  } as const;
+  const request = store.dispatch(createFriendReq.initiate(answer, { track: false }));
+  const reply = await carriedOut(request.unwrap(), () => isFriend(user_id));
   await asyncStorage.removeItem('friend');
 
   const refusal = refusalOf(reply);
@@ -63,4 +68,11 @@ async function answerFriend({ sendFriendRequest, isReturn }: PendingActionTools)
   if (!nothingDone && isReturn) trackEvent(mixpanel_events.gioco_richiesta_amicizia_accettata);
   const message = nothingDone || translation.t('friendship_accepted_text');
   store.dispatch(setShowSnackbar({ message, failed: refusal !== undefined, withMargin: true }));
+}
+
+async function isFriend(user_id: string) {
+  const friendships = await readAgain(getFriendships, undefined);
+  return friendships.some(
+    ({ user_one, user_two, status }) => status === 'accepted' && [user_one, user_two].includes(user_id),
+  );
 }

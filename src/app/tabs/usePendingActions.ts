@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { useCreateFriendRequest } from '@/api/game/hooks';
 import { onPendingActions } from '@/links';
 import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
@@ -17,7 +16,6 @@ const AFTER_CHANGE = 1000;
  * link, because looking one up can take longer than that.
  */
 export function usePendingActions(navigation: AppScreenProps<'HomeSkeleton'>['navigation']) {
-  const sendFriendRequest = useCreateFriendRequest();
   const uid = useAppSelector(selectCurrentUser)?.uid;
 
   useEffect(() => {
@@ -33,7 +31,7 @@ export function usePendingActions(navigation: AppScreenProps<'HomeSkeleton'>['na
 
     const timers = new Set<ReturnType<typeof setTimeout>>();
     const runAfter = (delay: number, isReturn: boolean) =>
-      timers.add(setTimeout(() => runPendingActions({ openPage, sendFriendRequest, isReturn }), delay));
+      timers.add(setTimeout(() => runPendingActions({ openPage, isReturn }), delay));
 
     let last = AppState.currentState;
     runAfter(AFTER_CHANGE, false);
@@ -50,5 +48,5 @@ export function usePendingActions(navigation: AppScreenProps<'HomeSkeleton'>['na
       stopListening();
       for (const timer of timers) clearTimeout(timer);
     };
-  }, [navigation, sendFriendRequest, uid]);
+  }, [navigation, uid]);
 }

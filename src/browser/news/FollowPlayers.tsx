@@ -7,7 +7,7 @@ import { translation } from '@/i18n';
 import { CardTable } from '@/players/table/CardTable';
 import { useAppSelector } from '@/store/hooks';
 import { getInboxFilterData } from './followedPlayers';
-import { useInterests } from './useInterests';
+import { saveInterest } from './saveInterest';
 import { useNewsPlayers } from './useNewsPlayers';
 
 /** Whose news the person wants. Those of his own teams count without being here. */
@@ -16,7 +16,6 @@ export function FollowPlayers({ onClose }: { onClose: () => void }) {
   const isMantra = useAppSelector(({ strategy }) => strategy.strategyType === 'mantra');
   const [interests, status, refetch] = useGetAllPlayerInterests();
   const findPlayer = useNewsPlayers();
-  const { follow, unFollow } = useInterests();
 
   const followed = new Set(interests?.flatMap((interest) => (interest.follow ? interest.player_id : [])));
   const table = interests && findPlayer && getInboxFilterData(interests, findPlayer);
@@ -31,7 +30,7 @@ export function FollowPlayers({ onClose }: { onClose: () => void }) {
             optionLabel="name"
             searchBy="name"
             isMantra={isMantra}
-            onChange={(_, player) => player && follow(player.player_id)}
+            onChange={(_, player) => player && saveInterest({ player_id: player.player_id, follow: true })}
             placeholder={translation.t('search_player_follow_placeholder')}
             icon={<Icon name="search" fontSize={20} color={theme.palette.text.secondary} />}
             size="large"
@@ -51,7 +50,9 @@ export function FollowPlayers({ onClose }: { onClose: () => void }) {
             {...table}
             isMantra={isMantra}
             mainId="player_id"
-            onRowUpdate={(...[event, player_id]) => event === 'delete' && unFollow(player_id)}
+            onRowUpdate={(...[event, player_id]) =>
+              event === 'delete' && saveInterest({ player_id, follow: false })
+            }
             showHeader={false}
             virtual={false}
             skipOrder

@@ -5,7 +5,7 @@ import { translation } from '@/i18n';
 import { openPlayerSheet } from '@/players/table/openPlayerSheet';
 import type { PlayerWithStats } from '@/store/records/players';
 import { useIsNarrow } from '../player/header/useIsNarrow';
-import { useInterests } from './useInterests';
+import { saveInterest } from './saveInterest';
 
 const look = { size: 'small', height: 37, borderRadius: 10, flex1: true, uppercase: false } as const;
 
@@ -13,10 +13,11 @@ const look = { size: 'small', height: 37, borderRadius: 10, flex1: true, upperca
 export function PlayerButtons({ player }: { player: PlayerWithStats }) {
   const { player_id } = player;
   const [interests] = useGetAllPlayerInterests();
-  const { follow, unFollow } = useInterests();
   // There the longest label needs all the room.
   const isNarrow = useIsNarrow();
-  const isFollowed = interests?.some((interest) => interest.player_id === player_id && interest.follow);
+  const isFollowed = Boolean(
+    interests?.some((interest) => interest.player_id === player_id && interest.follow),
+  );
   const followLook: ButtonProps = isFollowed
     ? { color: 'error', startIcon: isNarrow ? undefined : 'close' }
     : { color: theme.specific.roles.P, iconType: 'image', startIcon: assets.icons.light.binoculars };
@@ -28,7 +29,7 @@ export function PlayerButtons({ player }: { player: PlayerWithStats }) {
       <Button
         {...look}
         {...followLook}
-        onClick={() => (isFollowed ? unFollow(player_id) : follow(player_id))}
+        onClick={() => saveInterest({ player_id, follow: !isFollowed })}
         testID="news-follow-player"
       >
         {translation.t(isFollowed ? 'stop_following_btn' : 'follow_player_btn')}

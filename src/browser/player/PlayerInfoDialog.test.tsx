@@ -168,13 +168,18 @@ test("tags and comment of somebody else's strategy offer a copy", async () => {
 
 test('the buttons say what the person wants with the player, also after a failure', async () => {
   const interests = [{ player_id, follow: true, target: false }];
-  await openSheet({ target: true }, { interests: [200, interests], unfollow: FAILED });
+  let refuse = () => {};
+  const refusal = new Promise<Answer>((resolve) => {
+    refuse = () => resolve(FAILED);
+  });
+  await openSheet({ target: true }, { interests: [200, interests], unfollow: refusal });
   const stop = await screen.findByText('Non Osservare Più');
   // The strategy's own mark.
   screen.getByText('Rimuovi Obiettivo');
 
   fireEvent.press(stop);
   await screen.findByText('Osserva');
+  refuse();
   await screen.findByText('Non Osservare Più');
   expect(store.getState().appGeneral.showSnackbar).toBeTruthy();
 });

@@ -18,7 +18,10 @@ function after(deletion: Answer, requests: AdviceRequest[]) {
 }
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
-afterEach(() => resetQueryCaches(store.dispatch));
+afterEach(async () => {
+  resetQueryCaches(store.dispatch);
+  await new Promise(requestAnimationFrame);
+});
 
 test('a request that is gone counts as deleted, whatever the reply', async () => {
   await expect(after([404, {}], [sampleRequest('2')])).resolves.toBeUndefined();

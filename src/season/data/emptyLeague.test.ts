@@ -41,6 +41,19 @@ test.each([
   expect(store.getState().persisted.season?.season_id).toBe(selected);
 });
 
+test('a league whose deletion got no answer is gone all the same', async () => {
+  let leagues = [empty, newer];
+  serve(async ({ path }) => {
+    if (path.endsWith('/seasons')) return [200, leagues];
+    if (path.endsWith('/season/teams')) return [200, []];
+    leagues = [newer];
+    throw new TypeError('offline');
+  });
+  store.dispatch(setSeason(empty));
+  await deleteIfEmpty(empty.season_id);
+  expect(store.getState().persisted.season?.season_id).toBe('nuova');
+});
+
 test('a league whose teams are being brought over is not taken for empty', async () => {
   let finish = () => {};
   const synchronised = new Promise<number>((resolve) => (finish = () => resolve(200)));

@@ -3,12 +3,13 @@ import { latestFirst } from '@/plain/rows';
 import { crashReporter } from '@/platform/crashReporter';
 import { setSeason } from '@/store/slices/persisted';
 import { store } from '@/store/store';
+import { deleteLeague } from './deleteLeague';
 import { isSynchronising } from './leagueSync';
 
 /** In ms. Another phone may be synchronising the league: its teams come back within this time. */
 export const SECOND_READING = 30_000;
 
-const { getSeasonTeam, getSeasons, deleteSeason } = generalApi.endpoints;
+const { getSeasonTeam, getSeasons } = generalApi.endpoints;
 
 const leaguesNow = () => store.dispatch(getSeasons.initiate(undefined, { subscribe: false })).unwrap();
 
@@ -25,7 +26,7 @@ export async function deleteIfEmpty(season_id: string) {
     const isSelected = () => store.getState().persisted.season?.season_id === season_id;
     if (teams.length > 0 || isSynchronising() || !isSelected()) return;
     if (!leagues.some((league) => league.season_id === season_id)) return;
-    await store.dispatch(deleteSeason.initiate({ season_id }, { track: false })).unwrap();
+    await deleteLeague(season_id);
     if (!isSelected()) return;
     const [next] = latestFirst(leagues.filter((league) => league.season_id !== season_id));
     store.dispatch(setSeason(next ?? null));

@@ -1,3 +1,5 @@
+import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { generalApi } from '@/api/main/generalApi';
 import { lambdaApi } from '@/api/serverless/lambdaApi';
 import type { LeagueImport } from '@/api/serverless/outsideLeagues';
@@ -24,11 +26,20 @@ async function synchronise<Reply>(request: () => Promise<Reply>): Promise<Reply>
 export const importLeague = (league: LeagueImport): Promise<Season> =>
   synchronise(() => store.dispatch(importOutsideLeague.initiate(league, { track: false })).unwrap());
 
-/** Brings an imported league's rosters up to date. They are read again in any case: a lost reply says nothing. */
+async function lastChangeOf(season_id: string) {
+  const leagues = await readAgain(generalApi.endpoints.getSeasons, undefined);
+  return leagues.find((league) => league.season_id === season_id)?.updated_at;
+}
+
+/** Brings an imported league's rosters up to date. They are read again in any case: a request may go on by itself. */
 export async function resyncLeague(season_id: string, revidazurid_lega_id: string): Promise<void> {
   const league = { seasonId: season_id, revidazurid_lega_id };
   try {
-    await synchronise(() => store.dispatch(resyncOutsideLeague.initiate(league, { track: false })).unwrap());
+    await synchronise(async () => {
+      const before = await lastChangeOf(season_id);
+      const request = store.dispatch(resyncOutsideLeague.initiate(league, { track: false }));
+      await carriedOut(request.unwrap(), async () => (await lastChangeOf(season_id)) !== before);
+    });
   } finally {
     store.dispatch(generalApi.util.invalidateTags(['SeasonsTeams']));
   }

@@ -1,9 +1,9 @@
 import { generalApi } from '@/api/main/generalApi';
-import { useDeleteSeason } from '@/api/main/hooks';
 import type { Season } from '@/store/records/seasons';
 import { setSeason } from '@/store/slices/persisted';
 import { store } from '@/store/store';
 import { OverrideSettings } from '@/strategy/OverrideSettings';
+import { deleteLeague } from '../data/deleteLeague';
 import { settingsOf } from './settingsEntries';
 
 interface LeagueSettingsProps {
@@ -14,10 +14,9 @@ interface LeagueSettingsProps {
 
 export function LeagueSettings({ league, onClose }: LeagueSettingsProps) {
   const { season_id } = league;
-  const deleteSeason = useDeleteSeason();
 
   async function remove() {
-    await deleteSeason({ season_id }).unwrap();
+    await deleteLeague(season_id);
     onClose();
     if (store.getState().persisted.season?.season_id === season_id) store.dispatch(setSeason(null));
     // At once, so that nobody chooses it until the list has been read again.

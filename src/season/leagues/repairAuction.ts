@@ -1,4 +1,6 @@
 import { mixpanel_events, trackEvent } from '@/analytics';
+import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { generalApi } from '@/api/main/generalApi';
 import { substitutePurchases } from '@/modules/shared/asta/line/substitutePurchases';
 import { unwrap } from '@/plain/rows';
@@ -7,6 +9,8 @@ import { uuid } from '@/platform/uuid';
 import type { Purchase } from '@/store/records/auctions';
 import { store } from '@/store/store';
 import type { LeagueChoice } from './LeagueChoice';
+
+const { addFantaleague, getFantaleague } = generalApi.endpoints;
 
 /** How long the administrator waits for the room to take the rosters, in ms. */
 const LONGEST_WAIT = 10_000;
@@ -47,9 +51,11 @@ export function repairAuctionMaker() {
     const chosen = `${choice.competition.id} ${choice.team.team_id}`;
     if (createdFor !== chosen) {
       const body = { ...ids, ...auctionFields(choice, store.getState().auth.user?.uid) };
-      const created = await store
-        .dispatch(generalApi.endpoints.addFantaleague.initiate(body, { track: false }))
-        .unwrap();
+      const create = () => store.dispatch(addFantaleague.initiate(body, { track: false })).unwrap();
+      const isThere = () =>
+        readAgain(getFantaleague, { fantaleague_id: ids.fantaleague_id }).then(() => true);
+      // The rosters come with the reply alone. Where that was lost, the same auction is asked for again.
+      const created = (await carriedOut(create(), isThere)) ?? (await create());
       if (!created.purchases) throw new Error('The auction came without its rosters');
       if (createdFor === undefined) trackEvent(mixpanel_events.nuova_asta_creata, { type: 'fantaleghe' });
       createdFor = chosen;

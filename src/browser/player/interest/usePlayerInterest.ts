@@ -3,7 +3,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { PlayerStrategy } from '@/store/records/strategies';
 import { isOwnStrategyOpen } from '@/strategy/editOwnStrategy';
 import { savePlayerStrategy } from '@/strategy/savePlayerStrategy';
-import { useInterests } from '../../news/useInterests';
+import { saveInterest } from '../../news/saveInterest';
 
 /** What the person wants with a player. The cached list shows each change at once and takes a failed one back. */
 export function usePlayerInterest(player_id: string, entry?: PlayerStrategy) {
@@ -14,19 +14,18 @@ export function usePlayerInterest(player_id: string, entry?: PlayerStrategy) {
   // The planner's table stars him for either mark. One in a creator's strategy is not the person's to take away.
   const isMarked = isOwnStrategy && Boolean(entry?.target);
   const isTarget = isMarked || Boolean(interest?.target);
-  const { follow, unFollow, target, unTarget } = useInterests();
 
-  async function change(save: (player_id: string) => Promise<void>) {
-    await save(player_id);
+  async function save(wish: Parameters<typeof saveInterest>[0]) {
+    await saveInterest(wish);
     // Without a list there was nothing in which the change could show.
     if (!interests) refetch();
   }
   return {
     isFollowed,
     isTarget,
-    toggleFollow: () => change(isFollowed ? unFollow : follow),
+    toggleFollow: () => save({ player_id, follow: !isFollowed }),
     toggleTarget() {
-      change(isTarget ? unTarget : target);
+      save({ player_id, target: !isTarget });
       if (isMarked && entry) {
         savePlayerStrategy({ player_id, strategy_id: entry.strategy_id, target: false });
       }
