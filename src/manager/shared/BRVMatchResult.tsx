@@ -4,7 +4,7 @@ import { Icon, Image, PlatformView, Typography, theme, View } from '@/components
 import { translation } from '@/i18n';
 import type { Expert } from '@/store/records/creators';
 import type { BRVMatch, LivePoints } from '@/store/records/game';
-import { Backdrop } from './Backdrop';
+import { BackPicture } from './BackPicture';
 import { BRVBadge } from './BRVBadge';
 import { badgeOf } from './badgeOf';
 import { CreatorBadge } from './CreatorBadge';
@@ -57,7 +57,7 @@ export function BRVMatchResult(props: BRVMatchResultProps) {
         aria-label={opponent?.username ?? undefined}
         style={styles.tile}
       >
-        <Backdrop src={grounds[match.type]} />
+        <BackPicture src={grounds[match.type]} />
         {isCreator ? null : (
           <PlatformView style={[styles.place, side === 'away' && styles.turned]}>
             <Icon name={side === 'home' ? 'home' : 'flight'} fontSize={13} color="#313131" />
@@ -132,10 +132,10 @@ export function FriendSlot({ badges = 0, onClick }: FriendSlotProps) {
       testID="challenge-friend"
       style={styles.tile}
     >
-      <Backdrop src={assets.general.empty_slot} />
+      <BackPicture src={assets.general.empty_slot} />
       <Icon name="add_circle" fontSize={30} color="#D6D6D6" sx={styles.add} />
       <PlatformView style={styles.caption}>
-        <Backdrop src={assets.general.triangle} resizeMode="stretch" />
+        <BackPicture src={assets.general.triangle} resizeMode="stretch" />
         <Typography variant="h9" fontSize={8} uppercase align="center">
           {caption}
         </Typography>

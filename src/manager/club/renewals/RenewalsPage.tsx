@@ -8,7 +8,7 @@ import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { useNow } from '@/platform/useNow';
 import { useAppSelector } from '@/store/hooks';
-import { Backdrop } from '../../shared/Backdrop';
+import { BackPicture } from '../../shared/BackPicture';
 import { CreditsHeader } from '../../shared/CreditsHeader';
 import { CreditsLeft } from '../../shared/CreditsLeft';
 import { ConfirmationsGrid } from './ConfirmationsGrid';
@@ -68,7 +68,7 @@ function Renewals({ saved, club }: { saved: RenewalSlots; club: Club }) {
           </View>
         ) : null}
         <PlatformView style={{ width, height: 236, justifyContent: 'center', gap: 16 }}>
-          <Backdrop src={assets.background.lamina} />
+          <BackPicture src={assets.background.lamina} />
           <ConfirmationsGrid confirmations={slots.map((slot) => slot && renewalRecord(slot, club))} />
           {isOpen ? (
             <View alignItems="center">

@@ -13,8 +13,8 @@ import { ChallengeModal } from '../../shared/ChallengeModal';
 import { ProblemDialog } from '../../shared/ProblemDialog';
 import { CreatorsListDialog } from './CreatorsListDialog';
 import type { CreatorLevel } from './creatorLevels';
-import { EventCard } from './EventCard';
 import { SelectableCreatorLevel } from './SelectableCreatorLevel';
+import { SpecialOpponent } from './SpecialOpponent';
 import { useOpponentChoice } from './useOpponentChoice';
 
 const rows: readonly (readonly CreatorLevel[])[] = [
@@ -50,7 +50,7 @@ export function ChooseCreatorPage({ navigation, route }: AppScreenProps<'Scegli 
           </Typography>
         </PlatformView>
         <PlatformView style={styles.centred}>
-          <EventCard
+          <SpecialOpponent
             event={event}
             width={width - 80}
             onRetry={eventStatus === 'rejected' ? rereadEvent : undefined}

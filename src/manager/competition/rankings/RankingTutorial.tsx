@@ -7,7 +7,7 @@ import { RichText, translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { useAppDispatch } from '@/store/hooks';
 import { setRankingTutorial } from '@/store/slices/persisted';
-import { Backdrop } from '../../shared/Backdrop';
+import { BackPicture } from '../../shared/BackPicture';
 import { type TutorialPage, tutorialPages } from './tutorialPages';
 
 /** Explains the divisions to whoever opens the rankings for the first time. */
@@ -85,7 +85,7 @@ function Explanation({
         <RichText text={translation.t(description, values)} tags={Object.fromEntries(tags)} />
       </Typography>
       <PlatformView style={[styles.picture, shadow && styles.lifted]}>
-        <Backdrop src={picture} resizeMode="contain" />
+        <BackPicture src={picture} resizeMode="contain" />
       </PlatformView>
     </PlatformView>
   );

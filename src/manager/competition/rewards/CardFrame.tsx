@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { type PictureSource, PlatformView } from '@/components/MD';
-import { Backdrop } from '../../shared/Backdrop';
+import { BackPicture } from '../../shared/BackPicture';
 
 export const gold = ['#9C6410', '#FFF0CB', '#9C6410'] as const;
 export const across = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
@@ -13,7 +13,7 @@ export function CardFrame({ background, children }: { background: PictureSource;
     <PlatformView style={styles.room}>
       <LinearGradient colors={gold} {...across} style={styles.frame}>
         <PlatformView style={styles.face}>
-          <Backdrop src={background} />
+          <BackPicture src={background} />
           {children}
         </PlatformView>
       </LinearGradient>

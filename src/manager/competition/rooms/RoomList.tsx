@@ -4,7 +4,7 @@ import type { PrizeRoom } from '@/api/game/challenges';
 import { assets } from '@/assets';
 import { Icon, Image, PlatformView, readableWidth, rgba, Typography, View } from '@/components/MD';
 import { serverText } from '@/i18n';
-import { Backdrop } from '../../shared/Backdrop';
+import { BackPicture } from '../../shared/BackPicture';
 import { useIsNarrow } from '../../shared/useIsNarrow';
 import { roomColor } from './roomColor';
 import { isFree } from './roomRules';
@@ -58,7 +58,7 @@ function RoomCard({ room, onClick }: { room: PrizeRoom; onClick: () => void }) {
       border={`1px solid ${rgba('white', 0.2)}`}
       style={{ width, height: 200 }}
     >
-      <Backdrop src={room.image_url} resizeMode="cover" />
+      <BackPicture src={room.image_url} resizeMode="cover" />
       <PlatformView style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
         <Image src={room.image_prize_url} newLibrary width={width} height={110} resizeMode="contain" />
       </PlatformView>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { PlatformView, Typography, useViewport, View } from '@/components/MD';
 import { RichText, translation } from '@/i18n';
-import { Backdrop } from '../../shared/Backdrop';
+import { BackPicture } from '../../shared/BackPicture';
 import type { IntroductionPage } from './onboardingPages';
 
 /** In px. */
@@ -21,7 +21,7 @@ export function Introduction({ title, text, tags, picture, isCover, hasShadow }:
         </Typography>
       </View>
       <PlatformView style={[styles.picture, isCover && styles.cover, hasShadow && styles.shadow]}>
-        <Backdrop src={picture} resizeMode={isCover ? 'cover' : 'contain'} />
+        <BackPicture src={picture} resizeMode={isCover ? 'cover' : 'contain'} />
       </PlatformView>
     </View>
   );

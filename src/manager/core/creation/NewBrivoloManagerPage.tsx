@@ -4,7 +4,7 @@ import { assets } from '@/assets';
 import { MatchCountDown, PlatformView, rgba, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
 import { settings } from '@/settings';
-import { Backdrop } from '../../shared/Backdrop';
+import { BackPicture } from '../../shared/BackPicture';
 
 /** Announces the new manager game. */
 export function NewBrivoloManagerPage() {
@@ -12,7 +12,7 @@ export function NewBrivoloManagerPage() {
   return (
     <PlatformView style={[styles.page, { paddingTop: top }]}>
       <PlatformView style={styles.frame}>
-        <Backdrop src={assets.general.banner_brv} resizeMode="cover" />
+        <BackPicture src={assets.general.banner_brv} resizeMode="cover" />
         <Typography variant="h5" uppercase align="center">
           {translation.t('game_coming_soon')}
         </Typography>

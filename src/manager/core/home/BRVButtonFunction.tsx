@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { type PictureSource, PlatformView, rgba, Typography } from '@/components/MD';
-import { Backdrop } from '../../shared/Backdrop';
+import { BackPicture } from '../../shared/BackPicture';
 import { useIsNarrow } from '../../shared/useIsNarrow';
 
 interface BRVButtonFunctionProps {
@@ -15,7 +15,7 @@ export function BRVButtonFunction({ title, image, onClick, testID }: BRVButtonFu
   const fontSize = useIsNarrow() ? 10 : 12;
   return (
     <Pressable onPress={onClick} role="button" testID={testID} style={styles.tile}>
-      <Backdrop src={image} />
+      <BackPicture src={image} />
       <PlatformView style={styles.label}>
         <Typography variant="h8" weight={400} fontSize={fontSize} uppercase align="center" noWrap>
           {title}

@@ -13,7 +13,7 @@ import { ownedStructure, venueOf } from '../../shared/ownedStructure';
 import { useIsNarrow } from '../../shared/useIsNarrow';
 import { END_DAY, TOTAL_CREDITS } from '../rules/gameConstants';
 import { EventView } from './EventView';
-import { StadiumView } from './StadiumView';
+import { HomeStadium } from './HomeStadium';
 
 /** In px, from the status bar down: what comes next covers the rest of the picture. */
 const HEADER_HEIGHT = 227;
@@ -41,7 +41,7 @@ export function BRVHeader({ info, match, currentDay, ...actions }: BRVHeaderProp
   return (
     <View style={{ height: top + HEADER_HEIGHT }}>
       {isFinal || (match && (match.extracted || hasBegun)) ? (
-        <StadiumView stadium={(isFinal ? own : (venue ?? own))?.item_id} isFinal={isFinal} />
+        <HomeStadium stadium={(isFinal ? own : (venue ?? own))?.item_id} isFinal={isFinal} />
       ) : (
         <EventView canDraw={match !== undefined} />
       )}

@@ -19,7 +19,7 @@ import { claimRoles } from '@/players/loading/roleSources';
 import { useAppSelector } from '@/store/hooks';
 import type { BRVEvent, BRVInfo, BRVMatch } from '@/store/records/game';
 import type { GameDay } from '@/store/records/matches';
-import { Backdrop } from '../../shared/Backdrop';
+import { BackPicture } from '../../shared/BackPicture';
 import { ChallengeModal } from '../../shared/ChallengeModal';
 import { ConfirmationsHome } from '../../shared/ConfirmationsHome';
 import { RankingPreview } from '../../shared/RankingPreview';
@@ -95,7 +95,7 @@ function GameHome({ info, currentDay }: { info: BRVInfo; currentDay: GameDay }) 
             onUnpackingClicked={() => navigation.navigate('Sbusta', { from })}
           />
           <PlatformView style={{ minHeight: 255, paddingBottom: 16 }}>
-            <Backdrop src={assets.background.lamina} />
+            <BackPicture src={assets.background.lamina} />
             <DuelRow info={info} match={match} state={state} onLive={openLive} />
             {state.isFinal ? (
               <ConfirmationsHome />

@@ -4,7 +4,7 @@ import { assets } from '@/assets';
 import { Button, Image, PlatformView, rgba, SummaryViewHeader, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { BRVEvent } from '@/store/records/game';
-import { Backdrop } from '../../shared/Backdrop';
+import { BackPicture } from '../../shared/BackPicture';
 
 interface ChallengeButtonProps {
   event: BRVEvent;
@@ -17,7 +17,7 @@ const ground = theme.palette.background.general_color;
 export function ChallengeButton({ event, onSfidaClicked }: ChallengeButtonProps) {
   return (
     <PlatformView style={styles.card}>
-      <Backdrop src={assets.background.event_background} />
+      <BackPicture src={assets.background.event_background} />
       <View px={1.5} py={1}>
         <SummaryViewHeader
           size="small"

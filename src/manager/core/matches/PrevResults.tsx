@@ -7,7 +7,7 @@ import { translation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { BRVMatch } from '@/store/records/game';
 import { setMatchSelected } from '@/store/slices/matches';
-import { Backdrop } from '../../shared/Backdrop';
+import { BackPicture } from '../../shared/BackPicture';
 import { BRVResultView } from '../../shared/BRVResultView';
 import { CreatorBadge } from '../../shared/CreatorBadge';
 import { DayPreview } from '../../shared/DayPreview';
@@ -40,7 +40,7 @@ export function PrevResults({ prevMatches = [] }: PrevResultsProps) {
   }
   return (
     <Pressable onPress={open} role="button" testID="previous-results" style={styles.card}>
-      <Backdrop src={assets.general.card_results_background} />
+      <BackPicture src={assets.general.card_results_background} />
       <LinearGradient
         colors={[ground, rgba(ground, 0), rgba(ground, 0), ground]}
         locations={[0, 0.35, 0.65, 1]}

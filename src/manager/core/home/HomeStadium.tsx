@@ -10,7 +10,7 @@ import { finalStanding } from './finalStanding';
 
 const ground = theme.palette.background.general_color;
 
-interface StadiumViewProps {
+interface HomeStadiumProps {
   /** An item's id. */
   stadium?: string;
   /** The season is over: the picture gives way to where the manager has ended. */
@@ -18,7 +18,7 @@ interface StadiumViewProps {
 }
 
 /** Where the week's match is played. */
-export function StadiumView({ stadium, isFinal }: StadiumViewProps) {
+export function HomeStadium({ stadium, isFinal }: HomeStadiumProps) {
   return (
     <PlatformView style={styles.box}>
       <PlatformView style={[styles.picture, isFinal && styles.faint]}>

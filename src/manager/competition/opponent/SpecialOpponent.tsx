@@ -8,7 +8,7 @@ import { CreatorBadge } from '../../shared/CreatorBadge';
 import { medalPicture, stadiumPicture } from '../../shared/gamePictures';
 import { levelLook } from './creatorLevels';
 
-interface EventCardProps {
+interface SpecialOpponentProps {
   /** Null when there is none; undefined as long as nobody knows. */
   event: BRVEvent | null | undefined;
   /** In px. */
@@ -19,7 +19,7 @@ interface EventCardProps {
 }
 
 /** The match day's special opponent, or that there is none. */
-export function EventCard({ event, width, onRetry, onClick }: EventCardProps) {
+export function SpecialOpponent({ event, width, onRetry, onClick }: SpecialOpponentProps) {
   return (
     <PlatformView style={{ width, gap: 8 }}>
       <SummaryViewHeader
