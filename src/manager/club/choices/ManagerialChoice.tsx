@@ -1,12 +1,12 @@
 import { useTrackPage } from '@/analytics';
 import { useGetBRVCredits, useGetBRVInfo, useGetBrvChoiceUser } from '@/api/game/hooks';
 import { assets } from '@/assets';
-import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { LazyLoading, rgba } from '@/components/MD';
+import { rgba } from '@/components/MD';
 import type { AppScreenProps } from '@/navigation';
-import { useAppSelector } from '@/store/hooks';
 import { creditsLeft } from '../../shared/creditsLeft';
+import { useCurrentDay } from '../../shared/useCurrentDay';
 import { ChoiceView } from './ChoiceView';
 import { choiceOf, LAST_CHOICE_DAY } from './choiceDays';
 
@@ -16,15 +16,10 @@ const fresh = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
 /** A match day's choice; the latest, unless another day is asked for. */
 export function ManagerialChoice({ navigation, route }: AppScreenProps<'ManagerialChoice'>) {
   useTrackPage('/managerial-choice');
-  const today = useAppSelector(({ matches }) => matches.currentDay?.day);
-  const day = route.params?.day ?? (today && Math.min(today, LAST_CHOICE_DAY));
-  const [choices, choicesStatus, rereadChoices] = useGetBrvChoiceUser(fresh);
-  const [info, infoStatus, rereadInfo] = useGetBRVInfo();
-  const [credits, creditsStatus, rereadCredits] = useGetBRVCredits(fresh);
-
-  const isReady = choices !== undefined && info !== undefined && credits !== undefined && day !== undefined;
-  const hasFailed = [choicesStatus, infoStatus, creditsStatus].includes('rejected' as typeof infoStatus);
-  const choice = choiceOf(choices, day);
+  const [today, ...dayLoad] = useCurrentDay();
+  const day = route.params?.day ?? (today && Math.min(today.day, LAST_CHOICE_DAY));
+  const choicesLoad = useGetBrvChoiceUser(fresh);
+  const choice = choiceOf(choicesLoad[0], day);
   return (
     <MainLayout
       navigation={navigation}
@@ -33,15 +28,16 @@ export function ManagerialChoice({ navigation, route }: AppScreenProps<'Manageri
       bgGradient={[rgba('black', 0.5), 'black', 'black']}
       gradientLocations={[0, 0.5, 1]}
     >
-      {hasFailed && !isReady ? (
-        <LoadFailure onRetry={() => Promise.all([rereadChoices(), rereadInfo(), rereadCredits()])} />
-      ) : (
-        <LazyLoading flex1 loading="circular" ready={isReady}>
-          {isReady ? (
-            <ChoiceView key={day} day={day} choice={choice} creditsLeft={creditsLeft(info, credits)} />
-          ) : null}
-        </LazyLoading>
-      )}
+      <Loaded of={[[day, ...dayLoad], useGetBRVInfo(), useGetBRVCredits(fresh), choicesLoad]} flex1>
+        {(shownDay, info, credits) => (
+          <ChoiceView
+            key={shownDay}
+            day={shownDay}
+            choice={choice}
+            creditsLeft={creditsLeft(info, credits)}
+          />
+        )}
+      </Loaded>
     </MainLayout>
   );
 }

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { useGetCurrentDay } from '@/api/game/hooks';
 import type { BRVTransfers } from '@/api/game/team';
+import { Loaded } from '@/components/layout/Loaded';
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { CircularProgress, LazyLoading } from '@/components/MD';
+import { LazyLoading } from '@/components/MD';
 import { useNow } from '@/platform/useNow';
-import { useAppSelector } from '@/store/hooks';
 import type { GameDay } from '@/store/records/matches';
+import { useCurrentDay } from '../../shared/useCurrentDay';
 import { ClosedMarket, EndedMarket } from './ClosedMarket';
 import { ConfirmTransfers } from './ConfirmTransfers';
 import { marketWindow } from './marketWindow';
@@ -13,10 +13,11 @@ import { OpenMarket } from './OpenMarket';
 import { useMarketRecords } from './useMarketRecords';
 
 export function Market() {
-  const day = useAppSelector(({ matches }) => matches.currentDay);
-  const [, status, reread] = useGetCurrentDay();
-  if (day) return <DayMarket key={day.day} day={day} />;
-  return status === 'rejected' ? <LoadFailure onRetry={reread} /> : <CircularProgress />;
+  return (
+    <Loaded of={[useCurrentDay()]} flex1>
+      {(day) => <DayMarket key={day.day} day={day} />}
+    </Loaded>
+  );
 }
 
 function DayMarket({ day }: { day: GameDay }) {

@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useGetBRVInfo, useGetBrvScouting } from '@/api/game/hooks';
 import { assets } from '@/assets';
-import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { LazyLoading, rgba } from '@/components/MD';
+import { rgba } from '@/components/MD';
 import type { AppScreenProps } from '@/navigation';
 import { claimRoles } from '@/players/loading/roleSources';
 import { Scouting } from './Scouting';
@@ -16,10 +16,8 @@ const fresh = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
 /** The manager sends a scout out for a player, and accepts whom he brings. */
 export function BRVScoutingPage({ navigation }: AppScreenProps<'Scouting'>) {
   useFocusEffect(useCallback(() => claimRoles('game'), []));
-  const [scouts, scoutStatus, rereadScouts] = useGetBrvScouting(undefined, fresh);
-  const [info, infoStatus, rereadInfo] = useGetBRVInfo();
-  const isReady = scouts !== undefined && info !== undefined;
-  const hasFailed = scoutStatus === 'rejected' || infoStatus === 'rejected';
+  const load = useGetBrvScouting(undefined, fresh);
+  const [, , reread] = load;
   return (
     <MainLayout
       navigation={navigation}
@@ -27,13 +25,9 @@ export function BRVScoutingPage({ navigation }: AppScreenProps<'Scouting'>) {
       bgGradient={[rgba('black', 0.2), 'black', 'black']}
       gradientLocations={[0, 0.5, 1]}
     >
-      {hasFailed && !isReady ? (
-        <LoadFailure onRetry={() => Promise.all([rereadScouts(), rereadInfo()])} />
-      ) : (
-        <LazyLoading flex1 delay={300} loading="circular" ready={isReady}>
-          {isReady ? <Scouting scouts={scouts} level={scoutLevel(info)} reread={rereadScouts} /> : null}
-        </LazyLoading>
-      )}
+      <Loaded of={[load, useGetBRVInfo()]} flex1 delay={300}>
+        {(scouts, info) => <Scouting scouts={scouts} level={scoutLevel(info)} reread={reread} />}
+      </Loaded>
     </MainLayout>
   );
 }

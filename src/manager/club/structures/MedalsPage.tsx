@@ -4,9 +4,9 @@ import { useTrackPage } from '@/analytics';
 import { useGetMedals } from '@/api/game/hooks';
 import { useGetExpertsGame } from '@/api/main/hooks';
 import { assets } from '@/assets';
-import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { Image, LazyLoading, rgba, Typography, View } from '@/components/MD';
+import { Image, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
@@ -22,12 +22,9 @@ const MEDAL_HEIGHT = 145;
 /** The creators' medals, in colour where the manager has won them. */
 export function MedalsPage({ navigation, route }: AppScreenProps<'Medaglie'>) {
   useTrackPage('/brv-medaglie');
-  const [creators, creatorStatus, rereadCreators] = useGetExpertsGame();
-  const [medals, medalStatus, rereadMedals] = useGetMedals({ refetchOnMountOrArgChange: true });
+  const loads = [useGetExpertsGame(), useGetMedals({ refetchOnMountOrArgChange: true })] as const;
   const ownCreatorId = useAppSelector(({ auth }) => auth.user?.creator_id);
   const { width } = useWindowDimensions();
-  const list = creators && medals && medalList(creators, medals, ownCreatorId);
-  const hasFailed = creatorStatus === 'rejected' || medalStatus === 'rejected';
 
   const open = ({ owner_id, expert_id }: CreatorMedal) =>
     navigation.navigate('BRVUser', { user_id: owner_id, creator_id: expert_id });
@@ -38,12 +35,10 @@ export function MedalsPage({ navigation, route }: AppScreenProps<'Medaglie'>) {
       backgroundImage={assets.background.background_medal}
       withoutBottomSafeArea
     >
-      {hasFailed && !list ? (
-        <LoadFailure onRetry={() => Promise.all([rereadCreators(), rereadMedals()])} />
-      ) : (
-        <LazyLoading flex1 delay={100} loading="circular" ready={Boolean(list)}>
+      <Loaded of={loads} flex1 delay={100}>
+        {(creators, medals) => (
           <FlashList
-            data={list}
+            data={medalList(creators, medals, ownCreatorId)}
             numColumns={COLUMNS}
             keyExtractor={(entry, index) => (isHeader(entry) ? entry.title : `${entry.expert_id}${index}`)}
             getItemType={(entry) => (isHeader(entry) ? 'sectionHeader' : 'row')}
@@ -70,8 +65,8 @@ export function MedalsPage({ navigation, route }: AppScreenProps<'Medaglie'>) {
               )
             }
           />
-        </LazyLoading>
-      )}
+        )}
+      </Loaded>
     </MainLayout>
   );
 }

@@ -2,9 +2,9 @@ import { useTrackPage } from '@/analytics';
 import { useGetAchievements, useGetBRVInfo, useGetMedals } from '@/api/game/hooks';
 import type { Achievement } from '@/api/game/structures';
 import { assets } from '@/assets';
-import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { Image, LazyLoading, PlatformView, rgba, Typography, theme, View } from '@/components/MD';
+import { Image, PlatformView, rgba, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import type { BRVInfo, StructureType } from '@/store/records/game';
@@ -17,12 +17,11 @@ import { header } from '../../shared/structureTexts';
 /** The manager's structures, and what his medals open up. */
 export function StructuresPage({ navigation, route }: AppScreenProps<'Strutture'>) {
   useTrackPage('/brv-strutture');
-  const [info, infoStatus, rereadInfo] = useGetBRVInfo();
-  const [medals, medalStatus, rereadMedals] = useGetMedals({ refetchOnMountOrArgChange: true });
-  const [achievements, achievementStatus, rereadAchievements] = useGetAchievements();
-  const isReady = info !== undefined && medals && achievements;
-  const hasFailed = [infoStatus, medalStatus, achievementStatus].some((status) => status === 'rejected');
-  const retry = () => Promise.all([rereadInfo(), rereadMedals(), rereadAchievements()]);
+  const loads = [
+    useGetBRVInfo(),
+    useGetMedals({ refetchOnMountOrArgChange: true }),
+    useGetAchievements(),
+  ] as const;
   const open = (type: StructureType) =>
     navigation.navigate('Seleziona Struttura', { from: 'Strutture', type });
   return (
@@ -42,15 +41,11 @@ export function StructuresPage({ navigation, route }: AppScreenProps<'Strutture'
           backgroundColor: 'black',
         }}
       >
-        {hasFailed && !isReady ? (
-          <LoadFailure onRetry={retry} />
-        ) : (
-          <LazyLoading flex1 delay={200} loading="circular" ready={Boolean(isReady)}>
-            {isReady ? (
-              <Overview info={info} achievements={achievements} medals={medalsHeld(medals)} onOpen={open} />
-            ) : null}
-          </LazyLoading>
-        )}
+        <Loaded of={loads} flex1 delay={200}>
+          {(info, medals, achievements) => (
+            <Overview info={info} achievements={achievements} medals={medalsHeld(medals)} onOpen={open} />
+          )}
+        </Loaded>
       </PlatformView>
     </MainLayout>
   );

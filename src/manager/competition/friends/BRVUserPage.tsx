@@ -2,10 +2,10 @@ import { useTrackPage } from '@/analytics';
 import { useGetBRVUser } from '@/api/game/hooks';
 import type { BRVUser } from '@/api/game/rankings';
 import { assets } from '@/assets';
-import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { CircularProgress, Icon, Typography, theme, View } from '@/components/MD';
+import { Icon, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
@@ -28,26 +28,23 @@ export function BRVUserPage({ navigation, route }: AppScreenProps<'BRVUser'>) {
   useTrackPage('/brv-user');
   const own_id = useAppSelector(({ auth }) => auth.user?.uid) ?? '';
   const user_id = route.params?.user_id ?? own_id;
-  const [manager, status, reread] = useGetBRVUser({ user_id });
   return (
     <MainLayout
       navigation={navigation}
       route={route}
       backgroundColor={theme.palette.background.general_color}
     >
-      {manager ? (
-        <Club manager={manager} shown={route.params ?? {}} own_id={own_id} />
-      ) : (
-        <View flex1 centerCenter px={2}>
-          {manager === null ? (
-            <Typography align="center">{translation.t('no_game_team_text')}</Typography>
-          ) : status === 'rejected' ? (
-            <LoadFailure onRetry={reread} />
+      <Loaded of={[useGetBRVUser({ user_id })]} flex1>
+        {(manager) =>
+          manager ? (
+            <Club manager={manager} shown={route.params ?? {}} own_id={own_id} />
           ) : (
-            <CircularProgress />
-          )}
-        </View>
-      )}
+            <View flex1 centerCenter px={2}>
+              <Typography align="center">{translation.t('no_game_team_text')}</Typography>
+            </View>
+          )
+        }
+      </Loaded>
     </MainLayout>
   );
 }

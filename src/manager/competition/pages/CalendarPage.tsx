@@ -1,10 +1,11 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import { useGetBRVCalendar } from '@/api/game/hooks';
-import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { CircularProgress, PlatformView, theme, View } from '@/components/MD';
+import { PlatformView, theme } from '@/components/MD';
 import type { AppScreenProps } from '@/navigation';
+import type { BRVMatch } from '@/store/records/game';
 import { CalendarEntry } from '../../shared/CalendarEntry';
 import { NoMatches } from '../NoMatches';
 
@@ -12,22 +13,14 @@ import { NoMatches } from '../NoMatches';
 export function CalendarPage({ navigation }: AppScreenProps<'Calendario'>) {
   return (
     <MainLayout navigation={navigation} withoutBottomSafeArea>
-      <CalendarView />
+      <Loaded of={[useGetBRVCalendar({ refetchOnMountOrArgChange: true })]} flex1>
+        {(calendar) => <CalendarView calendar={calendar} />}
+      </Loaded>
     </MainLayout>
   );
 }
 
-function CalendarView() {
-  const [calendar, status, refetch] = useGetBRVCalendar({ refetchOnMountOrArgChange: true });
-  if (!calendar) {
-    return status === 'rejected' ? (
-      <LoadFailure onRetry={refetch} />
-    ) : (
-      <View flex1 centerCenter>
-        <CircularProgress />
-      </View>
-    );
-  }
+function CalendarView({ calendar }: { calendar: Record<string, BRVMatch[]> }) {
   // The last day is still being played.
   const days = Object.keys(calendar)
     .sort((one, other) => Number(one) - Number(other))

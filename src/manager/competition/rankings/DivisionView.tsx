@@ -7,8 +7,8 @@ import {
   useGetBRVPrevLeaderboard,
 } from '@/api/game/hooks';
 import type { BRVLeaderboard, DivisionStage } from '@/api/game/rankings';
-import { LoadFailure } from '@/components/layout/LoadFailure';
-import { LazyLoading, Typography, View } from '@/components/MD';
+import { Loaded } from '@/components/layout/Loaded';
+import { Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { GameDay } from '@/store/records/matches';
@@ -77,43 +77,40 @@ function Stages({ calendar, today }: StagesProps) {
 }
 
 function CurrentStage({ calendar, today }: StagesProps) {
-  const [leaderboard, status, reread] = useGetBRVLeaderboard();
-  if (!leaderboard && status === 'rejected') return <LoadFailure onRetry={reread} />;
   return (
-    <LazyLoading loading="circular" delay={CHANGE} ready={Boolean(leaderboard)}>
-      {leaderboard ? <StageBody leaderboard={leaderboard} calendar={calendar} today={today} /> : null}
-    </LazyLoading>
+    <Loaded of={[useGetBRVLeaderboard()]} delay={CHANGE}>
+      {(leaderboard) => <StageBody leaderboard={leaderboard} calendar={calendar} today={today} />}
+    </Loaded>
   );
 }
 
 function EarlierStage({ stage, today }: { stage: Stage; today: GameDay }) {
-  const [leaderboard, status, reread] = useGetBRVPrevLeaderboard({ day: stage });
-  const [calendar, calendarStatus, rereadCalendar] = useGetBRVPrevDivisionCalendar({ day: stage });
-  if (leaderboard === undefined && status === 'rejected') return <LoadFailure onRetry={reread} />;
-  if (!calendar && calendarStatus === 'rejected') return <LoadFailure onRetry={rereadCalendar} />;
+  const loads = [
+    useGetBRVPrevLeaderboard({ day: stage }),
+    useGetBRVPrevDivisionCalendar({ day: stage }),
+  ] as const;
   return (
-    <LazyLoading
-      loading="circular"
-      delay={CHANGE}
-      ready={leaderboard !== undefined && calendar !== undefined}
-    >
-      {leaderboard && calendar ? (
+    <Loaded of={loads} delay={CHANGE}>
+      {(leaderboard, calendar) => (
         <StageBody leaderboard={leaderboard} calendar={calendar} today={today} prev={stage} />
-      ) : (
-        <Typography variant="h7" color="textSecondary" align="center">
-          Non hai partecipato a questa divisione
-        </Typography>
       )}
-    </LazyLoading>
+    </Loaded>
   );
 }
 
 interface StageBodyProps extends StagesProps {
-  leaderboard: BRVLeaderboard;
+  leaderboard: BRVLeaderboard | null;
   prev?: Stage;
 }
 
 function StageBody({ leaderboard, calendar, today, prev }: StageBodyProps) {
+  if (!leaderboard) {
+    return (
+      <Typography variant="h7" color="textSecondary" align="center">
+        Non hai partecipato a questa divisione
+      </Typography>
+    );
+  }
   const { main_color, secondary_color, start_day } = calendar.leaderboard ?? leaderboard;
   return (
     <View spacing={2}>

@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { useTrackPage } from '@/analytics';
 import { useGetBRVDivisionCalendar, useGetBRVRanking, useGetFriendships } from '@/api/game/hooks';
 import { assets } from '@/assets';
+import { Loaded } from '@/components/layout/Loaded';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { GroupButtons, LazyLoading, Typography, View } from '@/components/MD';
@@ -90,12 +91,10 @@ export function RankingView({ navigation, route }: AppScreenProps<'BRV Ranking'>
 }
 
 function Division() {
-  const [calendar, status, reread] = useGetBRVDivisionCalendar();
-  if (!calendar && status === 'rejected') return <LoadFailure onRetry={reread} />;
   return (
-    <LazyLoading flex1 loading="circular" delay={ENTRANCE} ready={calendar !== undefined}>
-      {calendar ? <DivisionView calendar={calendar} /> : null}
-    </LazyLoading>
+    <Loaded of={[useGetBRVDivisionCalendar()]} flex1 delay={ENTRANCE}>
+      {(calendar) => <DivisionView calendar={calendar} />}
+    </Loaded>
   );
 }
 

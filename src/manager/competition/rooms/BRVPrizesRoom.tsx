@@ -3,10 +3,10 @@ import { useState } from 'react';
 import type { PrizeRoom } from '@/api/game/challenges';
 import { useGetPrizeRooms } from '@/api/game/hooks';
 import { assets } from '@/assets';
-import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { GroupButtons, LazyLoading, rgba, Typography, theme, View, ViewHeader } from '@/components/MD';
+import { GroupButtons, rgba, Typography, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import { RoomList } from './RoomList';
 import { roomColor } from './roomColor';
@@ -17,7 +17,6 @@ const page = theme.palette.background.general_color;
 export function BRVPrizesRoom() {
   const navigation = useNavigation();
   const [type, setType] = useState<PrizeRoom['type']>('creator');
-  const [rooms, status, reread] = useGetPrizeRooms({ refetchOnMountOrArgChange: true });
   return (
     <MainLayout
       navigation={navigation}
@@ -51,13 +50,9 @@ export function BRVPrizesRoom() {
           onChange={setType}
           selectorColor={roomColor({ type })}
         />
-        {!rooms && status === 'rejected' ? (
-          <LoadFailure onRetry={reread} />
-        ) : (
-          <LazyLoading ready={rooms !== undefined} loading="circular">
-            {rooms ? <RoomList type={type} rooms={rooms} /> : null}
-          </LazyLoading>
-        )}
+        <Loaded of={[useGetPrizeRooms({ refetchOnMountOrArgChange: true })]}>
+          {(rooms) => <RoomList type={type} rooms={rooms} />}
+        </Loaded>
       </PageColumn>
     </MainLayout>
   );

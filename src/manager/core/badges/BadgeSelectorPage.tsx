@@ -3,9 +3,9 @@ import { useTrackPage } from '@/analytics';
 import { useGetBRVInfo, useGetUnlockedBadge } from '@/api/game/hooks';
 import type { BadgeOnOffer } from '@/api/game/structures';
 import { assets } from '@/assets';
-import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { Icon, Image, LazyLoading, rgba, Typography, theme, View } from '@/components/MD';
+import { Icon, Image, rgba, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { BRVBadge } from '../../shared/BRVBadge';
@@ -21,23 +21,15 @@ const bonusOf = (level = 0) => (level > 0 ? (bonuses[level] ?? '+2') : '0');
 /** The manager chooses his team's badge. */
 export function BadgeSelectorPage({ navigation, route }: AppScreenProps<'Seleziona Badge'>) {
   useTrackPage('/brv-badge');
-  const [info, infoStatus, rereadInfo] = useGetBRVInfo();
-  const [badges, badgeStatus, rereadBadges] = useGetUnlockedBadge();
-  const hasFailed = (!info && infoStatus === 'rejected') || (!badges && badgeStatus === 'rejected');
-  const retry = () => Promise.all([info ?? rereadInfo(), badges ?? rereadBadges()]);
   return (
     <MainLayout
       navigation={navigation}
       route={route}
       backgroundColor={theme.palette.background.general_color}
     >
-      {hasFailed ? (
-        <LoadFailure onRetry={retry} />
-      ) : (
-        <LazyLoading delay={100} ready={badges !== undefined && info !== undefined} loading="circular" flex1>
-          {badges ? <BadgeChoice badges={badges} /> : null}
-        </LazyLoading>
-      )}
+      <Loaded of={[useGetUnlockedBadge(), useGetBRVInfo()]} flex1 delay={100}>
+        {(badges) => <BadgeChoice badges={badges} />}
+      </Loaded>
     </MainLayout>
   );
 }
