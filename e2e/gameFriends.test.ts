@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { friends } from './support/auctions';
+import { watchFailures } from './support/failures';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -17,7 +18,7 @@ test('two managers become friends by link, agree on a match and find its result'
   sandbox,
   expectedErrors,
 }) => {
-  expectedErrors.push(/update-friend-match/);
+  expectedErrors.push(/(update|request)-friend-match/);
   await sandbox.setMatchDay(25);
   const other = await newPhone();
   await Promise.all([start(page, ornella), start(other, tullio)]);
@@ -28,17 +29,20 @@ test('two managers become friends by link, agree on a match and find its result'
   await expect(other.getByText('Amicizia accettata!')).toBeVisible();
 
   await open('Match Amici');
+  const hasFailed = await watchFailures(page);
+  await sandbox.planReply('/game/request-friend-match', { breakOff: 'reply' });
   await page.getByTestId('challenge-friend').click();
   await expect(page.getByText('Richiesta Inviata')).toBeVisible();
 
   await other.reload();
   await expect(other.getByTestId('Home-btn-MTB')).toBeVisible();
   await open('Match Amici');
-  // Done, although the phone never hears of it.
+  const hasOtherFailed = await watchFailures(other);
   await sandbox.planReply('/game/update-friend-match', { breakOff: 'reply' });
   await other.getByTestId('accept-challenge').click();
   await expect(other.getByTestId('friendly-match')).toContainText(/OrnellaBravetti.*TullioGaspardi/s);
-  await expect(other.getByText('Operazione non riuscita')).toBeHidden();
+  await expect(other.getByTestId('accept-challenge')).toHaveCount(0);
+  expect([await hasFailed(), await hasOtherFailed()]).toEqual([false, false]);
 
   await sandbox.setMatchDay(26);
   for (const phone of [page, other]) {
@@ -75,12 +79,36 @@ test('a room that refuses stays open, and one that was joined shows its ranking'
   await page.goBack();
 
   await page.getByTestId('room-Notte dei Capi').click();
+  const hasFailed = await watchFailures(page);
   await sandbox.planReply('/game/join-prize-room', { breakOff: 'reply' });
   await join.click();
   await expect(page.getByTestId('room-ranking')).toContainText('OrnellaBravetti');
+  expect(await hasFailed()).toBe(false);
   await page.goBack();
 
   await page.getByTestId('room-Torneo dei Maestri').click();
   await expect(join).toHaveText(/Sei già iscritto/i);
   await expect(join).toBeDisabled();
+});
+
+test('people from the leagues become friends although no answer reaches either of them', async ({
+  page,
+  newPhone,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/friend-request/);
+  const other = await newPhone();
+  await Promise.all([start(page, ornella), start(other, tullio)]);
+  await sandbox.push({ type: 'navigate', where: 'Amici' });
+  const phones = [page, other];
+  const failures = await Promise.all(phones.map(watchFailures));
+
+  await sandbox.planReply('/game/create-friend-request', { breakOff: 'reply' });
+  await page.getByTestId('add-TullioGaspardi').click();
+  await sandbox.planReply('/game/respond-friend-request', { breakOff: 'reply' });
+  await other.getByTestId('accept-friend').click();
+  await expect(other.getByTestId('friends')).toContainText('OrnellaBravetti');
+  await expect(page.getByTestId('friends')).toContainText('TullioGaspardi');
+  for (const hasFailed of failures) expect(await hasFailed()).toBe(false);
 });

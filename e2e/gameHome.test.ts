@@ -1,11 +1,17 @@
+import type { Page } from '@playwright/test';
 import { settings } from '../sandbox/settings';
+import { watchFailures } from './support/failures';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
-test("the home scrolls down to the manager's buildings", async ({ page, sandbox }) => {
+async function enter(page: Page) {
   await page.goto('/');
   await signIn(page, { ...settings.demo, email: 'ornella.bravetti@brivolo.example' });
   await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+}
+
+test("the home scrolls down to the manager's buildings", async ({ page, sandbox }) => {
+  await enter(page);
   await sandbox.push({ type: 'navigate', where: 'Brivolo Manager', text: '' });
   await page.getByTestId('tile-rules_title').hover();
   await expect(async () => {
@@ -21,9 +27,7 @@ test('the next match day begins on the open home, and nothing of the old one sta
 }) => {
   expectedErrors.push(/get-brv-(previous-)?matches/);
   await sandbox.setKickOff(0, 60);
-  await page.goto('/');
-  await signIn(page, { ...settings.demo, email: 'ornella.bravetti@brivolo.example' });
-  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+  await enter(page);
   await sandbox.push({ type: 'navigate', where: 'Brivolo Manager', text: '' });
   const before = page.getByTestId('previous-results');
   const liveScore = page.getByTestId('live-score');
@@ -41,4 +45,55 @@ test('the next match day begins on the open home, and nothing of the old one sta
   await expect(page.getByTestId('open-lineup')).toBeVisible({ timeout: 40_000 });
   await expect(before).toBeVisible();
   expect(await before.innerText()).not.toBe(oldResults);
+});
+
+test('a badge is the manager’s although nobody answers, and the last of several counts', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_EMPTY_RESPONSE/);
+  await enter(page);
+  const hasFailed = await watchFailures(page);
+  const calls = async (name: string) => (await sandbox.countCalls())[`/game/${name}`] ?? 0;
+
+  await sandbox.push({ type: 'navigate', where: 'Seleziona Badge' });
+  const badge = (place: number) => page.getByRole('radio').nth(place);
+  await expect(badge(0)).not.toBeChecked();
+  const readBefore = await calls('get-badges');
+  await sandbox.planReply('/game/update_brv_info', { breakOff: 'reply' });
+  // The network that has lost the answer loses the next ones, too.
+  await sandbox.planReply('/game/get-badges', { breakOff: 'request', times: 2 });
+  await badge(0).click();
+  await expect.poll(() => calls('get-badges')).toBe(readBefore + 3);
+  await expect(badge(0)).toBeChecked();
+
+  // However long the first choice takes.
+  await sandbox.planReply('/game/update_brv_info', { waitMs: 1000 });
+  await badge(1).click();
+  await badge(2).click();
+  await expect.poll(() => calls('update_brv_info')).toBe(3);
+  await page.goBack();
+  await sandbox.push({ type: 'navigate', where: 'Seleziona Badge' });
+  await expect(badge(2)).toBeChecked();
+  expect(await hasFailed()).toBe(false);
+});
+
+test('the special event is accepted although nobody answers', async ({ page, sandbox, expectedErrors }) => {
+  expectedErrors.push(/update-match/);
+  await enter(page);
+  await sandbox.push({ type: 'navigate', where: 'Scegli Creator' });
+  await page.getByTestId('creator-level-1').click();
+  await page.getByTestId('extract-creator').click();
+  await expect(page.getByTestId('drawn-creator')).toBeVisible();
+
+  await sandbox.push({ type: 'navigate', where: 'Brivolo Manager' });
+  const invitation = page.getByTestId('challenge-event');
+  await invitation.click();
+  const hasFailed = await watchFailures(page);
+  await sandbox.planReply('/game/update-match', { breakOff: 'reply' });
+  await page.getByTestId('challenge-action-btn').click();
+  await expect(invitation).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await hasFailed()).toBe(false);
 });

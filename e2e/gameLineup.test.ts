@@ -81,3 +81,20 @@ test('once the first match has begun the lineup is refused, and stays as it was 
   await expect(place(page, 10)).toContainText(forward);
   await expect(saveButton(page)).toBeEnabled();
 });
+
+test('whoever is on another page by then hears there that his lineup was refused', async ({
+  page,
+  sandbox,
+}) => {
+  await openLineup(page, sandbox);
+  const refusal = { errorCode: 'LATE', errorText: 'Troppo tardi' };
+  await sandbox.planReply(SAVE, { body: refusal, waitMs: 3000 });
+  await saveButton(page).click();
+  await sandbox.push({ type: 'navigate', where: 'Amici' });
+  await expect(page.getByTestId('friends')).toBeInViewport();
+  await expect(page.getByRole('status')).toHaveText('Troppo tardi');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.goBack();
+  await expect(saveButton(page)).toBeEnabled();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

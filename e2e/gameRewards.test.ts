@@ -1,5 +1,6 @@
 import { settings } from '../sandbox/settings';
 import type { Control } from './support/control';
+import { watchFailures } from './support/failures';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -57,28 +58,29 @@ test('a refused draw leads nowhere, one without an answer to the creator who was
   expect(names).toContain(await drawn.innerText());
 });
 
-test('a reward or pack that fails holds up none of the others', async ({ page, sandbox, expectedErrors }) => {
+test('a reward or pack that fails holds up none of the others, and a lost answer costs no card', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
   expectedErrors.push(/ERR_EMPTY_RESPONSE/);
   const next = page.getByTestId('unpacking-next').last();
   const reward = page.getByTestId('reward-name');
   const problem = page.getByRole('dialog', { name: 'Errore' });
+  const hasFailed = await watchFailures(page);
 
   await openPage(sandbox, 'Sbusta');
   await expect(next).toHaveText('Apri Prossimo');
-  const first = await reward.innerText();
   await sandbox.planReply('/game/open-reward', { breakOff: 'reply' });
-  await next.click();
-  await expect(problem).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(reward).not.toHaveText(first);
-  while ((await next.textContent()) === 'Apri Prossimo') {
+  do {
     const shown = await reward.innerText();
     await next.click();
     await expect(reward).not.toHaveText(shown);
     await expect(next).toBeEnabled();
-  }
+  } while ((await next.textContent()) === 'Apri Prossimo');
   await next.click();
   await expect(next).toBeHidden();
+  expect(await hasFailed()).toBe(false);
 
   // Now there are packs alone.
   await sandbox.planReply('/game/use-consumable', { breakOff: 'request' });
@@ -89,6 +91,7 @@ test('a reward or pack that fails holds up none of the others', async ({ page, s
   const cards = page.getByTestId('card-stack').locator('> *');
   await expect(cards).toHaveCount(0);
   await expect(next).toHaveText('Apri Prossimo Pacchetto');
+  await sandbox.planReply('/game/use-consumable', { breakOff: 'reply' });
   await next.click();
   const top = page.getByTestId('top-card');
   for (const left of [5, 4, 3, 2, 1]) {
@@ -99,4 +102,5 @@ test('a reward or pack that fails holds up none of the others', async ({ page, s
   }
   // The last card gives way to the other pack.
   await expect(cards).toHaveCount(5);
+  await expect(problem).toBeHidden();
 });

@@ -18,8 +18,8 @@ import { useIsNarrow } from './useIsNarrow';
 
 interface ChallengeModalProps {
   event: BRVEvent;
-  /** The dialog is busy until it has ended, and says so if it fails. */
-  onAccept: () => Promise<void>;
+  /** The dialog is busy until it has ended, says why if it fails, and closes otherwise. */
+  onAccept: (event: BRVEvent) => Promise<void>;
   onClose: () => void;
 }
 
@@ -39,7 +39,10 @@ export function ChallengeModal({ event, onAccept, onClose }: ChallengeModalProps
       onClose={onClose}
       actionButtonText={translation.t('challenge_now_label')}
       actionButtonColor="contrast"
-      actionClick={onAccept}
+      actionClick={async () => {
+        await onAccept(event);
+        onClose();
+      }}
       hideCloseButton
       testID="challenge"
     >

@@ -23,5 +23,7 @@ export function useGameAction() {
           await reread().then(undefined, () => undefined);
         }
       }),
+    /** The same for an action of several steps: `agreed` is for each that changes something. */
+    runSteps: run,
   };
 }

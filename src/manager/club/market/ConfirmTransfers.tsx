@@ -1,15 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { readAgain } from '@/api/cachedReply';
-import { carriedOut } from '@/api/carriedOut';
 import { gameApi } from '@/api/game/gameApi';
 import { useSaveTransfers } from '@/api/game/hooks';
-import { refusalOf } from '@/api/game/refusal';
 import type { BRVTransfers } from '@/api/game/team';
 import { assets } from '@/assets';
-import { ConfirmModal, Typography } from '@/components/MD';
+import { ConfirmModal } from '@/components/MD';
 import { translation } from '@/i18n';
+import { useGameAction } from '../../shared/useGameAction';
 
 interface ConfirmTransfersProps {
   transfers: BRVTransfers;
@@ -20,7 +18,7 @@ interface ConfirmTransfersProps {
 export function ConfirmTransfers({ transfers, onClose }: ConfirmTransfersProps) {
   const navigation = useNavigation();
   const saveTransfers = useSaveTransfers();
-  const [refusal, setRefusal] = useState<string>();
+  const { run, problem } = useGameAction();
 
   async function areSaved() {
     const { new_players } = await readAgain(gameApi.endpoints.getCurrentTransfers, undefined);
@@ -28,17 +26,14 @@ export function ConfirmTransfers({ transfers, onClose }: ConfirmTransfersProps) 
   }
   async function save() {
     trackEvent(mixpanel_events.gioco_transfer_saved);
-    const problem = refusalOf(await carriedOut(saveTransfers(transfers).unwrap(), areSaved));
-    if (problem) setRefusal(problem);
-    else navigation.goBack();
+    const isSaved = await run(() => saveTransfers(transfers).unwrap(), areSaved);
+    // Whoever has gone elsewhere meanwhile stays there.
+    if (isSaved && navigation.isFocused()) navigation.goBack();
   }
 
-  if (refusal) {
-    return (
-      <ConfirmModal open title={translation.t('error_label')} showButtons={false} onClose={onClose}>
-        <Typography align="center">{refusal}</Typography>
-      </ConfirmModal>
-    );
+  if (problem) {
+    const title = translation.t('error_label');
+    return <ConfirmModal open title={title} body={problem} showButtons={false} onClose={onClose} />;
   }
   return (
     <ConfirmModal

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { readAgain } from '@/api/cachedReply';
-import { carriedOut } from '@/api/carriedOut';
 import type { BRVUserQuest } from '@/api/game/challenges';
 import { gameApi } from '@/api/game/gameApi';
 import { useGetQuests, useRedeemQuest, useReplaceQuest } from '@/api/game/hooks';
-import { GameRefusal, refusalOf } from '@/api/game/refusal';
+import { agreed } from '@/api/game/refusal';
 import { useNow } from '@/platform/useNow';
 import { waitUntil } from '@/platform/waitUntil';
 import { changesOf, nextReplacement } from './questRules';
@@ -30,33 +29,29 @@ export function useQuests() {
   return { quests, hasFailed: !quests && status === 'rejected', reread, now, next };
 }
 
-const isSame = (one: BRVUserQuest, other: BRVUserQuest) =>
-  one.quest_id === other.quest_id && one.level === other.level;
-
 /** Both fail with the game's reason when it refuses. */
 export function useQuestActions() {
   const redeemQuest = useRedeemQuest();
   const replaceQuest = useReplaceQuest();
-
-  async function follow(reply: PromiseLike<unknown>, isDone: (quests: BRVUserQuest[]) => boolean) {
-    const readWhetherDone = async () => isDone(await readAgain(gameApi.endpoints.getUserQuests, undefined));
-    const refusal = refusalOf(await carriedOut(reply, readWhetherDone));
-    if (refusal) throw new GameRefusal(refusal);
-  }
   return {
     async redeem(quest: BRVUserQuest) {
       const request = redeemQuest({ quest_id: quest.brv_quest.id, level: quest.level });
-      await follow(request.unwrap(), (quests) =>
-        quests.some((one) => isSame(one, quest) && Boolean(one.redeemed_at)),
+      await agreed(request.unwrap(), async () =>
+        (await readRecords(quest)).some(({ redeemed_at }) => redeemed_at),
       );
       readAgain(gameApi.endpoints.getRewards, undefined).catch(() => undefined);
     },
     async replace(quest: BRVUserQuest) {
       const request = replaceQuest({ quest_id: quest.quest_id, level: quest.level });
-      await follow(
-        request.unwrap(),
-        (quests) => !quests.some((one) => isSame(one, quest) && !one.replaced_at),
+      await agreed(request.unwrap(), async () =>
+        (await readRecords(quest)).every(({ replaced_at }) => replaced_at),
       );
     },
   };
+}
+
+/** A quest that was replaced may come back later. */
+async function readRecords({ quest_id, level }: BRVUserQuest): Promise<BRVUserQuest[]> {
+  const quests = await readAgain(gameApi.endpoints.getUserQuests, undefined);
+  return quests.filter((one) => one.quest_id === quest_id && one.level === level);
 }

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { readAgain } from '@/api/cachedReply';
-import { carriedOut } from '@/api/carriedOut';
 import { gameApi } from '@/api/game/gameApi';
 import { useUpsertBrvConfirmation } from '@/api/game/hooks';
-import { GameRefusal, refusalOf } from '@/api/game/refusal';
-import { problemOf } from '../../shared/problemOf';
+import { agreed, GameRefusal } from '@/api/game/refusal';
+import { failureText } from '@/components/MD';
+import { useGameAction } from '../../shared/useGameAction';
 import {
   addRenewal,
   editSlots,
@@ -40,8 +40,7 @@ function reportOf(slots: RenewalSlots<RenewalRecord>) {
 export function useRenewalsManager(saved: RenewalSlots, club: Club) {
   const upsert = useUpsertBrvConfirmation();
   const [edits, setEdits] = useState<RenewalEdits>(noEdits);
-  const [isSaving, setIsSaving] = useState(false);
-  const [error, setError] = useState<string>();
+  const { runSteps, isBusy, problem, forgetProblem } = useGameAction();
   const slotsIn = (list: RenewalSlots) => editSlots(list, edits, renewalKind(club));
   const { slots } = slotsIn(saved);
 
@@ -55,29 +54,31 @@ export function useRenewalsManager(saved: RenewalSlots, club: Club) {
       throw new GameRefusal(CHANGED_ELSEWHERE);
     }
     const reply = upsert(wanted.map((slot) => slot && renewalRecord(slot, club))).unwrap();
-    const isDone = async () => sameRenewals(await readSaved(), wanted);
-    const refusal = refusalOf(await carriedOut(reply, isDone));
-    if (refusal) throw new GameRefusal(refusal);
-    await readSaved();
-    setEdits(noEdits);
+    await agreed(reply, async () => sameRenewals(await readSaved(), wanted));
+    // Until the new list is there, the edits stand for it.
+    await readSaved().then(
+      () => setEdits(noEdits),
+      () => undefined,
+    );
   }
 
   async function handleSaveConfirmations() {
-    setIsSaving(true);
-    const problem = await problemOf(save());
     const report = reportOf(confirmations);
-    if (problem) trackEvent(mixpanel_events.errore_salvataggio_riconferme, { ...report, error: problem });
-    else trackEvent(mixpanel_events.gioco_riconferme_salvate, report);
-    setError(problem);
-    setIsSaving(false);
+    const saveOrReport = () =>
+      save().catch((reason) => {
+        const error = failureText(reason);
+        trackEvent(mixpanel_events.errore_salvataggio_riconferme, { ...report, error });
+        throw reason;
+      });
+    if (await runSteps(saveOrReport)) trackEvent(mixpanel_events.gioco_riconferme_salvate, report);
   }
 
   return {
     confirmations,
     isChanged: !sameRenewals(saved, slots),
-    isSaving,
-    error,
-    forgetError: () => setError(undefined),
+    isSaving: isBusy,
+    error: problem,
+    forgetError: forgetProblem,
     handleSaveConfirmations,
     choose: (place: number, record: RenewalRecord) =>
       setEdits((current) => addRenewal(current, place, record)),

@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { readAgain } from '@/api/cachedReply';
-import { carriedOut } from '@/api/carriedOut';
 import type { BRVScout, ScoutDirections } from '@/api/game/development';
 import { gameApi } from '@/api/game/gameApi';
 import { useCheckedScouting, useEndScouting, useStartScouting } from '@/api/game/hooks';
-import { problemOf } from '../../shared/problemOf';
+import { useGameAction } from '../../shared/useGameAction';
 import { currentScout } from './scoutRules';
 
 /** Sends a scout out, calls him back and accepts whom he brings, one thing at a time. */
@@ -12,29 +10,30 @@ export function useScouting(reread: () => PromiseLike<unknown>) {
   const startScouting = useStartScouting();
   const endScouting = useEndScouting();
   const checkedScouting = useCheckedScouting();
-  const [isBusy, setIsBusy] = useState(false);
-  const [problem, setProblem] = useState<string>();
+  const { run, ...state } = useGameAction();
 
-  async function run(reply: PromiseLike<unknown>, isDone: (scout: BRVScout | undefined) => boolean) {
-    setIsBusy(true);
-    const readWhetherDone = async () =>
-      isDone(currentScout(await readAgain(gameApi.endpoints.getBrvScouting, undefined)));
-    const found = await problemOf(carriedOut(reply, readWhetherDone));
+  function ask(send: () => PromiseLike<unknown>, isDone: (scout: BRVScout | undefined) => boolean) {
+    const readScouts = () => readAgain(gameApi.endpoints.getBrvScouting, undefined);
     // Until the list tells what has changed, the same button would stand there again.
-    await reread();
-    setProblem(found);
-    setIsBusy(false);
+    return run(send, async () => isDone(currentScout(await readScouts())), reread);
   }
 
   return {
-    isBusy,
-    problem,
-    forgetProblem: () => setProblem(undefined),
+    ...state,
     start: (directions: ScoutDirections) =>
-      run(startScouting({ directions }).unwrap(), (scout) => scout !== undefined),
+      ask(
+        () => startScouting({ directions }).unwrap(),
+        (scout) => scout !== undefined,
+      ),
     callBack: ({ id }: BRVScout) =>
-      run(endScouting({ scout_id: id }).unwrap(), (scout) => Boolean(scout?.redeemed_date)),
+      ask(
+        () => endScouting({ scout_id: id }).unwrap(),
+        (scout) => Boolean(scout?.redeemed_date),
+      ),
     accept: ({ id }: BRVScout) =>
-      run(checkedScouting({ scout_id: id }).unwrap(), (scout) => scout?.id !== id),
+      ask(
+        () => checkedScouting({ scout_id: id }).unwrap(),
+        (scout) => scout?.id !== id,
+      ),
   };
 }

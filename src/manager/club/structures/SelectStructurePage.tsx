@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useGetBRVCredits, useGetBRVInfo, useGetMedals, useGetPurchasesByCategory } from '@/api/game/hooks';
 import type { StructureLevel } from '@/api/game/structures';
 import { assets } from '@/assets';
-import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { useSearchParamsNative } from '@/components/layout/navigationHooks';
-import { LazyLoading, theme, View, ViewHeader } from '@/components/MD';
+import { theme, View, ViewHeader } from '@/components/MD';
 import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
 import type { StructureType } from '@/store/records/game';
@@ -18,7 +18,7 @@ import { LevelRow } from './LevelRow';
 import { SelectedStructure } from './SelectedStructure';
 import { StructureDialog } from './StructureDialog';
 import { StructureList } from './StructureList';
-import { builderOf, isOwned, pricedLevels, type StructureItem } from './structureRules';
+import { builderOf, pricedLevels, type StructureItem } from './structureRules';
 import { useChosenStructure } from './useChosenStructure';
 
 /** Another phone may have bought something since. */
@@ -29,14 +29,12 @@ export function SelectStructurePage({ navigation, route }: AppScreenProps<'Selez
   const [params] = useSearchParamsNative(route);
   const wantedType = params.get('type');
   const type = isStructureType(wantedType) ? wantedType : 'stadium';
-  const [info, infoStatus, rereadInfo] = useGetBRVInfo();
-  const [medals, medalStatus, rereadMedals] = useGetMedals(fresh);
-  const [credits, creditStatus, rereadCredits] = useGetBRVCredits(fresh);
-  const [levels, levelStatus, rereadLevels] = useGetPurchasesByCategory({ type }, fresh);
-  const isReady = info !== undefined && medals && credits && levels;
-  const statuses = [infoStatus, medalStatus, creditStatus, levelStatus];
-  const hasFailed = statuses.some((status) => status === 'rejected');
-  const reread = () => Promise.all([rereadInfo(), rereadMedals(), rereadCredits(), rereadLevels()]);
+  const loads = [
+    useGetBRVInfo(),
+    useGetMedals(fresh),
+    useGetBRVCredits(fresh),
+    useGetPurchasesByCategory({ type }, fresh),
+  ] as const;
   return (
     <MainLayout
       navigation={navigation}
@@ -44,22 +42,18 @@ export function SelectStructurePage({ navigation, route }: AppScreenProps<'Selez
       backgroundColor={theme.palette.background.general_color}
     >
       <ViewHeader px={2} icon={assets.icons.light.stadium} iconType="image" title={header[type].title} />
-      {hasFailed && !isReady ? (
-        <LoadFailure onRetry={reread} />
-      ) : (
-        <LazyLoading flex1 delay={100} loading="circular" ready={Boolean(isReady)}>
-          {isReady ? (
-            <Structures
-              key={type}
-              type={type}
-              levels={levels}
-              medals={medalsHeld(medals)}
-              credits={creditsLeft(info, credits)}
-              reread={reread}
-            />
-          ) : null}
-        </LazyLoading>
-      )}
+      <Loaded of={loads} flex1 delay={100}>
+        {(info, medals, credits, levels) => (
+          <Structures
+            key={type}
+            type={type}
+            levels={levels}
+            medals={medalsHeld(medals)}
+            credits={creditsLeft(info, credits)}
+            reread={() => loads.map(([, , reread]) => reread())}
+          />
+        )}
+      </Loaded>
     </MainLayout>
   );
 }
@@ -69,7 +63,7 @@ interface StructuresProps {
   levels: readonly StructureLevel[];
   medals: number;
   credits: number;
-  reread: () => Promise<unknown>;
+  reread: () => void;
 }
 
 function Structures({ type, levels, medals, credits, reread }: StructuresProps) {
@@ -84,19 +78,19 @@ function Structures({ type, levels, medals, credits, reread }: StructuresProps) 
   const shown = priced.find(isShown) ?? priced[0];
   const askedLevel = priced.find(({ level }) => level === asked?.level);
   const askedItem = askedLevel?.items.find(({ item_id }) => item_id === asked?.item_id);
-  /** Buying may have succeeded although its answer was lost. */
-  const isDone = asked?.item_id ? asked.item_id === chosen?.item_id : askedLevel && isOwned(askedLevel);
-  if (asked && isDone) setAsked(undefined);
 
   function ask({ level }: StructureLevel, item?: StructureItem) {
     setAsked({ level, item_id: item?.item_id });
   }
 
   async function buyAsked() {
-    const problem = askedLevel && (await buy(askedLevel, askedItem));
-    // What stood here may have been out of date.
-    if (problem) void reread();
-    return problem;
+    try {
+      if (askedLevel) await buy(askedLevel, askedItem);
+    } catch (problem) {
+      // What stood here may have been out of date.
+      reread();
+      throw problem;
+    }
   }
   return (
     <View scrollable flex1>
@@ -125,7 +119,7 @@ function Structures({ type, levels, medals, credits, reread }: StructuresProps) 
           onItemClicked={ask}
         />
       </View>
-      {askedLevel && !isDone ? (
+      {askedLevel ? (
         <StructureDialog
           type={type}
           level={askedLevel}
@@ -135,7 +129,8 @@ function Structures({ type, levels, medals, credits, reread }: StructuresProps) 
           credits={credits}
           onSelect={(item) => select({ ...item, category: askedLevel })}
           onBuy={buyAsked}
-          onClose={() => setAsked(undefined)}
+          // By then the person may have asked for another one.
+          onClose={() => setAsked((now) => (now === asked ? undefined : now))}
         />
       ) : null}
     </View>

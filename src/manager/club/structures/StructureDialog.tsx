@@ -7,13 +7,14 @@ import { structurePicture } from '../../shared/gamePictures';
 import { itemName } from '../../shared/itemNames';
 import { ProblemDialog } from '../../shared/ProblemDialog';
 import { header } from '../../shared/structureTexts';
+import { useGameAction } from '../../shared/useGameAction';
 import { type Answer, answerTo, isOwned, type Question, type StructureItem } from './structureRules';
 
 interface StructureDialogProps extends Omit<Question, 'wantsLevel'> {
   type: StructureType;
   onSelect: (item: StructureItem) => void;
-  /** Gives the reason if it has failed. */
-  onBuy: () => Promise<string | undefined>;
+  /** Fails with the reason when nothing was bought. */
+  onBuy: () => Promise<void>;
   onClose: () => void;
 }
 
@@ -21,17 +22,12 @@ interface StructureDialogProps extends Omit<Question, 'wantsLevel'> {
 export function StructureDialog({ type, onSelect, onBuy, onClose, ...question }: StructureDialogProps) {
   const [wantsLevel, setWantsLevel] = useState(false);
   const [isForbidden, setIsForbidden] = useState(false);
-  const [isBuying, setIsBuying] = useState(false);
-  const [problem, setProblem] = useState<string>();
+  const { runSteps, problem, forgetProblem } = useGameAction();
   const { level, item, builder } = question;
   const answer = answerTo({ ...question, wantsLevel });
 
   async function buy() {
-    setIsBuying(true);
-    const reason = await onBuy();
-    setIsBuying(false);
-    if (reason) setProblem(reason);
-    else onClose();
+    if (await runSteps(onBuy)) onClose();
   }
 
   function confirm() {
@@ -77,9 +73,9 @@ export function StructureDialog({ type, onSelect, onBuy, onClose, ...question }:
       }
       showButtons={answer === 'select' || answer === 'buy'}
       onConfirm={confirm}
-      onClose={isBuying ? undefined : onClose}
+      onClose={onClose}
     >
-      <ProblemDialog problem={problem} onClose={() => setProblem(undefined)} />
+      <ProblemDialog problem={problem} onClose={forgetProblem} />
     </ConfirmModal>
   );
 }

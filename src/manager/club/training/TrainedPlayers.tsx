@@ -9,7 +9,7 @@ import { Verdict } from './Verdict';
 const places = [0, 1, 2];
 
 interface TrainedPlayersProps {
-  training: BRVTrainingSession | null | undefined;
+  training: BRVTrainingSession | null;
   isCompleted: boolean;
 }
 

@@ -1,20 +1,23 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTrackPage } from '@/analytics';
-import { useGetBrvTraining, useGetCurrentDay } from '@/api/game/hooks';
+import type { BRVTrainingSession } from '@/api/game/development';
+import { useGetBrvTraining } from '@/api/game/hooks';
 import { assets } from '@/assets';
-import { LoadFailure } from '@/components/layout/LoadFailure';
+import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { Button, LazyLoading, PlatformView, Typography, theme, ViewHeader } from '@/components/MD';
+import { Button, PlatformView, Typography, theme, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { useNow } from '@/platform/useNow';
 import { claimRoles } from '@/players/loading/roleSources';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
+import type { GameDay } from '@/store/records/matches';
 import { setLastTrainingBadge } from '@/store/slices/persisted';
 import { ProblemDialog } from '../../shared/ProblemDialog';
+import { useCurrentDay } from '../../shared/useCurrentDay';
 import { TrainedPlayers } from './TrainedPlayers';
 import { TrainingRules } from './TrainingRules';
 import { trainingState } from './trainingState';
@@ -36,17 +39,8 @@ export function TrainingView({ navigation, route }: AppScreenProps<'Allenamento'
     return () => clearTimeout(timer);
   }, [dispatch]);
 
-  const [training, status, reread] = useGetBrvTraining(fresh);
-  const [, dayStatus, rereadDay] = useGetCurrentDay();
-  const currentDay = useAppSelector(({ matches }) => matches.currentDay);
-  const state = trainingState(training, currentDay, useNow(currentDay?.end_current_transfer_market));
-  const { complete, isBusy, problem, forgetProblem } = useTraining({
-    day: currentDay?.day,
-    reread,
-    onCompleted: () => navigation.isFocused() && navigation.navigate('BRVTrainingResult'),
-  });
-  const hasFailed = status === 'rejected' || dayStatus === 'rejected';
-
+  const load = useGetBrvTraining(fresh);
+  const [, , reread] = load;
   return (
     <MainLayout
       navigation={navigation}
@@ -61,36 +55,53 @@ export function TrainingView({ navigation, route }: AppScreenProps<'Allenamento'
         title={translation.t('training_title')}
         px={2}
       />
-      {hasFailed && !state ? (
-        <LoadFailure onRetry={() => Promise.all([reread(), rereadDay()])} />
-      ) : (
-        <LazyLoading flex1 loading="circular" ready={state !== undefined}>
-          <PageColumn gap={24}>
-            {currentDay && state !== 'over' ? <Week day={currentDay.day} /> : null}
-            {state === 'open' || state === 'completed' ? (
-              <TrainedPlayers training={training} isCompleted={state === 'completed'} />
-            ) : (
-              <Notice isOver={state === 'over'} />
-            )}
-            {training?.end_date ? null : <TrainingRules />}
-          </PageColumn>
-          <PlatformView style={styles.foot}>
-            <Button
-              color="contrast"
-              size="large"
-              fullWidth
-              disabled={state !== 'open'}
-              loading={isBusy}
-              onClick={complete}
-              testID="complete-training"
-            >
-              {translation.t(training?.end_date ? 'training_completed_label' : 'complete_training_label')}
-            </Button>
-          </PlatformView>
-        </LazyLoading>
-      )}
-      <ProblemDialog problem={problem} onClose={forgetProblem} />
+      <Loaded of={[load, useCurrentDay()]} flex1>
+        {(training, currentDay) => <Training training={training} currentDay={currentDay} reread={reread} />}
+      </Loaded>
     </MainLayout>
+  );
+}
+
+interface TrainingProps {
+  training: BRVTrainingSession | null;
+  currentDay: GameDay;
+  reread: () => PromiseLike<unknown>;
+}
+
+function Training({ training, currentDay, reread }: TrainingProps) {
+  const navigation = useNavigation();
+  const state = trainingState(training, currentDay, useNow(currentDay.end_current_transfer_market));
+  const { complete, isBusy, problem, forgetProblem } = useTraining({
+    day: currentDay.day,
+    reread,
+    onCompleted: () => navigation.isFocused() && navigation.navigate('BRVTrainingResult'),
+  });
+  return (
+    <>
+      <PageColumn gap={24}>
+        {state === 'over' ? null : <Week day={currentDay.day} />}
+        {state === 'open' || state === 'completed' ? (
+          <TrainedPlayers training={training} isCompleted={state === 'completed'} />
+        ) : (
+          <Notice isOver={state === 'over'} />
+        )}
+        {training?.end_date ? null : <TrainingRules />}
+      </PageColumn>
+      <PlatformView style={styles.foot}>
+        <Button
+          color="contrast"
+          size="large"
+          fullWidth
+          disabled={state !== 'open'}
+          loading={isBusy}
+          onClick={complete}
+          testID="complete-training"
+        >
+          {translation.t(training?.end_date ? 'training_completed_label' : 'complete_training_label')}
+        </Button>
+      </PlatformView>
+      <ProblemDialog problem={problem} onClose={forgetProblem} />
+    </>
   );
 }
 

@@ -8,8 +8,6 @@ const today = (hours: number, day = 24) => ({
 const ended = { id: 1, end_date: '2026-03-01T10:00:00Z' };
 
 test.each([
-  ['is unknown before the training is read', undefined, today(1), undefined],
-  ['is unknown before the match day is', { id: 1 }, undefined, undefined],
   ['can be completed until the deadline', { id: 1 }, today(1), 'open'],
   ['can be completed by somebody without a record', null, today(1), 'open'],
   ['has to wait from the deadline on', { id: 1 }, today(0), 'closed'],

@@ -5,14 +5,12 @@ import { END_DAY } from '../../core/rules/gameConstants';
 /** "closed": the match day has begun without a training. "over": the season has ended. */
 export type TrainingState = 'over' | 'completed' | 'open' | 'closed';
 
-/** Nothing until both the training and the match day are known. A manager without a training has none to show yet. */
+/** A manager without a training has none to show yet. */
 export function trainingState(
-  training: BRVTrainingSession | null | undefined,
-  currentDay: GameDay | undefined,
+  training: BRVTrainingSession | null,
+  { day, end_current_transfer_market }: GameDay,
   now: number,
-): TrainingState | undefined {
-  if (training === undefined || !currentDay) return undefined;
-  const { day, end_current_transfer_market } = currentDay;
+): TrainingState {
   if (day >= END_DAY) return 'over';
   if (training?.end_date) return 'completed';
   return Date.parse(end_current_transfer_market ?? '') > now ? 'open' : 'closed';

@@ -1,13 +1,11 @@
-import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { readAgain } from '@/api/cachedReply';
-import { carriedOut } from '@/api/carriedOut';
 import { gameApi } from '@/api/game/gameApi';
 import { useEndTraining } from '@/api/game/hooks';
-import { problemOf } from '../../shared/problemOf';
+import { useGameAction } from '../../shared/useGameAction';
 
 interface TrainingAction {
-  day: number | undefined;
+  day: number;
   reread: () => PromiseLike<unknown>;
   onCompleted: () => void;
 }
@@ -15,20 +13,14 @@ interface TrainingAction {
 /** Ends the match day's training, which decides who has trained well. */
 export function useTraining({ day, reread, onCompleted }: TrainingAction) {
   const endTraining = useEndTraining();
-  const [isBusy, setIsBusy] = useState(false);
-  const [problem, setProblem] = useState<string>();
+  const { run, ...state } = useGameAction();
 
   async function complete() {
-    setIsBusy(true);
     trackEvent(mixpanel_events.gioco_training_completed, { day });
-    const hasEnded = async () =>
-      Boolean((await readAgain(gameApi.endpoints.get_brv_training, undefined))?.end_date);
-    const found = await problemOf(carriedOut(endTraining().unwrap(), hasEnded));
-    await reread();
-    setIsBusy(false);
-    setProblem(found);
-    if (!found) onCompleted();
+    if (await run(() => endTraining().unwrap(), hasEnded, reread)) onCompleted();
   }
-
-  return { complete, isBusy, problem, forgetProblem: () => setProblem(undefined) };
+  return { ...state, complete };
 }
+
+const hasEnded = async () =>
+  Boolean((await readAgain(gameApi.endpoints.get_brv_training, undefined))?.end_date);

@@ -53,15 +53,14 @@ export function FriendSelection({ navigation, route }: AppScreenProps<'Match Ami
 
 function Opponents({ user, hasMatch }: { user: AuthUser; hasMatch: boolean }) {
   const [friendships, status, reread] = useGetFriendships(undefined, { refetchOnMountOrArgChange: true });
-  const [requests] = useGetFriendlyMatchRequests(undefined, {
+  const [requests, , rereadRequests] = useGetFriendlyMatchRequests(undefined, {
     pollingInterval: REQUESTS_PAUSE,
     refetchOnMountOrArgChange: true,
   });
-  const { accept, accepting, challenge, challenging, problem, forgetProblem } = useChallenges();
+  const { accept, accepting, challenge, isBusy, problem, problemTitle, forgetProblem } =
+    useChallenges(rereadRequests);
   const possible = possibleOpponents(friendships);
   const received = requests?.filter(({ user_request_id }) => user_request_id !== user.uid) ?? [];
-  // The answer was lost, not the deed.
-  const isDone = problem?.lost !== undefined && (hasMatch || isChallenged(requests, problem.lost));
 
   return (
     <View spacing={2} opacity={hasMatch ? 0.4 : 1}>
@@ -72,7 +71,7 @@ function Opponents({ user, hasMatch }: { user: AuthUser; hasMatch: boolean }) {
               <Button
                 size="small"
                 color="success"
-                disabled={hasMatch || accepting !== undefined}
+                disabled={hasMatch || isBusy}
                 loading={accepting === friend.user_id}
                 onClick={() => accept(friend.user_id)}
                 testID="accept-challenge"
@@ -92,7 +91,7 @@ function Opponents({ user, hasMatch }: { user: AuthUser; hasMatch: boolean }) {
               <ChallengeControl
                 friend={friend}
                 requests={requests}
-                disabled={hasMatch || challenging}
+                disabled={hasMatch || isBusy}
                 onClick={() => challenge(friend.user_id)}
               />
             </FriendEntry>
@@ -105,12 +104,12 @@ function Opponents({ user, hasMatch }: { user: AuthUser; hasMatch: boolean }) {
         ) : null}
       </Section>
       <ConfirmModal
-        open={problem !== undefined && !isDone}
+        open={problem !== undefined}
         onClose={forgetProblem}
         showButtons={false}
         image={assets.general.transfer_confirm}
-        title={problem && translation.t(problem.title)}
-        body={problem?.text}
+        title={translation.t(problemTitle)}
+        body={problem}
       />
     </View>
   );

@@ -1,13 +1,15 @@
 import { ScrollView } from 'react-native-gesture-handler';
 import { mixpanel_events, trackEvent } from '@/analytics';
+import { readAgain } from '@/api/cachedReply';
 import type { SuggestedFriend } from '@/api/game/friends';
+import { gameApi } from '@/api/game/gameApi';
 import { useCreateFriendRequest } from '@/api/game/hooks';
+import { agreed } from '@/api/game/refusal';
 import { Button, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppDispatch } from '@/store/hooks';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { problemOf } from '../../shared/problemOf';
-import { isListed } from './isListed';
+import { orTell } from '../../shared/orTell';
 import { LetterDisc } from './LetterDisc';
 import { Section } from './Section';
 
@@ -23,16 +25,17 @@ export function SuggestedFriends({ user_id, suggestions }: SuggestedFriendsProps
 
   async function add({ user_id: user_two, username, email }: SuggestedFriend) {
     trackEvent(mixpanel_events.gioco_richiesta_amicizia_invitata);
-    const sent = createRequest({
+    const request = {
       user_one: user_id,
       user_two,
       user_two_name: username || email,
       status: 'pending',
-    }).unwrap();
-    const problem = await problemOf(sent);
-    if (problem && (await isListed((one) => one.user_one === user_id && one.user_two === user_two))) return;
-    const message = problem ?? (await sent)?.alreadyExists;
-    if (message) dispatch(setShowSnackbar({ message, failed: problem !== undefined }));
+    } as const;
+    const reply = await agreed(createRequest(request).unwrap(), async () => {
+      const friendships = await readAgain(gameApi.endpoints.getFriendships, undefined);
+      return friendships.some((one) => [one.user_one, one.user_two].includes(user_two));
+    });
+    if (reply?.alreadyExists) dispatch(setShowSnackbar({ message: reply.alreadyExists }));
   }
 
   return (
@@ -59,7 +62,7 @@ export function SuggestedFriends({ user_id, suggestions }: SuggestedFriendsProps
                   fullWidth
                   size="xSmall"
                   aria-label={`${translation.t('friend_request_add')} ${name}`}
-                  onClick={() => add(suggestion)}
+                  onClick={() => orTell(add(suggestion))}
                   testID={`add-${name}`}
                 >
                   {translation.t('friend_request_add')}

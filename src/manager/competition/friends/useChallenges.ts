@@ -1,53 +1,51 @@
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
+import { readAgain } from '@/api/cachedReply';
+import { gameApi } from '@/api/game/gameApi';
 import { useRequestFriendMatch, useUpdateFriendMatch } from '@/api/game/hooks';
-import { refusalOf } from '@/api/game/refusal';
-import { failureText } from '@/components/MD';
+import { isRefused } from '@/api/game/refusal';
 import type { TextKey } from '@/i18n';
-
-interface Problem {
-  title: TextKey;
-  text: string;
-  /** The friend of whose challenge nobody knows what has become: no answer came. */
-  lost?: string;
-}
+import { useGameAction } from '../../shared/useGameAction';
+import { isChallenged } from './friendships';
 
 /** Challenges to friendly matches: one is sent or accepted at a time. Friends go by their user ids. */
-export function useChallenges() {
+export function useChallenges(reread: () => PromiseLike<unknown>) {
   const requestFriendMatch = useRequestFriendMatch();
   const updateFriendMatch = useUpdateFriendMatch();
+  const { run, ...state } = useGameAction();
   const [accepting, setAccepting] = useState<string>();
-  const [challenging, setChallenging] = useState(false);
-  const [problem, setProblem] = useState<Problem>();
-
-  async function settle(reply: Promise<unknown>, friend_id: string, refusedTitle: TextKey) {
-    try {
-      const refusal = refusalOf(await reply);
-      if (refusal) setProblem({ title: refusedTitle, text: refusal });
-      return !refusal;
-    } catch (error) {
-      setProblem({ title: 'error_label', text: failureText(error), lost: friend_id });
-      return false;
-    }
-  }
+  const [problemTitle, setProblemTitle] = useState<TextKey>('error_label');
 
   async function accept(friend_id: string) {
     setAccepting(friend_id);
-    const isDone = await settle(
-      updateFriendMatch({ friend_id }).unwrap(),
-      friend_id,
-      'friend_already_occupied',
-    );
-    if (isDone) trackEvent(mixpanel_events.gioco_accetta_sfida_amico);
+    setProblemTitle('error_label');
+    const send = async () => {
+      const reply = await updateFriendMatch({ friend_id }).unwrap();
+      if (isRefused(reply)) setProblemTitle('friend_already_occupied');
+      return reply;
+    };
+    const isDone = () => playsAgainst(friend_id);
+    if (await run(send, isDone, reread)) trackEvent(mixpanel_events.gioco_accetta_sfida_amico);
     setAccepting(undefined);
   }
 
   async function challenge(friend_id: string) {
-    setChallenging(true);
-    const isDone = await settle(requestFriendMatch({ friend_id }).unwrap(), friend_id, 'error_label');
-    if (isDone) trackEvent(mixpanel_events.gioco_sfida_amico_inviata);
-    setChallenging(false);
+    setProblemTitle('error_label');
+    const send = () => requestFriendMatch({ friend_id }).unwrap();
+    const isDone = async () => {
+      const requests = await readAgain(gameApi.endpoints.getFriendlyMatchRequests, undefined);
+      // The friend may have accepted by now.
+      return isChallenged(requests, friend_id) || playsAgainst(friend_id);
+    };
+    if (await run(send, isDone, reread)) trackEvent(mixpanel_events.gioco_sfida_amico_inviata);
   }
 
-  return { accept, accepting, challenge, challenging, problem, forgetProblem: () => setProblem(undefined) };
+  return { ...state, accept, accepting, challenge, problemTitle };
+}
+
+async function playsAgainst(friend_id: string): Promise<boolean> {
+  const matches = await readAgain(gameApi.endpoints.getBrvMatches, undefined);
+  return matches.some(
+    ({ type, team_home, team_away }) => type === 'friendly' && [team_home, team_away].includes(friend_id),
+  );
 }

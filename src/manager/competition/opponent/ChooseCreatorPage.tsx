@@ -92,14 +92,7 @@ export function ChooseCreatorPage({ navigation, route }: AppScreenProps<'Scegli 
       </View>
       <CreatorsListDialog open={listed} onClose={() => setListed(false)} />
       {challenge ? (
-        <ChallengeModal
-          event={challenge}
-          onAccept={async () => {
-            await accept(challenge);
-            setChallenge(undefined);
-          }}
-          onClose={() => setChallenge(undefined)}
-        />
+        <ChallengeModal event={challenge} onAccept={accept} onClose={() => setChallenge(undefined)} />
       ) : null}
       <ProblemDialog problem={problem} onClose={forgetProblem} />
     </MainLayout>

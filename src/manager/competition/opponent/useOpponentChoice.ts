@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { readAgain } from '@/api/cachedReply';
-import { carriedOut } from '@/api/carriedOut';
 import { gameApi } from '@/api/game/gameApi';
-import { useExtractCreator, useUpdateMatch } from '@/api/game/hooks';
-import { GameRefusal, refusalOf } from '@/api/game/refusal';
-import type { BRVEvent, BRVMatch } from '@/store/records/game';
-import { problemOf } from '../../shared/problemOf';
+import { useExtractCreator } from '@/api/game/hooks';
+import type { BRVEvent } from '@/store/records/game';
+import { useAcceptEvent } from '../../shared/useAcceptEvent';
+import { useGameAction } from '../../shared/useGameAction';
 import type { CreatorLevel } from './creatorLevels';
 
 /** In ms: how long the choice stays to be seen. */
@@ -15,10 +14,9 @@ const PAUSE = 800;
 /** Finds the day's opponent; `onChosen` follows shortly after. */
 export function useOpponentChoice(onChosen: () => void) {
   const extractCreator = useExtractCreator();
-  const updateMatch = useUpdateMatch();
-  const [isSending, setIsSending] = useState(false);
+  const acceptEvent = useAcceptEvent();
+  const { run, isBusy, ...state } = useGameAction();
   const [isChosen, setIsChosen] = useState(false);
-  const [problem, setProblem] = useState<string>();
 
   const leadOn = useEffectEvent(onChosen);
   useEffect(() => {
@@ -28,38 +26,19 @@ export function useOpponentChoice(onChosen: () => void) {
   }, [isChosen]);
 
   async function draw(level: CreatorLevel) {
-    setIsSending(true);
-    const isDrawn = ({ extracted }: BRVMatch) => Boolean(extracted);
-    const found = await problemOf(carriedOut(extractCreator({ level }).unwrap(), readFirstMatch(isDrawn)));
-    setIsSending(false);
-    setProblem(found);
-    if (found) return;
+    if (!(await run(() => extractCreator({ level }).unwrap(), isDrawn))) return;
     trackEvent(mixpanel_events.gioco_extract_creator, { level });
     setIsChosen(true);
   }
 
-  /** Fails with the reason when the challenge has not been accepted. */
-  async function accept({ event_id, creator_id }: BRVEvent) {
-    const isAccepted = (match: BRVMatch) => match.creator_id === creator_id;
-    const refusal = refusalOf(
-      await carriedOut(updateMatch({ event_id }).unwrap(), readFirstMatch(isAccepted)),
-    );
-    if (refusal) throw new GameRefusal(refusal);
-    trackEvent(mixpanel_events.gioco_event_accept);
+  async function accept(event: BRVEvent) {
+    await acceptEvent(event);
     setIsChosen(true);
   }
-
-  return {
-    draw,
-    accept,
-    isBusy: isSending || isChosen,
-    problem,
-    forgetProblem: () => setProblem(undefined),
-  };
+  return { ...state, isBusy: isBusy || isChosen, draw, accept };
 }
 
-/** Whether the day's first match, read anew, is as it should be. */
-const readFirstMatch = (isDone: (match: BRVMatch) => boolean) => async () => {
+async function isDrawn(): Promise<boolean> {
   const [match] = await readAgain(gameApi.endpoints.getBrvMatches, undefined);
-  return match !== undefined && isDone(match);
-};
+  return Boolean(match?.extracted);
+}

@@ -3,19 +3,21 @@ import { readAgain } from '@/api/cachedReply';
 import type { BRVPack } from '@/api/game/development';
 import { gameApi } from '@/api/game/gameApi';
 import { useGetBRVPacks, useOpenPack } from '@/api/game/hooks';
-import { problemOf } from '../../shared/problemOf';
+import { useGameAction } from '../../shared/useGameAction';
 import { type DealtCard, dealCards } from './dealCards';
+
+const readPacks = () => readAgain(gameApi.endpoints.getBrvPacks, undefined);
 
 /** Opens the manager's packs one after the other, each when the cards of the one before have left. */
 export function usePackOpening() {
   const [packs, status, reread] = useGetBRVPacks();
   const openPack = useOpenPack();
+  const { run, problem, forgetProblem } = useGameAction();
   const [cards, setCards] = useState<readonly DealtCard[]>([]);
   /** Of packs that are open, or about to be. */
   const [dealt, setDealt] = useState<readonly string[]>([]);
   /** After a failure nothing is dealt unasked: the same pack might fail for ever. */
   const [isStopped, setIsStopped] = useState(false);
-  const [problem, setProblem] = useState<string>();
   const next = packs?.find(({ id }) => !dealt.includes(id));
 
   async function deal(pack: BRVPack) {
@@ -23,12 +25,14 @@ export function usePackOpening() {
     setIsStopped(false);
     setDealt((ids) => [...ids, id]);
     setCards(dealCards(pack));
-    const found = await problemOf(openPack({ id }).unwrap());
-    if (!found) return;
+    const isOpen = await run(
+      () => openPack({ id }).unwrap(),
+      async () => (await readPacks()).every((other) => other.id !== id),
+    );
+    if (isOpen) return;
     setIsStopped(true);
     setCards((others) => others.filter(({ pack_id }) => pack_id !== id));
-    setProblem(found);
-    await readAgain(gameApi.endpoints.getBrvPacks, undefined).catch(() => undefined);
+    await readPacks().catch(() => undefined);
     setDealt((ids) => ids.filter((other) => other !== id));
   }
 
@@ -45,7 +49,7 @@ export function usePackOpening() {
     hasFailed: !packs && status === 'rejected',
     reread,
     problem,
-    forgetProblem: () => setProblem(undefined),
+    forgetProblem,
     dealNext: () => next && deal(next),
     /** Does nothing for a card that has left before. */
     remove: (card: DealtCard) => setCards((others) => others.filter(({ id }) => id !== card.id)),

@@ -3,14 +3,16 @@ import { readAgain } from '@/api/cachedReply';
 import { gameApi } from '@/api/game/gameApi';
 import { useGetRewards, useOpenReward } from '@/api/game/hooks';
 import type { BRVReward } from '@/api/game/structures';
-import { problemOf } from '../../shared/problemOf';
+import { useGameAction } from '../../shared/useGameAction';
+
+const readRewards = () => readAgain(gameApi.endpoints.getRewards, undefined);
 
 /** The rewards that wait, opened one at a time. */
 export function useRewardOpening(page: { isFocused(): boolean; goBack(): void }) {
   const [rewards, status, reread] = useGetRewards();
   const openReward = useOpenReward();
+  const { run, problem, forgetProblem } = useGameAction();
   const [opening, setOpening] = useState<BRVReward>();
-  const [problem, setProblem] = useState<string>();
 
   const waiting = (rewards ?? []).filter(({ reward_id }) => reward_id !== opening?.reward_id);
   /** The last one stays to be seen until it is open. */
@@ -18,12 +20,14 @@ export function useRewardOpening(page: { isFocused(): boolean; goBack(): void })
 
   /** Tells whether it is the manager's now. Otherwise the list is read again: he may have opened it before. */
   async function open(reward: BRVReward): Promise<boolean> {
+    const { reward_id } = reward;
     setOpening(reward);
-    const found = await problemOf(openReward({ reward_id: reward.reward_id }).unwrap());
-    if (!found) return true;
-    setProblem(found);
-    await readAgain(gameApi.endpoints.getRewards, undefined).catch(() => undefined);
-    return false;
+    const isOpen = await run(
+      () => openReward({ reward_id }).unwrap(),
+      async () => (await readRewards()).every((other) => other.reward_id !== reward_id),
+    );
+    if (!isOpen) await readRewards().catch(() => undefined);
+    return isOpen;
   }
 
   return {
@@ -34,7 +38,7 @@ export function useRewardOpening(page: { isFocused(): boolean; goBack(): void })
     hasMore: waiting.length > 1,
     isOpening: opening !== undefined,
     problem,
-    forgetProblem: () => setProblem(undefined),
+    forgetProblem,
     /** Opens the reward on show, and leaves the page once none is left. */
     async moveOn() {
       if (opening) return;

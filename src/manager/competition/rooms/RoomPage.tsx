@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { readAgain } from '@/api/cachedReply';
 import type { PrizeRoom } from '@/api/game/challenges';
+import { gameApi } from '@/api/game/gameApi';
 import { useGetPrizeRooms, useJoinRoom } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { PageColumn } from '@/components/layout/PageColumn';
@@ -8,8 +10,8 @@ import { Button, Image, PlatformView, readableWidth, rgba, Typography, theme, Vi
 import { RichText, serverText, translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { ProblemDialog } from '../../shared/ProblemDialog';
-import { problemOf } from '../../shared/problemOf';
 import { TrainingRuleEntry } from '../../shared/TrainingRuleEntry';
+import { useGameAction } from '../../shared/useGameAction';
 import { BRVPrizesRoom } from './BRVPrizesRoom';
 import { RoomFrame } from './RoomFrame';
 import { RoomRanking } from './RoomRanking';
@@ -46,16 +48,15 @@ interface RoomRulesProps {
 function RoomRules({ room, canSubscribe, onJoined }: RoomRulesProps) {
   const width = readableWidth(useWindowDimensions().width);
   const joinRoom = useJoinRoom();
-  const [isJoining, setIsJoining] = useState(false);
-  const [problem, setProblem] = useState<string>();
+  const { run, isBusy, problem, forgetProblem } = useGameAction();
   const rule = { icon: assets.icons.light.contract, color: 'textPrimary', highlightColor: warning.focus };
 
   async function join() {
-    setIsJoining(true);
-    const refusal = await problemOf(joinRoom({ roomId: room.id }).unwrap());
-    setIsJoining(false);
-    if (refusal) setProblem(refusal);
-    else onJoined();
+    const isJoined = async () => {
+      const rooms = await readAgain(gameApi.endpoints.getPrizeRooms, undefined);
+      return rooms.some(({ id, is_joined }) => id === room.id && is_joined === true);
+    };
+    if (await run(() => joinRoom({ roomId: room.id }).unwrap(), isJoined)) onJoined();
   }
 
   return (
@@ -88,7 +89,7 @@ function RoomRules({ room, canSubscribe, onJoined }: RoomRulesProps) {
               fullWidth
               color="warning"
               borderRadius={25}
-              loading={isJoining}
+              loading={isBusy}
               onClick={join}
               testID="join-room"
             >
@@ -102,7 +103,7 @@ function RoomRules({ room, canSubscribe, onJoined }: RoomRulesProps) {
         )}
         <StartCountDown room={room} text={translation.t('room_start_in')} variant="body1" />
       </PageColumn>
-      <ProblemDialog problem={problem} onClose={() => setProblem(undefined)} />
+      <ProblemDialog problem={problem} onClose={forgetProblem} />
     </RoomFrame>
   );
 }

@@ -1,39 +1,35 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
+import { readAgain } from '@/api/cachedReply';
+import { gameApi } from '@/api/game/gameApi';
 import { useUpdateBrvInfo } from '@/api/game/hooks';
+import { agreed } from '@/api/game/refusal';
 import type { BadgeOnOffer } from '@/api/game/structures';
-import { useAppDispatch } from '@/store/hooks';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { problemOf } from '../../shared/problemOf';
+import { createTurns } from '@/platform/turns';
+import { orTell } from '../../shared/orTell';
 
 export const isPlaceholder = ({ item_id, badge_id }: BadgeOnOffer) =>
   !item_id || item_id === 'unknown' || badge_id === 'unknown';
 
+const inTurn = createTurns();
+
+const selectedIn = (badges: readonly BadgeOnOffer[]) =>
+  badges.find(({ itemUsers }) => itemUsers?.[0]?.selected);
+
 /** The badge in use, which changes at once. Choices are sent one after the other, so that the last one counts. */
 export function useBadgeChoice(badges: readonly BadgeOnOffer[]) {
-  const dispatch = useAppDispatch();
   const update = useUpdateBrvInfo();
-  const [wanted, setWanted] = useState<string>();
-  const waiting = useRef<string>(undefined);
-  const isSending = useRef(false);
-  const chosen = wanted
-    ? badges.find(({ item_id }) => item_id === wanted)
-    : badges.find(({ itemUsers }) => itemUsers?.[0]?.selected);
+  const [wanted, setWanted] = useState<BadgeOnOffer>();
+  const chosen = wanted ?? selectedIn(badges);
 
   async function choose(badge: BadgeOnOffer) {
-    if (isPlaceholder(badge) || badge.item_id === chosen?.item_id) return;
-    setWanted(badge.item_id);
-    waiting.current = badge.item_id;
-    if (isSending.current) return;
-    isSending.current = true;
-    while (waiting.current) {
-      const badge_id = waiting.current;
-      waiting.current = undefined;
-      const problem = await problemOf(update({ badge_id }).unwrap());
-      if (!problem || waiting.current) continue;
-      setWanted(undefined);
-      dispatch(setShowSnackbar({ message: problem, failed: true }));
-    }
-    isSending.current = false;
+    const badge_id = badge.item_id;
+    if (isPlaceholder(badge) || badge_id === chosen?.item_id) return;
+    setWanted(badge);
+    const isInUse = async () =>
+      selectedIn(await readAgain(gameApi.endpoints.getUnlockedBadges, undefined))?.item_id === badge_id;
+    const send = () => agreed(update({ badge_id }).unwrap(), isInUse);
+    const isDone = await orTell(inTurn('badge', send));
+    if (!isDone) setWanted((now) => (now === badge ? undefined : now));
   }
   return { chosen, choose };
 }

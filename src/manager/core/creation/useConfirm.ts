@@ -4,11 +4,12 @@ import { mixpanel_events, trackEvent } from '@/analytics';
 import { readAgain } from '@/api/cachedReply';
 import { gameApi } from '@/api/game/gameApi';
 import { useCheckUsername, useSaveBRVTeam } from '@/api/game/hooks';
-import { GameRefusal, refusalOf } from '@/api/game/refusal';
+import { agreed, GameRefusal } from '@/api/game/refusal';
 import { changeUser, currentUser } from '@/auth/currentUser';
 import { useSaveUsername } from '@/auth/useSaveUsername';
 import type { FormationModule } from '@/lineup/modules/pitchLines';
 import { settings } from '@/settings';
+import { useGameAction } from '../../shared/useGameAction';
 import type { Roster } from './roster';
 
 /** In ms: whoever saves sees that something happens before the page changes. */
@@ -30,71 +31,58 @@ export function useConfirm(readChoice: () => Choice) {
   const checkUsername = useCheckUsername();
   const saveTeam = useSaveBRVTeam();
   const saveUsername = useSaveUsername();
-  const [isSaving, setSaving] = useState(false);
+  const { runSteps, isBusy, problem, forgetProblem } = useGameAction();
   const [isNaming, setNaming] = useState(false);
-  const [problem, setProblem] = useState<string>();
 
   async function needsName(): Promise<boolean> {
     const { username } = currentUser();
     if (!username) return true;
-    const reply = await checkUsername({ username }).unwrap();
-    const refusal = refusalOf(reply);
-    if (refusal) throw new GameRefusal(refusal);
-    return reply.found;
+    const isDone = async () => false;
+    return Boolean((await agreed(checkUsername({ username }).unwrap(), isDone))?.found);
   }
 
-  async function send() {
+  async function save() {
     const { formation, roster, isValid } = readChoice();
     if (!isValid) return;
-    const refusal = refusalOf(await saveTeam({ formation, selectedPlayers: [...roster] }).unwrap());
-    trackEvent(mixpanel_events.gioco_conferma_rosa, { update: true });
-    if (refusal) throw new GameRefusal(refusal);
-    enterGame();
-  }
-
-  function enterGame() {
+    const reply = saveTeam({ formation, selectedPlayers: [...roster] }).unwrap();
+    reply.then(
+      () => trackEvent(mixpanel_events.gioco_conferma_rosa, { update: true }),
+      () => undefined,
+    );
+    await agreed(reply, async () => {
+      const saved = await readAgain(gameApi.endpoints.getBrvTeam, undefined);
+      return roster.every((id, place) => id === saved[place]?.player_id);
+    });
     changeUser(currentUser().uid, { brv: true });
     if (navigation.isFocused()) navigation.navigate('Game');
   }
 
+  async function nameAndSave(isNameKnown: boolean) {
+    if (!isNameKnown && (await needsName())) return setNaming(true);
+    await new Promise((resolve) => setTimeout(resolve, SAVE_DELAY));
+    await save();
+  }
+
   /** `isNameKnown`: the person's name needs no check. */
-  async function confirm(isNameKnown: boolean) {
-    if (isSaving) return;
-    setSaving(true);
-    try {
-      if (!isNameKnown && (await needsName())) return setNaming(true);
-      await new Promise((resolve) => setTimeout(resolve, SAVE_DELAY));
-      await send();
-    } catch (error) {
-      if (error instanceof GameRefusal) setProblem(error.message);
-      else if (await isSavedAfterAll(readChoice().roster)) enterGame();
-      else setProblem(SAVE_FAILED);
-    } finally {
-      setSaving(false);
-    }
+  function confirm(isNameKnown: boolean) {
+    if (!isBusy) runSteps(() => nameAndSave(isNameKnown).catch(sayUnlessRefused(SAVE_FAILED)));
   }
 
   async function takeName(name: string) {
-    try {
-      await saveUsername(name);
-    } catch (error) {
-      throw error instanceof GameRefusal ? error : new GameRefusal(NAME_FAILED);
-    }
+    await saveUsername(name).catch(sayUnlessRefused(NAME_FAILED));
     setNaming(false);
     confirm(true);
   }
 
   return {
-    isSaving,
+    isSaving: isBusy,
     confirm,
     naming: { open: isNaming, onClose: () => setNaming(false), onConfirm: takeName },
     problem,
-    forgetProblem: () => setProblem(undefined),
+    forgetProblem,
   };
 }
 
-/** Only the reply may have been lost. */
-async function isSavedAfterAll(roster: Roster): Promise<boolean> {
-  const saved = await readAgain(gameApi.endpoints.getBrvTeam, undefined).catch(() => undefined);
-  return saved !== undefined && roster.every((id, place) => id === saved[place]?.player_id);
-}
+const sayUnlessRefused = (text: string) => (reason: unknown) => {
+  throw reason instanceof GameRefusal ? reason : new GameRefusal(text);
+};

@@ -5,24 +5,22 @@ import {
   useGetBRVInfo,
   useGetBRVMatches,
   useGetBRVPreviousMatches,
-  useGetCurrentDay,
   useGetEvent,
   useGetUserEvents,
-  useUpdateMatch,
 } from '@/api/game/hooks';
-import { GameRefusal, refusalOf } from '@/api/game/refusal';
 import { assets } from '@/assets';
-import { LoadFailure } from '@/components/layout/LoadFailure';
-import { LazyLoading, PlatformView, View } from '@/components/MD';
+import { Loaded } from '@/components/layout/Loaded';
+import { PlatformView, View } from '@/components/MD';
 import { useNow } from '@/platform/useNow';
 import { claimRoles } from '@/players/loading/roleSources';
-import { useAppSelector } from '@/store/hooks';
 import type { BRVEvent, BRVInfo, BRVMatch } from '@/store/records/game';
 import type { GameDay } from '@/store/records/matches';
 import { BackPicture } from '../../shared/BackPicture';
 import { ChallengeModal } from '../../shared/ChallengeModal';
 import { ConfirmationsHome } from '../../shared/ConfirmationsHome';
 import { RankingPreview } from '../../shared/RankingPreview';
+import { useAcceptEvent } from '../../shared/useAcceptEvent';
+import { useCurrentDay } from '../../shared/useCurrentDay';
 import { PrevResults } from '../matches/PrevResults';
 import { BRVHeader } from './BRVHeader';
 import { ChallengeButton } from './ChallengeButton';
@@ -41,24 +39,14 @@ const MISSING_PAUSE = 15_000;
 export function BrivoloManagerPage() {
   useTrackPage('/brv-home');
   useFocusEffect(useCallback(() => claimRoles('game'), []));
-  const [info, status, reread] = useGetBRVInfo();
-  const currentDay = useAppSelector(({ matches }) => matches.currentDay);
-  const [, dayStatus, rereadDay] = useGetCurrentDay();
-  const hasFailed = (!info && status === 'rejected') || (!currentDay && dayStatus === 'rejected');
-  if (hasFailed)
-    return <LoadFailure onRetry={() => Promise.all([info ?? reread(), currentDay ?? rereadDay()])} />;
   return (
     <PlatformView style={{ flex: 1 }}>
-      {/* A new match day begins with a new page: nothing of the old one stays open. */}
-      <LazyLoading
-        key={currentDay?.day}
-        delay={300}
-        ready={info !== undefined && currentDay !== undefined}
-        loading="circular"
-        flex1
-      >
-        {info && currentDay ? <GameHome info={info} currentDay={currentDay} /> : null}
-      </LazyLoading>
+      <Loaded of={[useGetBRVInfo(), useCurrentDay()]} flex1 delay={300}>
+        {/* A new match day begins with a new page: nothing of the old one stays open. */}
+        {(info, currentDay) =>
+          info ? <GameHome key={currentDay.day} info={info} currentDay={currentDay} /> : null
+        }
+      </Loaded>
     </PlatformView>
   );
 }
@@ -129,17 +117,9 @@ function useRepeated(read: () => unknown, isDue: boolean) {
 function SpecialEvent() {
   const [event] = useGetEvent(undefined);
   const [accepted] = useGetUserEvents(undefined);
-  const updateMatch = useUpdateMatch();
+  const acceptEvent = useAcceptEvent();
   const [shown, setShown] = useState<BRVEvent>();
   const isOpen = event?.type === 'gym' && accepted?.every(({ event_id }) => event_id !== event.event_id);
-
-  async function accept() {
-    if (!shown) return;
-    const refusal = refusalOf(await updateMatch({ event_id: shown.event_id }).unwrap());
-    if (refusal) throw new GameRefusal(refusal);
-    trackEvent(mixpanel_events.gioco_event_accept);
-    setShown(undefined);
-  }
   return (
     <>
       {isOpen ? (
@@ -151,9 +131,8 @@ function SpecialEvent() {
           }}
         />
       ) : null}
-      {/* An acceptance may count although its reply was lost. */}
-      {shown && isOpen ? (
-        <ChallengeModal event={shown} onAccept={accept} onClose={() => setShown(undefined)} />
+      {shown ? (
+        <ChallengeModal event={shown} onAccept={acceptEvent} onClose={() => setShown(undefined)} />
       ) : null}
     </>
   );

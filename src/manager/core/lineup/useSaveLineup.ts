@@ -1,50 +1,35 @@
-import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { readAgain } from '@/api/cachedReply';
 import { gameApi } from '@/api/game/gameApi';
 import { useSaveBRVLineup } from '@/api/game/hooks';
-import { refusalOf } from '@/api/game/refusal';
-import { failureText } from '@/components/MD';
+import { agreed } from '@/api/game/refusal';
 import { store } from '@/store/store';
+import { useGameAction } from '../../shared/useGameAction';
 import { contentOf, type Lineup, savedLineup } from './lineupPlaces';
 
 /** Saves a lineup and tells whether the day's opponent is known by then. */
 export function useSaveLineup(markSent: (lineup: Lineup) => void) {
   const send = useSaveBRVLineup();
-  const [isSaving, setIsSaving] = useState(false);
-  const [problem, setProblem] = useState<string>();
-
-  async function problemOfSaving(lineup: Lineup, day: number | undefined): Promise<string | undefined> {
-    try {
-      const { formation, places } = lineup;
-      return refusalOf(await send({ formation, selectedPlayers: [...places] }).unwrap());
-    } catch (error) {
-      return (await isKept(lineup, day)) ? undefined : failureText(error);
-    }
-  }
+  const { runSteps, isBusy, problem, forgetProblem } = useGameAction();
 
   /** Nothing when the lineup could not be saved. */
   async function save(lineup: Lineup): Promise<{ isDrawn: boolean | undefined } | undefined> {
     const day = store.getState().matches.currentDay?.day;
-    setIsSaving(true);
-    try {
-      markSent(lineup);
-      const found = await problemOfSaving(lineup, day);
-      setProblem(found);
-      if (found) return undefined;
+    const { formation, places } = lineup;
+    let isDrawn: boolean | undefined;
+    markSent(lineup);
+    const isSaved = await runSteps(async () => {
+      const reply = send({ formation, selectedPlayers: [...places] }).unwrap();
+      await agreed(reply, async () => {
+        const saved = await readAgain(gameApi.endpoints.getLastLineup, undefined);
+        return saved?.day === day && contentOf(savedLineup(saved)) === contentOf(lineup);
+      });
       trackEvent(mixpanel_events.gioco_formazione_salvata, { day });
-      return { isDrawn: await isOpponentDrawn() };
-    } finally {
-      setIsSaving(false);
-    }
+      isDrawn = await isOpponentDrawn();
+    });
+    return isSaved ? { isDrawn } : undefined;
   }
-  return { save, isSaving, problem, forgetProblem: () => setProblem(undefined) };
-}
-
-/** A request without an answer may have been carried out all the same. */
-async function isKept(lineup: Lineup, day: number | undefined): Promise<boolean> {
-  const saved = await readAgain(gameApi.endpoints.getLastLineup, undefined).catch(() => null);
-  return saved !== null && saved.day === day && contentOf(savedLineup(saved)) === contentOf(lineup);
+  return { save, isSaving: isBusy, problem, forgetProblem };
 }
 
 /** Undefined when that cannot be found out. */
