@@ -1,7 +1,13 @@
+import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
+import { isFinal } from './requestRule';
+
 /** In ms: the network that has lost an answer may lose the first questions about it, too. */
 const PAUSES = [1000, 2000];
 
-/** A request without an answer may have been carried out all the same: `isDone` reads whether it was. */
+/**
+ * A request without an answer may have been carried out all the same, and one that is refused may have been before:
+ * `isDone` reads whether it was.
+ */
 export async function carriedOut<Reply>(
   reply: PromiseLike<Reply>,
   isDone: () => PromiseLike<boolean>,
@@ -9,7 +15,8 @@ export async function carriedOut<Reply>(
   try {
     return await reply;
   } catch (error) {
-    if (await isKnownDone(isDone, PAUSES)) return undefined;
+    const isLost = isFinal(error as FetchBaseQueryError, 'mutation');
+    if (await isKnownDone(isDone, isLost ? PAUSES : [])) return undefined;
     throw error;
   }
 }

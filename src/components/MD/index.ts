@@ -29,6 +29,7 @@ export { Dialog } from './Dialog/Dialog';
 export type { DialogProps } from './Dialog/DialogProps';
 export { failureText } from './Dialog/failureText';
 export { isDialogOpen } from './Dialog/openDialogs';
+export { orTell } from './Dialog/orTell';
 export { TapGuard } from './Dialog/TapGuard';
 export { useAction } from './Dialog/useAction';
 export { useCloseThen } from './Dialog/useCloseThen';

@@ -1,11 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
-import { GameRefusal } from '@/api/game/refusal';
-import { crashReporter } from '@/platform/crashReporter';
-import { store } from '@/store/store';
-import { tellFailure } from '@/store/tellFailure';
 import { InDialog } from '../Input/usePlayerPicker';
-import { failureText } from './failureText';
+import { orTell } from './orTell';
 
 const isPromise = (outcome: unknown): outcome is PromiseLike<unknown> =>
   typeof outcome === 'object' && outcome !== null && 'then' in outcome;
@@ -19,31 +15,24 @@ export function useAction(place: 'failure' | 'snackbar' = 'failure') {
   const [failure, setFailure] = useState<string>();
   const isInSight = useIsInSight();
 
+  function show(reason: string): boolean {
+    if (place === 'snackbar' || !isInSight()) return false;
+    setFailure(reason);
+    return true;
+  }
+
   /** Resolves to whether it was done. */
   async function run(action: () => unknown): Promise<boolean> {
     const outcome = action();
     if (!isPromise(outcome)) return true;
-    const person = personNow();
     setRunning(true);
     setFailure(undefined);
-    try {
-      await outcome;
-      return true;
-    } catch (reason) {
-      const text = failureText(reason);
-      if (!(reason instanceof GameRefusal))
-        crashReporter.report('What was asked for could not be done', reason);
-      if (place === 'failure' && isInSight()) setFailure(text);
-      else if (personNow() === person) tellFailure(text);
-      return false;
-    } finally {
-      setRunning(false);
-    }
+    const isDone = await orTell(outcome, show);
+    setRunning(false);
+    return isDone;
   }
   return { run, running, failure, forgetFailure: () => setFailure(undefined) };
 }
-
-const personNow = () => store.getState().auth.user?.uid;
 
 /** Whether the component still stands where the person looks: in an open dialog, or on the page in front. */
 function useIsInSight(): () => boolean {

@@ -3,9 +3,9 @@ import { readAgain } from '@/api/cachedReply';
 import { gameApi } from '@/api/game/gameApi';
 import { useBuyStructure, useGetBRVInfo, useSelectStructure } from '@/api/game/hooks';
 import { agreed } from '@/api/game/refusal';
+import { orTell } from '@/components/MD';
 import { createTurns } from '@/platform/turns';
 import type { GameItem, StructureType } from '@/store/records/game';
-import { orTell } from '../../shared/orTell';
 import { ownedStructure } from '../../shared/ownedStructure';
 import { isOwned, type PricedLevel } from './structureRules';
 

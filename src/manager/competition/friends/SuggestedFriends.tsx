@@ -5,11 +5,10 @@ import type { SuggestedFriend } from '@/api/game/friends';
 import { gameApi } from '@/api/game/gameApi';
 import { useCreateFriendRequest } from '@/api/game/hooks';
 import { agreed } from '@/api/game/refusal';
-import { Button, rgba, Typography, View } from '@/components/MD';
+import { Button, orTell, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppDispatch } from '@/store/hooks';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
-import { orTell } from '../../shared/orTell';
 import { LetterDisc } from './LetterDisc';
 import { Section } from './Section';
 

@@ -2,8 +2,8 @@ import { readAgain } from '@/api/cachedReply';
 import { gameApi } from '@/api/game/gameApi';
 import { useRespondFriendRequest } from '@/api/game/hooks';
 import { agreed } from '@/api/game/refusal';
+import { orTell } from '@/components/MD';
 import type { Friendship, FriendshipStatus } from '@/store/records/game';
-import { orTell } from '../../shared/orTell';
 
 export type Answer = Exclude<FriendshipStatus, 'pending'>;
 

@@ -4,8 +4,8 @@ import { gameApi } from '@/api/game/gameApi';
 import { useUpdateBrvInfo } from '@/api/game/hooks';
 import { agreed } from '@/api/game/refusal';
 import type { BadgeOnOffer } from '@/api/game/structures';
+import { orTell } from '@/components/MD';
 import { createTurns } from '@/platform/turns';
-import { orTell } from '../../shared/orTell';
 
 export const isPlaceholder = ({ item_id, badge_id }: BadgeOnOffer) =>
   !item_id || item_id === 'unknown' || badge_id === 'unknown';
