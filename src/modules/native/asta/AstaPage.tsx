@@ -9,9 +9,9 @@ import { useAppSelector } from '@/store/hooks';
 import type { Fantaleague } from '@/store/records/auctions';
 import { useSavedData } from '@/store/useSavedData';
 import { RoomContext } from './RoomContext';
-import { NoStrategy } from './room/NoStrategy';
 import { Opening } from './room/Opening';
 import { RoomView } from './room/RoomView';
+import { RoomWithoutStrategy } from './room/RoomWithoutStrategy';
 import { useLeague } from './room/useLeague';
 import { useLeagueInStore } from './room/useLeagueInStore';
 import { useOpenRoom } from './room/useOpenRoom';
@@ -50,7 +50,7 @@ export function AstaPage({ navigation, route }: Page) {
           }
         />
       ) : strategies?.length === 0 ? (
-        <NoStrategy />
+        <RoomWithoutStrategy />
       ) : (
         <Opening />
       )}

@@ -2,11 +2,11 @@ import { Input, PlatformView, rgba, Typography, View } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import { addPlayer } from '@/modules/shared/asta/rosters/editor/editRosters';
 import type { TeamRoster } from '@/modules/shared/asta/rosters/editor/rostersOf';
-import { CreditsLeft } from './CreditsLeft';
 import { columns } from './columns';
 import { freePlayers } from './freePlayers';
 import { PlayerRow } from './PlayerRow';
 import { useRosterEditor } from './RosterEditorContext';
+import { TeamCreditsLeft } from './TeamCreditsLeft';
 
 /** A team's credits and players, for the administrator to correct. */
 export function TeamView({ team }: { team: TeamRoster }) {
@@ -14,7 +14,7 @@ export function TeamView({ team }: { team: TeamRoster }) {
   const { fantateam_id, positions } = team;
   return (
     <View spacing={1} pt={1}>
-      <CreditsLeft team={team} />
+      <TeamCreditsLeft team={team} />
       <Input
         type="autocomplete"
         size="small"

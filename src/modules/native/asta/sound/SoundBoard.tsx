@@ -8,8 +8,8 @@ import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
 import { getSoundBoardData } from '@/modules/shared/asta/voices/getSoundBoardData';
 import { useAppSelector } from '@/store/hooks';
 import type { AuctionLeague, SoundBoardAudio } from '@/store/records/auctions';
-import { SearchRow } from './SearchRow';
 import { SilenceNotice } from './SilenceNotice';
+import { SoundBoardBar } from './SoundBoardBar';
 import { SoundBoardFilter } from './SoundBoardFilter';
 import { SoundChip } from './SoundChip';
 import { sendClip } from './sendClip';
@@ -55,7 +55,7 @@ function Board({ league, clips }: { league: AuctionLeague; clips: SoundBoardAudi
         contentContainerStyle={[styles.content, isSilenced && styles.aboveNotice]}
         ListHeaderComponent={
           <View spacing={1.5} pb={1.5} px={0.5}>
-            <SearchRow league={league} search={search} onSearch={setSearch} />
+            <SoundBoardBar league={league} search={search} onSearch={setSearch} />
             <SoundBoardFilter clips={clips} selected={filter} onSelect={setFilter} {...controls} />
           </View>
         }

@@ -8,13 +8,13 @@ import type { AuctionLeague } from '@/store/records/auctions';
 import { setSoundBoardMuteAudio } from '@/store/slices/persisted';
 import { AdminSettings } from './AdminSettings';
 
-interface SearchRowProps {
+interface SoundBoardBarProps {
   league: AuctionLeague;
   search: string;
   onSearch: (text: string) => void;
 }
 
-export function SearchRow({ league, search, onSearch }: SearchRowProps) {
+export function SoundBoardBar({ league, search, onSearch }: SoundBoardBarProps) {
   const isAdministrator = useAppSelector(selectIsAdministrator);
   const [isOpen, setIsOpen] = useState(false);
   return (

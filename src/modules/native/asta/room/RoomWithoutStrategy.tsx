@@ -4,7 +4,7 @@ import { translation } from '@/i18n';
 import { NoStrategyDialog, useCreateFirstStrategy } from '@/strategy/NoStrategyDialog';
 
 /** In place of the room, for who has no strategy yet. It opens when there is one. */
-export function NoStrategy() {
+export function RoomWithoutStrategy() {
   const [isOpen, setIsOpen] = useState(true);
   const createStrategy = useCreateFirstStrategy();
   return (

@@ -7,7 +7,7 @@ import type { TeamRoster } from '@/modules/shared/asta/rosters/editor/rostersOf'
 import { useRosterEditor } from './RosterEditorContext';
 
 /** What the team can still spend. A figure typed here changes its budget. */
-export function CreditsLeft({ team }: { team: TeamRoster }) {
+export function TeamCreditsLeft({ team }: { team: TeamRoster }) {
   const { edit } = useRosterEditor();
   const left = String(team.max_credits - team.spent);
   const [entry, setEntry] = useState<{ start: string; text: string } | null>(null);
