@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useGetFindFantaLeagues, useGetMyLeagues } from '@/api/main/auctionHooks';
 import type { LeagueFilter } from '@/api/main/leagueBoard';
+import { retryOf } from '@/api/retryOf';
 import { compare } from '@/components/MD';
 import type { FindFantaLeague } from '@/store/records/auctions';
 import type { AuthUser } from '@/store/slices/auth';
@@ -22,8 +23,10 @@ export function useFindFantaLeaguesListFull(
   user: Pick<AuthUser, 'uid'> | null | undefined,
   filter: LeagueFilter | null = null,
 ) {
-  const [reply, status, readLeagues] = useGetFindFantaLeagues({ filter }, fresh);
-  const [myLeagues, myStatus, readMyLeagues] = useGetMyLeagues(fresh);
+  const load = useGetFindFantaLeagues({ filter }, fresh);
+  const myLoad = useGetMyLeagues(fresh);
+  const [reply, status, readLeagues] = load;
+  const [myLeagues, myStatus, readMyLeagues] = myLoad;
   const [heard, setHeard] = useState<Heard>({ filter, leagues: [] });
   const [selected, setSelectedLeague] = useState<BoardLeague>();
   const [search, setSearch] = useState('');
@@ -44,14 +47,17 @@ export function useFindFantaLeaguesListFull(
     leaguesList: others && searchLeagues(others, search),
     /** Newer replies are on their way. */
     isReading,
-    /** There is nothing to show of one of the lists. */
-    hasFailed: (status === 'rejected' && !reply) || (myStatus === 'rejected' && !myLeagues),
+    /** Asks again for the lists of which there is nothing to show. */
+    retry: retryOf(load, myLoad),
     myLeagues,
     selectedLeague,
     setSelectedLeague,
     search,
     setSearch,
     /** Asks for both lists again. */
-    refresh: () => Promise.all([readLeagues(), readMyLeagues()]),
+    refresh() {
+      readLeagues();
+      readMyLeagues();
+    },
   };
 }

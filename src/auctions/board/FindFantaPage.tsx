@@ -57,7 +57,7 @@ export function FindFantaPage({ navigation }: AppScreenProps<'Trova Revidazurid'
               {translation.t('search_league_title')}
             </Typography>
             <BoardToolbar search={board.search} onSearch={board.setSearch} onOpen={setDialog} />
-            {board.hasFailed ? <LoadFailure onRetry={board.refresh} /> : null}
+            {board.retry ? <LoadFailure onRetry={board.retry} /> : null}
             {board.myLeagues?.length ? (
               <View>
                 <SummaryViewHeader title={translation.t('yours_league')} size="small" mb={1.5} />
@@ -98,7 +98,7 @@ export function FindFantaPage({ navigation }: AppScreenProps<'Trova Revidazurid'
 }
 
 function NoLeagues({ board }: { board: ReturnType<typeof useFindFantaLeaguesListFull> }) {
-  if (board.hasFailed) return null;
+  if (board.retry) return null;
   if (board.isReading) return <CircularProgress />;
   return (
     <Typography align="center" color="textSecondary">

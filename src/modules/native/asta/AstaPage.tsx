@@ -1,5 +1,6 @@
 import { useTrackPage } from '@/analytics';
 import { useGetStrategies } from '@/api/main/hooks';
+import { retryOf } from '@/api/retryOf';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { theme } from '@/components/MD';
@@ -24,8 +25,10 @@ export function AstaPage({ navigation, route }: Page) {
   useTrackPage('/asta');
   const [{ asta: last }] = useSavedData(['asta']);
   const { asta_id, asta } = route.params ?? {};
-  const { record, isMember, isClosed, hasFailed, refetch } = useLeague(asta_id ?? asta ?? String(last ?? ''));
-  const [strategies, strategiesStatus, readStrategies] = useGetStrategies();
+  const { load, isMember, isClosed } = useLeague(asta_id ?? asta ?? String(last ?? ''));
+  const strategiesLoad = useGetStrategies();
+  const [record] = load;
+  const [strategies] = strategiesLoad;
 
   if (record && strategies?.length) {
     return (
@@ -38,17 +41,11 @@ export function AstaPage({ navigation, route }: Page) {
       />
     );
   }
-  const hasLeagueFailed = !record && hasFailed;
-  const haveStrategiesFailed = !strategies && strategiesStatus === 'rejected';
+  const retry = retryOf(load, strategiesLoad);
   return (
     <MainLayout navigation={navigation} route={route} {...frame}>
-      {hasLeagueFailed || haveStrategiesFailed ? (
-        <LoadFailure
-          text={isClosed ? translation.t('auction_gone_text') : undefined}
-          onRetry={() =>
-            Promise.all([hasLeagueFailed && refetch(), haveStrategiesFailed && readStrategies()])
-          }
-        />
+      {retry ? (
+        <LoadFailure text={isClosed ? translation.t('auction_gone_text') : undefined} onRetry={retry} />
       ) : strategies?.length === 0 ? (
         <RoomWithoutStrategy />
       ) : (

@@ -15,16 +15,14 @@ const isMemberOf = (league: Fantaleague, uid?: string): boolean =>
 /** The league as the services hold it. Its record tells whether the person takes part or only watches. */
 export function useLeague(fantaleague_id: string) {
   const uid = useAppSelector(({ auth }) => auth.user?.uid);
-  const [record, status, refetch] = useGetCurrentFantaleague(
-    { fantaleague_id },
-    { refetchOnMountOrArgChange: true },
-  );
+  const load = useGetCurrentFantaleague({ fantaleague_id }, { refetchOnMountOrArgChange: true });
+  const [record] = load;
   const isClosed = useAppSelector((state) =>
     isShut(generalApi.endpoints.getFantaleague.select({ fantaleague_id })(state).error),
   );
   const isMember = record ? isMemberOf(record, uid) : undefined;
   useLostLeague(fantaleague_id, isMember);
-  return { record, isMember, isClosed, hasFailed: status === 'rejected', refetch };
+  return { load, isMember, isClosed };
 }
 
 /** Whoever is put out of the league may go on watching, but has to know why his controls are gone. */

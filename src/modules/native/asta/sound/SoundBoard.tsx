@@ -2,8 +2,8 @@ import { FlashList } from '@shopify/flash-list';
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useGetSoundBoardAudios } from '@/api/main/auctionHooks';
-import { LoadFailure } from '@/components/layout/LoadFailure';
-import { LazyLoading, View } from '@/components/MD';
+import { Loaded } from '@/components/layout/Loaded';
+import { View } from '@/components/MD';
 import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
 import { getSoundBoardData } from '@/modules/shared/asta/voices/getSoundBoardData';
 import { useAppSelector } from '@/store/hooks';
@@ -19,13 +19,12 @@ import { useWait } from './useWait';
 /** The clips that the members of the open auction send each other. */
 export function SoundBoard() {
   const league = useAppSelector(({ asta }) => asta.asta);
-  const [clips, status, refetch] = useGetSoundBoardAudios();
+  const load = useGetSoundBoardAudios();
   if (!league) return null;
-  if (!clips && status === 'rejected') return <LoadFailure onRetry={refetch} />;
   return (
-    <LazyLoading ready={Boolean(clips)} delay={300} loading="circular" flex1>
-      {clips ? <Board league={league} clips={clips} /> : null}
-    </LazyLoading>
+    <Loaded of={[load]} delay={300} flex1>
+      {(clips) => <Board league={league} clips={clips} />}
+    </Loaded>
   );
 }
 
