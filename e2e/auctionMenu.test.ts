@@ -9,14 +9,16 @@ async function choose(page: Page, entry: string) {
 }
 const refusal = (page: Page) => page.getByText(/Operazione non riuscita/);
 
-/** The first request never arrives; what the dialog holds goes out with the second. */
+/** The first request never arrives; what the dialog holds goes out with the second, whose answer is lost. */
 async function saveTwice(page: Page, sandbox: Control, dialog: string) {
   const save = page.getByTestId(`${dialog}-action-btn`);
   await sandbox.planReply('/main/fantaleague/update', { breakOff: 'request' });
   await save.click();
   await expect(refusal(page)).toBeVisible();
+  await sandbox.planReply('/main/fantaleague/update', { breakOff: 'reply' });
   await save.click();
   await expect(save).toBeHidden();
+  await expect(refusal(page)).toBeHidden();
 }
 
 test('typed names and budgets outlast what others do, and a save that fails', async ({

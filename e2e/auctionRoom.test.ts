@@ -69,8 +69,8 @@ test('whoever leaves an auction is out of it when the league has let him go', as
   await menuEntry(page, 'leave').click();
   await sandbox.planReply('/main/fantaleague/unjoin', { breakOff: 'reply' });
   await confirm.click();
-  await expect(page.getByText('Questa asta non c’è più, oppure non ne fai parte')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Lega Ultimo Minuto' })).toBeVisible();
+  await expect(page.getByText('Questa asta non c’è più, oppure non ne fai parte')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Lega del Lunedì' })).toBeHidden();
 });
 
@@ -80,7 +80,7 @@ test('whoever is put out of the league watches on where strangers may, and leave
   sandbox,
   expectedErrors,
 }) => {
-  expectedErrors.push(/fantaleague\/fetch/);
+  expectedErrors.push(/fantaleague\/(fetch|kick)/);
   const asked = page.waitForRequest('**/main/fantaleague/fetch', { timeout: 0 });
   const [watcher, leaver] = [await newPhone(), await newPhone()];
   await Promise.all([enterRoomAs(page), enterRoomAs(watcher, friends[1]), enterRoomAs(leaver, friends[2])]);
@@ -88,6 +88,7 @@ test('whoever is put out of the league watches on where strangers may, and leave
   const expel = async (team: string) => {
     await page.getByRole('button', { name: team }).click();
     await page.getByText('Espelli da lega').click();
+    await sandbox.planReply('/main/fantaleague/kick', { breakOff: 'reply' });
     await page.getByTestId('expel-action-btn').click();
     await expect(page.getByTestId('expel-action-btn')).toBeHidden();
   };

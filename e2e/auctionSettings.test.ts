@@ -26,7 +26,7 @@ test('an auction that cannot be created says why, and keeps what was typed', asy
   sandbox,
   expectedErrors,
 }) => {
-  expectedErrors.push(/fantaleague\/create/);
+  expectedErrors.push(/fantaleague/);
   await openSignedIn(page);
   await sandbox.push({ type: 'navigate', where: 'Crea Asta Da Zero' });
 
@@ -48,10 +48,43 @@ test('an auction that cannot be created says why, and keeps what was typed', asy
   await create.click();
   await expect(alert).toContainText('Operazione non riuscita');
   await expect(name).toHaveValue('Asta del molo');
+  // Done, although the phone never hears of it.
+  await sandbox.planReply('/main/fantaleague/create', { breakOff: 'reply' });
   await create.click();
   await expect(page.getByTestId('room-tab-strategy')).toBeInViewport();
   await openSettings(page);
   await expect(page.getByTestId('roster-D')).toHaveValue('9');
+});
+
+test('whoever leaves while his auction is created stays where he is, and hears only that it was refused', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/fantaleague/);
+  const form = page.getByTestId('create-from-scratch');
+  const created = page.getByText(/^Asta \d/);
+  await openSignedIn(page);
+  await page.getByTestId('home-auction_tab').click();
+  await page.getByTestId('new-auction').click();
+
+  async function leaveWhileCreating() {
+    await form.click();
+    const sent = page.waitForRequest('**/fantaleague/create');
+    await page.getByTestId('confirm-new-auction').click();
+    await sent;
+    await page.goBack();
+  }
+  await sandbox.planReply('/main/fantaleague/create', { status: 409, waitMs: 500, times: 3 });
+  await leaveWhileCreating();
+  await expect(page.getByText('Operazione non riuscita')).toBeVisible();
+  await expect(created).toHaveCount(0);
+
+  await sandbox.forgetPlans();
+  await sandbox.planReply('/main/fantaleague/create', { waitMs: 500 });
+  await leaveWhileCreating();
+  await expect(created).toBeAttached();
+  await expect(form).toBeInViewport();
 });
 
 test('no rule changes while a player is in play', async ({ page, sandbox }) => {

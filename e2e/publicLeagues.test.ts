@@ -33,6 +33,8 @@ test('strangers become a league: one joins, they talk, its organiser closes it, 
   await sandbox.planReply('/main/findfanta/join', { breakOff: 'request' });
   await demo.getByTestId('join-league').click();
   await expect(demo.getByRole('alert')).toBeVisible();
+  // Done, although the phone never hears of it.
+  await sandbox.planReply('/main/findfanta/join', { breakOff: 'reply' });
   await demo.getByTestId('join-league').click();
   await demo.getByTestId('league-tab-chat').click();
   await demo.getByTestId('chat-text').fill('Ciao a tutti');
@@ -51,7 +53,9 @@ test('strangers become a league: one joins, they talk, its organiser closes it, 
   await sandbox.planReply('/main/findfanta/confirm-league', { breakOff: 'request' });
   await confirm(ivo).click();
   await expect(ivo.getByRole('dialog').getByText('Operazione non riuscita')).toBeVisible();
+  await sandbox.planReply('/main/findfanta/confirm-league', { breakOff: 'reply' });
   await confirm(ivo).click();
+  await expect(ivo.getByRole('dialog')).toBeHidden();
   await expect(ivo.getByTestId('confirm-league')).toHaveText('Lega Confermata', { ignoreCase: true });
   await ivo.getByTestId('access-league').click();
   await expect(ivo.getByTestId('league-info')).not.toBeInViewport();
@@ -61,7 +65,9 @@ test('who leaves a closed league finds neither its chat nor its auction any more
   page: ivo,
   sandbox,
   newPhone,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/remove-user-from-league/);
   const tullio = await newPhone();
   await openBoard(sandbox, [ivo, 'ivo.soldarelli'], [tullio, 'tullio.gaspardi']);
   await card(ivo).click();
@@ -72,7 +78,9 @@ test('who leaves a closed league finds neither its chat nor its auction any more
   await card(tullio).click();
   await expect(tullio.getByTestId('access-league')).toBeEnabled();
   await tullio.getByTestId('remove-member').click();
+  await sandbox.planReply('/main/remove-user-from-league', { breakOff: 'reply' });
   await confirm(tullio).click();
+  await expect(tullio.getByRole('dialog')).toBeHidden();
   await expect(tullio.getByTestId('league-info')).toBeHidden();
   await expect(card(tullio)).toBeHidden();
 });

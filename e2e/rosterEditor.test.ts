@@ -77,6 +77,7 @@ test('rosters are corrected while a sale arrives and a save breaks off, and no c
   await sandbox.writeRealtime(`${purchases}/sale-2`, null, room);
   await page.getByTestId('auction-menu-releases').click();
   await expect(page.getByText(/non è finito/)).toBeVisible();
+  await sandbox.planReply('/main/fantaleague/update', { breakOff: 'reply' });
   await confirm.click();
   await expect(confirm).toBeHidden();
 
@@ -103,7 +104,7 @@ test('a purchase goes from the history when the services and the room have let i
   const confirm = page.getByTestId('delete-purchase-action-btn');
   const failure = page.getByText(/Operazione non riuscita/);
   await page.getByTestId('history-delete-sale-0').click();
-  await sandbox.planReply('/main/purchase/delete', { breakOff: 'request' });
+  await sandbox.planReply('/main/purchase/delete', { breakOff: 'request', times: 2 });
   await confirm.click();
   await expect(failure).toBeVisible();
   expect(await pricesIn(sandbox)).toHaveProperty('sale-0');
@@ -114,6 +115,8 @@ test('a purchase goes from the history when the services and the room have let i
   await expect(failure).toBeVisible();
   expect((await sandbox.countCalls())['/main/purchase/delete']).toBe(calls);
 
+  // Done, although the phone never hears of it.
+  await sandbox.planReply('/main/purchase/delete', { breakOff: 'reply' });
   await expect(async () => {
     await confirm.click({ timeout: 1000 });
     await expect(sold).toBeHidden({ timeout: 1000 });

@@ -17,7 +17,7 @@ export function CreaAstaFromScratch({ navigation }: AppScreenProps<'Crea Asta Da
   const [auction, setAuction] = useState(proposedAuction);
   const roles = useChosenRoles();
   const [isChecked, setIsChecked] = useState(false);
-  const { create, busy, failure } = useCreateAuction((fantaleague_id) =>
+  const { create, running, failure } = useCreateAuction((fantaleague_id) =>
     navigation.replace('Asta', { from: 'Aste', asta: fantaleague_id }),
   );
   const nameError = auction.fantaleague_name.trim() ? null : translation.t('name_needed_text');
@@ -66,7 +66,7 @@ export function CreaAstaFromScratch({ navigation }: AppScreenProps<'Crea Asta Da
               size="large"
               color="success"
               startIcon="check"
-              loading={busy}
+              loading={running}
               onClick={confirm}
               testID="confirm-new-auction"
             >

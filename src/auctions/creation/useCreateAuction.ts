@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
+import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
+import { generalApi } from '@/api/main/generalApi';
 import { useAddFantaleague } from '@/api/main/hooks';
-import { failureText } from '@/components/MD';
-import { crashReporter } from '@/platform/crashReporter';
+import { useAction } from '@/components/MD';
 import { uuid } from '@/platform/uuid';
 import type { ChosenRoles } from '@/strategy/playerRoles';
 import { creationBody } from './creationBody';
@@ -14,25 +16,22 @@ export function useCreateAuction(onCreated: (fantaleague_id: string) => void) {
   const navigation = useNavigation();
   const addFantaleague = useAddFantaleague();
   const [fantaleague_id] = useState(uuid);
-  const [busy, setBusy] = useState(false);
-  const [failure, setFailure] = useState<string>();
+  const { run, running, failure } = useAction();
 
-  async function create(auction: NewAuction, roles: ChosenRoles) {
-    setBusy(true);
-    setFailure(undefined);
-    const body = creationBody(fantaleague_id, auction, roles);
-    try {
-      await addFantaleague(body).unwrap();
+  const create = (auction: NewAuction, roles: ChosenRoles) =>
+    run(async () => {
+      const body = creationBody(fantaleague_id, auction, roles);
+      await carriedOut(addFantaleague(body).unwrap(), () => hasInvitation(body));
       const { num_credits: crediti, num_teams: num_team } = body;
       trackEvent(mixpanel_events.nuova_asta_creata, { crediti, num_team, type: 'da_zero' });
       // Whoever has left meanwhile is busy with something else, and finds it in the list.
       if (navigation.isFocused()) onCreated(fantaleague_id);
-    } catch (error) {
-      crashReporter.report('An auction could not be created', error);
-      setFailure(failureText(error));
-    } finally {
-      setBusy(false);
-    }
-  }
-  return { create, busy, failure };
+    });
+  return { create, running, failure };
+}
+
+/** Each attempt has an invitation of its own: an earlier one may have left the same league with other rules. */
+async function hasInvitation({ fantaleague_id, invitation_id }: ReturnType<typeof creationBody>) {
+  const league = await readAgain(generalApi.endpoints.getFantaleague, { fantaleague_id });
+  return league.invitation_id === invitation_id;
 }

@@ -3,11 +3,11 @@ import { isShut } from '@/api/isShut';
 import { generalApi } from '@/api/main/generalApi';
 import { useGetFantaleagueByInvitation } from '@/api/main/hooks';
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { CircularProgress, Typography, View } from '@/components/MD';
+import { CircularProgress, Typography, useAction, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { JoinLeagueBoard } from './JoinLeagueBoard';
-import { freeTeams, type JoinOutcome, joinTeam, ownTeam } from './joinTeam';
+import { freeTeams, joinTeam, ownTeam } from './joinTeam';
 
 interface InvitedLeagueProps {
   invitation_id: string;
@@ -29,10 +29,10 @@ export function InvitedLeague({ invitation_id, invalid, openRoom }: InvitedLeagu
     isShut(generalApi.endpoints.getFantaleagueByInvitation.select({ invitation_id })(state).error),
   );
   const [selected, setSelected] = useState<string>();
-  const [joining, setJoining] = useState<'under way' | JoinOutcome>();
+  const [hasJoined, setHasJoined] = useState(false);
+  const { run, running, failure, forgetFailure } = useAction();
 
-  const hasJoined = joining === 'joined';
-  const wasMember = Boolean(league && ownTeam(league, uid)) && joining !== 'under way' && !hasJoined;
+  const wasMember = Boolean(league && ownTeam(league, uid)) && !running && !hasJoined;
   const enter = useEffectEvent(() => league && openRoom(league.fantaleague_id));
   useEffect(() => {
     if (!hasJoined && !wasMember) return;
@@ -60,10 +60,11 @@ export function InvitedLeague({ invitation_id, invalid, openRoom }: InvitedLeagu
 
   async function join(fantateam_id: string) {
     if (!league) return;
-    setJoining('under way');
-    const outcome = await joinTeam({ league, invitation_id, fantateam_id, user_id: uid });
-    setJoining(outcome);
-    if (outcome !== 'joined') setSelected(undefined);
+    const isDone = await run(async () => {
+      await joinTeam({ league, invitation_id, fantateam_id, user_id: uid });
+      setHasJoined(true);
+    });
+    if (!isDone) setSelected(undefined);
   }
 
   return (
@@ -73,16 +74,11 @@ export function InvitedLeague({ invitation_id, invalid, openRoom }: InvitedLeagu
       teamSelected={selected}
       onTeamSelected={(fantateam_id) => {
         setSelected(fantateam_id);
-        setJoining(undefined);
+        forgetFailure();
       }}
       handleClickJoinLeague={join}
-      loading={joining === 'under way' || hasJoined}
-      failure={joining && failureTexts[joining]}
+      loading={running || hasJoined}
+      failure={failure}
     />
   );
 }
-
-const failureTexts: Partial<Record<'under way' | JoinOutcome, string>> = {
-  taken: translation.t('team_just_taken_text'),
-  failed: translation.t('action_failed_text'),
-};

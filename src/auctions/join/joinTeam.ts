@@ -1,5 +1,8 @@
 import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
+import { GameRefusal } from '@/api/game/refusal';
 import { generalApi } from '@/api/main/generalApi';
+import { translation } from '@/i18n';
 import { notifyRooms } from '@/modules/shared/asta/league/notifyRooms';
 import { isMine } from '@/modules/shared/asta/selectors';
 import type { Fantaleague } from '@/store/records/auctions';
@@ -13,28 +16,25 @@ interface Choice {
   user_id: string;
 }
 
-export type JoinOutcome = 'joined' | 'taken' | 'failed';
-
 export const ownTeam = ({ fantateams = [] }: Fantaleague, uid?: string) =>
   fantateams.find(({ user_id }) => isMine(user_id, uid));
 
 export const freeTeams = ({ fantateams = [] }: Fantaleague) =>
   fantateams.filter(({ user_id }) => user_id == null);
 
-/**
- * Takes a free team. Friends may tap the same one, and an answer may get lost on its way: then the league itself tells
- * how things stand.
- */
-export async function joinTeam({ league, ...choice }: Choice): Promise<JoinOutcome> {
+/** Takes a free team. Friends may tap the same one: who comes second is told that it was taken. */
+export async function joinTeam({ league, ...choice }: Choice): Promise<void> {
   const { joinFantateam, getFantaleagueByInvitation } = generalApi.endpoints;
   const { invitation_id, fantateam_id, user_id } = choice;
-  try {
-    await store.dispatch(joinFantateam.initiate(choice, { track: false })).unwrap();
-  } catch {
-    const present = await readAgain(getFantaleagueByInvitation, { invitation_id }).catch(() => league);
-    const isStillFree = freeTeams(present).some((team) => team.fantateam_id === fantateam_id);
-    if (!ownTeam(present, user_id)) return isStillFree ? 'failed' : 'taken';
+  let present = league;
+  async function isMember() {
+    present = await readAgain(getFantaleagueByInvitation, { invitation_id });
+    return Boolean(ownTeam(present, user_id));
   }
+  const request = joinFantateam.initiate(choice, { track: false });
+  await carriedOut(store.dispatch(request).unwrap(), isMember).catch((error) => {
+    const isStillFree = freeTeams(present).some((team) => team.fantateam_id === fantateam_id);
+    throw isStillFree ? error : new GameRefusal(translation.t('team_just_taken_text'));
+  });
   notifyRooms(league);
-  return 'joined';
 }

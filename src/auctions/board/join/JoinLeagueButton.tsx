@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { Button, failureText, Typography, theme, View } from '@/components/MD';
+import { Button, Typography, theme, useAction, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { FindFantaLeague } from '@/store/records/auctions';
 import { takesMembers } from '../list/boardLeague';
@@ -15,23 +14,14 @@ interface JoinLeagueButtonProps {
 /** Makes the person a member, or says why that cannot be. */
 export function JoinLeagueButton({ league, onJoined, onFailed }: JoinLeagueButtonProps) {
   const { join } = useMemberships();
-  const [isJoining, setIsJoining] = useState(false);
-  const [failure, setFailure] = useState('');
+  const { run, running, failure } = useAction();
   const isClosed = league !== undefined && !takesMembers(league);
 
   async function press() {
     if (!league) return;
-    setIsJoining(true);
-    setFailure('');
-    try {
-      await join(league);
-      onJoined?.();
-    } catch (reason) {
-      setFailure(failureText(reason));
-      onFailed?.();
-    } finally {
-      setIsJoining(false);
-    }
+    const hasJoined = await run(() => join(league));
+    if (hasJoined) onJoined?.();
+    else onFailed?.();
   }
 
   const notice = isClosed ? translation.t('league_closed_text') : failure;
@@ -50,7 +40,7 @@ export function JoinLeagueButton({ league, onJoined, onFailed }: JoinLeagueButto
         minWidth={200}
         size={14}
         uppercase={false}
-        loading={isJoining}
+        loading={running}
         disabled={!league || isClosed}
         onClick={press}
         testID="join-league"

@@ -1,6 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { useConfirmLeague } from '@/api/main/auctionHooks';
+import { generalApi } from '@/api/main/generalApi';
 import { assets } from '@/assets';
 import { Button, ConfirmModal, SummaryViewHeader, Tooltip, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
@@ -25,7 +28,11 @@ export function FindFantaLeagueInfo({ league }: { league: FindFantaLeague }) {
   const isOrganiser = organiser !== undefined && organiser === uid;
 
   async function confirm() {
-    await confirmLeague({ find_fanta_league_id }).unwrap();
+    const { getFindFantaLeague } = generalApi.endpoints;
+    await carriedOut(
+      confirmLeague({ find_fanta_league_id }).unwrap(),
+      async () => (await readAgain(getFindFantaLeague, { find_fanta_league_id })).confirmed,
+    );
     setIsConfirming(false);
   }
   async function removeMember() {

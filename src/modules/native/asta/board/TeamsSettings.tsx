@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { useKickPlayer } from '@/api/main/hooks';
 import { Dialog } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { WriteOutcome } from '@/modules/shared/asta/line/Line';
 import { isMine } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { useRoom } from '../RoomContext';
+import { say } from '../room/say';
 import { selectIsSkipped, selectTeam } from './selectTeam';
+import { useExpel } from './useExpel';
 
 interface TeamsSettingsProps {
   fantateam_id: string;
@@ -18,9 +18,8 @@ interface TeamsSettingsProps {
 /** What the administrator can do with a team. */
 export function TeamsSettings({ fantateam_id, onClose }: TeamsSettingsProps) {
   const { line } = useRoom();
-  const kickPlayer = useKickPlayer();
+  const expelFrom = useExpel();
   const [isExpelling, setIsExpelling] = useState(false);
-  const fantaleague_id = useAppSelector(({ asta }) => asta.asta?.fantaleague_id);
   const isRandom = useAppSelector(({ asta }) => asta.asta?.asta_mode === 'random');
   const team = useAppSelector((state) => selectTeam(state, fantateam_id));
   const uid = useAppSelector(({ auth }) => auth.user?.uid);
@@ -50,13 +49,7 @@ export function TeamsSettings({ fantateam_id, onClose }: TeamsSettingsProps) {
   }
 
   async function expel() {
-    if (!fantaleague_id) return;
-    try {
-      await kickPlayer({ fantaleague_id, team_id: fantateam_id }).unwrap();
-    } finally {
-      // Also after a refusal: it may only be the answer that got lost, and the league's record tells.
-      line.updateAuctionLastUpdate();
-    }
+    if (team) await expelFrom(team);
     onClose();
   }
   return (
@@ -88,5 +81,5 @@ export function TeamsSettings({ fantateam_id, onClose }: TeamsSettingsProps) {
 async function tellWhenUndone(change: Promise<WriteOutcome>) {
   const outcome = await change;
   if (outcome !== 'dropped' && outcome !== 'open') return;
-  store.dispatch(setShowSnackbar({ message: 'connection_issues_text', failed: true }));
+  say(translation.t('connection_issues_text'));
 }

@@ -1,3 +1,4 @@
+import { carriedOut } from '@/api/carriedOut';
 import { useDeletePurchase as useDeleteSaved } from '@/api/main/hooks';
 import { ifConnectWrite } from '@/modules/shared/asta/line/ifConnectWrite';
 import { useAppSelector } from '@/store/hooks';
@@ -16,7 +17,10 @@ export function useDeletePurchase() {
   return async (purchase_id: string): Promise<void> => {
     async function deleteBoth() {
       const my_user_id = auth.user?.uid;
-      await deleteSaved({ purchase_id, fantaleague_id, my_user_id, type: 'purchase' }).unwrap();
+      const remove = () =>
+        deleteSaved({ purchase_id, fantaleague_id, my_user_id, type: 'purchase' }).unwrap();
+      // What is gone already can be deleted again.
+      await carriedOut(remove(), () => remove().then(() => true));
       return line.deletePurchase(purchase_id);
     }
     const outcome = await (ifConnectWrite(deleteBoth, 'deletion of a purchase', { auth }) ?? 'dropped');

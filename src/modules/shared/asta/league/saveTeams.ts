@@ -1,6 +1,6 @@
 import { readAgain } from '@/api/cachedReply';
 import { generalApi } from '@/api/main/generalApi';
-import type { Fantateam } from '@/store/records/auctions';
+import type { Fantaleague, Fantateam } from '@/store/records/auctions';
 import { changeLeague } from './changeLeague';
 
 /** What somebody has changed about the teams, by `fantateam_id`. */
@@ -27,8 +27,9 @@ async function replaceTeams(
   fantaleague_id: string,
   change: (teams: readonly Fantateam[]) => Fantateam[],
 ): Promise<void> {
+  const changeOf = ({ fantateams = [] }: Fantaleague) => ({ fantateams: change(fantateams) });
   const league = await readAgain(generalApi.endpoints.getFantaleague, { fantaleague_id });
-  await changeLeague(league, { fantateams: change(league.fantateams ?? []) });
+  await changeLeague(league, changeOf(league), changeOf);
 }
 
 /** Teams that the order does not know come last. */

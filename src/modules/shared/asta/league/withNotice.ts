@@ -1,18 +1,19 @@
-import { generalApi } from '@/api/main/generalApi';
+import { carriedOut } from '@/api/carriedOut';
 import { isFinal } from '@/api/requestRule';
-import { store } from '@/store/store';
 import { type LeagueAddress, notifyRooms } from './notifyRooms';
 
-/** Lets everybody in the league's room know of a change once it is done. Rejects unless it was. */
-export async function withNotice(league: LeagueAddress, change: Promise<unknown>): Promise<void> {
+/** Lets everybody in the league's room know of a change. Rejects unless it was done. */
+export async function withNotice(
+  league: LeagueAddress,
+  change: PromiseLike<unknown>,
+  /** Reads anew whether it was done, where the answer was lost. */
+  isDone: () => PromiseLike<boolean>,
+): Promise<void> {
   try {
-    await change;
+    await carriedOut(change, isDone);
   } catch (error) {
-    // It may have been done although the answer got lost, so everybody reads what holds.
-    if (isFinal(error as Parameters<typeof isFinal>[0], 'mutation')) {
-      store.dispatch(generalApi.util.invalidateTags(['Fantaleague', 'Fantaleagues']));
-      notifyRooms(league);
-    }
+    // A slow server may still do it.
+    if (isFinal(error as Parameters<typeof isFinal>[0], 'mutation')) notifyRooms(league);
     throw error;
   }
   notifyRooms(league);
