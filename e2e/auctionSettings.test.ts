@@ -21,6 +21,12 @@ function changesFrom(page: Page) {
   return changes;
 }
 
+/** As a busy phone hears them: one right after the other. */
+const pressAtOnce = (page: Page, ...testIds: string[]) =>
+  page.evaluate((ids) => {
+    for (const id of ids) document.querySelector<HTMLElement>(`[data-testid="${id}"]`)?.click();
+  }, testIds);
+
 test('an auction that cannot be created says why, and keeps what was typed', async ({
   page,
   sandbox,
@@ -45,9 +51,12 @@ test('an auction that cannot be created says why, and keeps what was typed', asy
   await expect(alert).toHaveCount(0);
 
   await sandbox.planReply('/main/fantaleague/create', { breakOff: 'request' });
-  await create.click();
+  const sent = page.waitForRequest('**/fantaleague/create');
+  await pressAtOnce(page, 'players-euroleghe', 'confirm-new-auction');
+  expect((await sent).postDataJSON()).toMatchObject({ players_list: 'euroleghe' });
   await expect(alert).toContainText('Operazione non riuscita');
   await expect(name).toHaveValue('Asta del molo');
+  await page.getByTestId('players-serie-a').click();
   // Done, although the phone never hears of it.
   await sandbox.planReply('/main/fantaleague/create', { breakOff: 'reply' });
   await create.click();
@@ -109,7 +118,7 @@ test('no rule changes while a player is in play', async ({ page, sandbox }) => {
   await expect(ofPlayer).not.toBeAttached();
   await settings(page).click();
   await expect(settings(page)).toBeHidden();
-  expect(changes).toMatchObject([{ counter_time: 11 }]);
+  await expect.poll(() => changes).toMatchObject([{ counter_time: 11 }]);
 
   await show(worldPlayers[0]?.player_id ?? null);
   await expect(ofPlayer).toBeVisible();
@@ -136,12 +145,20 @@ test('settings are asked for before they are lost, and only the changed ones are
   await page.getByTestId('auction-settings-x-close-btn').click();
   await page.getByTestId('unsaved-settings-action-btn').click();
   await expect(settings(page)).toBeHidden();
-  expect(changes).toEqual([{ fantaleague_id: expect.any(String), type: 'fantaleague', counter_time: 11 }]);
+  await expect
+    .poll(() => changes)
+    .toEqual([{ fantaleague_id: expect.any(String), type: 'fantaleague', counter_time: 11 }]);
 
   await page.getByTestId('auction-menu-settings').click();
-  await page.getByTestId('raise-option-ordered').click();
-  await page.getByTestId('auction-settings-x-close-btn').click();
+  await expect(page.getByTestId('raise-option-ordered')).toBeVisible();
+  await pressAtOnce(page, 'raise-option-ordered', 'auction-settings-x-close-btn');
   await page.getByText('Non salvare').click();
   await expect(settings(page)).toBeHidden();
   expect(changes).toHaveLength(1);
+
+  await page.getByTestId('auction-menu-settings').click();
+  await expect(page.getByTestId('raise-option-ordered')).toBeVisible();
+  await pressAtOnce(page, 'raise-option-ordered', 'auction-settings-action-btn');
+  await expect(settings(page)).toBeHidden();
+  await expect.poll(() => changes).toMatchObject([{}, { raise_mode: 'ordered' }]);
 });

@@ -10,6 +10,7 @@ import { handleUpdateAsta } from '../room/handleUpdateAsta';
 import { AstaSettings } from './AstaSettings';
 import { rosterProblem } from './rosterDraft';
 import { changesIn, draftOf, editsOf, type SettingsDraft } from './settingsDraft';
+import { useAfterChoices } from './useAfterChoices';
 
 interface AuctionSettingsProps {
   onClose: () => void;
@@ -51,7 +52,7 @@ function SettingsForm({ league, onClose }: AuctionSettingsProps & { league: Auct
   const hasChosenRoles = Object.keys(roles.chosen).length > 0;
   const isChanged = hasChosenRoles || Object.keys(changes).length > 0;
 
-  async function save() {
+  const save = useAfterChoices(async () => {
     const problem = rosterProblem(draft.roster);
     if (problem) throw new GameRefusal(problem.text);
     if (isChanged) {
@@ -61,11 +62,11 @@ function SettingsForm({ league, onClose }: AuctionSettingsProps & { league: Auct
       );
     }
     onClose();
-  }
-  function close() {
+  });
+  const close = useAfterChoices(() => {
     if (isChanged) setIsAsking(true);
     else onClose();
-  }
+  });
   return (
     <Dialog
       open
