@@ -1,5 +1,5 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
-import { isFinal } from './requestRule';
+import { isFinal } from './isFinal';
 
 /** In ms: the network that has lost an answer may lose the first questions about it, too. */
 const PAUSES = [1000, 2000];

@@ -8,6 +8,7 @@ import {
 } from '@reduxjs/toolkit/query/react';
 import { LONGEST_REQUEST } from '@/platform/http';
 import type { AuthState } from '@/store/slices/auth';
+import { isFinal } from './isFinal';
 import { outlivingRequests } from './outlivingRequests';
 import { tokenService } from './tokenService';
 
@@ -26,12 +27,6 @@ function statusFirst(error: FetchBaseQueryError): FetchBaseQueryError {
 
 /** What is to be deleted and is not there has been deleted: by a request without a reply, or on another phone. */
 const isDeletion = ({ url }: FetchArgs) => url.includes('/delete');
-
-/** A mutation may have been carried out although its reply was unreadable or the gateway gave up waiting. */
-export function isFinal({ status }: FetchBaseQueryError, type: 'query' | 'mutation'): boolean {
-  if (status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR' || status === 502) return true;
-  return type === 'mutation' && (status === 'PARSING_ERROR' || status === 504);
-}
 
 /** How every request of the three clients is sent: with the bearer, renewed when refused, and tried again. */
 export function requestRule(baseUrl: string, furtherAttempts: number): Request {

@@ -7,8 +7,8 @@ import { inTime } from '@/platform/inTime';
 import { createTurns } from '@/platform/turns';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { type RootState, store } from '@/store/store';
+import { isFinal } from './isFinal';
 import type { ShownEdit } from './optimisticEdit';
-import { isFinal } from './requestRule';
 import { createRetries } from './retries';
 
 /** How long a restart waits for what is still to be saved, in ms. */

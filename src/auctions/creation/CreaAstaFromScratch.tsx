@@ -4,7 +4,7 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
 import { Button, LazyLoading, Typography, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
-import { AstaSettings, rosterProblem, useAfterChoices } from '@/modules/native/asta/settingsForm';
+import { AstaSettings, rosterProblem } from '@/modules/native/asta/settingsForm';
 import type { AppScreenProps } from '@/navigation';
 import { useChosenRoles } from '@/strategy/playerRoles';
 import { AuctionFields } from './AuctionFields';
@@ -25,10 +25,10 @@ export function CreaAstaFromScratch({ navigation }: AppScreenProps<'Crea Asta Da
   // The fields to mend may be out of sight.
   const message = isChecked && problem ? problem : failure;
 
-  const confirm = useAfterChoices(() => {
+  function confirm() {
     setIsChecked(true);
     if (!problem) create(auction, roles.chosen);
-  });
+  }
   return (
     <MainLayout navigation={navigation} hidePrevPage>
       <LazyLoading ready delay={100} loading="circular" flex1>

@@ -38,6 +38,7 @@ export { Flag } from './Flag/Flag';
 export { GroupButton } from './GroupButtons/GroupButton';
 export { type ButtonEntry, GroupButtons, type GroupButtonsProps } from './GroupButtons/GroupButtons';
 export { getIconForPage } from './GroupButtons/getIconForPage';
+export { choicesFirst } from './GroupButtons/lateReports';
 export { type GlyphName, Icon, type IconProps } from './Icon/Icon';
 export { IconButton, type IconButtonProps } from './IconButton/IconButton';
 export { Image, type ImageProps } from './Image/Image';

@@ -2,7 +2,7 @@ import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CircularProgress, Image, mainColor, PlatformView, rgba, theme } from '@/components/MD';
+import { CircularProgress, choicesFirst, Image, mainColor, PlatformView, rgba, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import { type GradientColors, type LayerColors, layerColors } from './layerColors';
 import { Toolbar, type ToolbarProps } from './Toolbar';
@@ -59,7 +59,7 @@ export function MainLayout({
   const marginTop = withoutTopSafeArea || hasStrip ? 0 : Math.max(0, insets.top - TOOLBAR_OVERLAP);
 
   return (
-    <PlatformView style={styles.page}>
+    <PlatformView style={styles.page} {...choicesFirst}>
       {Boolean(backgroundImage) && !hasStrip && (
         <PlatformView style={StyleSheet.absoluteFill}>
           <Image src={backgroundImage} width="100%" height="100%" />

@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { dialogRoot } from '@/platform/dialogRoot';
 import { rgba } from '../colors/shades';
+import { choicesFirst } from '../GroupButtons/lateReports';
 import { appear } from '../styles/appear';
 import { Backdrop } from './Backdrop';
 
@@ -35,7 +36,7 @@ export function DialogWindow({
   const insets = useContext(SafeAreaInsetsContext);
   const free = edgeToEdge ? null : insets;
   return (
-    <PlatformView style={styles.root} {...dialogRoot(onConfirm)}>
+    <PlatformView style={styles.root} {...dialogRoot(onConfirm)} {...choicesFirst}>
       {/* Gestures stop at a window's edge: each needs its own root. */}
       <GestureHandlerRootView style={styles.fill}>
         <Animated.View style={[styles.fill, styles.appearing]}>

@@ -6,6 +6,7 @@ import type { PictureSource } from '../Image/pictureSource';
 import { theme } from '../theme/theme';
 import { GroupButton, type SegmentTextProps } from './GroupButton';
 import { containerLook, type GroupLookProps, segmentWidth, selectorFill, selectorLook } from './groupLook';
+import { reportLater } from './lateReports';
 import { type Keyed, keyOf, useSelectedIndex } from './useSelectedIndex';
 
 export interface ButtonEntry extends Keyed {
@@ -37,8 +38,6 @@ export interface GroupButtonsProps<Entry extends ButtonEntry> extends GroupLookP
 }
 
 const SLIDE_MS = 300;
-/** Lets the selector set off before the screen starts to work on the change. */
-const REPORT_DELAY_MS = 50;
 
 /** A row of segments of which one is selected. */
 export function GroupButtons<const Entry extends ButtonEntry>(props: GroupButtonsProps<Entry>) {
@@ -52,7 +51,7 @@ export function GroupButtons<const Entry extends ButtonEntry>(props: GroupButton
 
   function press(entry: Entry) {
     select(entry);
-    setTimeout(() => onChange?.(keyOf(entry) as KeyOf<Entry>), REPORT_DELAY_MS);
+    reportLater(() => onChange?.(keyOf(entry) as KeyOf<Entry>));
   }
   return (
     <PlatformView

@@ -4,4 +4,3 @@ export { rosterProblem, startingDraft } from './settings/rosterDraft';
 export { SettingHeading } from './settings/SettingHeading';
 export { SettingWithGroupButton } from './settings/SettingWithGroupButton';
 export { draftOf, editsOf, type SettingsDraft } from './settings/settingsDraft';
-export { useAfterChoices } from './settings/useAfterChoices';

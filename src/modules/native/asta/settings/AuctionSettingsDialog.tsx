@@ -10,7 +10,6 @@ import { handleUpdateAsta } from '../room/handleUpdateAsta';
 import { AstaSettings } from './AstaSettings';
 import { rosterProblem } from './rosterDraft';
 import { changesIn, draftOf, editsOf, type SettingsDraft } from './settingsDraft';
-import { useAfterChoices } from './useAfterChoices';
 
 interface AuctionSettingsProps {
   onClose: () => void;
@@ -52,7 +51,7 @@ function SettingsForm({ league, onClose }: AuctionSettingsProps & { league: Auct
   const hasChosenRoles = Object.keys(roles.chosen).length > 0;
   const isChanged = hasChosenRoles || Object.keys(changes).length > 0;
 
-  const save = useAfterChoices(async () => {
+  async function save() {
     const problem = rosterProblem(draft.roster);
     if (problem) throw new GameRefusal(problem.text);
     if (isChanged) {
@@ -62,11 +61,11 @@ function SettingsForm({ league, onClose }: AuctionSettingsProps & { league: Auct
       );
     }
     onClose();
-  });
-  const close = useAfterChoices(() => {
+  }
+  function close() {
     if (isChanged) setIsAsking(true);
     else onClose();
-  });
+  }
   return (
     <Dialog
       open

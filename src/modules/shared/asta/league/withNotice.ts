@@ -1,5 +1,5 @@
 import { carriedOut } from '@/api/carriedOut';
-import { isFinal } from '@/api/requestRule';
+import { isFinal } from '@/api/isFinal';
 import { type LeagueAddress, notifyRooms } from './notifyRooms';
 
 /** Lets everybody in the league's room know of a change. Rejects unless it was done. */
