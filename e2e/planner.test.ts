@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { enterRoomAs } from './support/auctions';
 import { enterPrice, openPlanner, plannedPlayers, plannedPrice, readFirstPlayer } from './support/planner';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
@@ -149,6 +150,18 @@ test('an order of one’s own survives a restart, which leads back to the curren
   await expect(page.getByRole('button', { name: 'Anno Statistiche, 24/25' })).toBeVisible();
   await page.getByRole('button', { name: 'Reset' }).click();
   await expect.poll(() => readNames(page)).toEqual(byTier);
+});
+
+test('an auction room, which has a column more, shows the table up to its last one', async ({ page }) => {
+  await enterRoomAs(page);
+  await page.getByTestId('room-tab-strategy').click();
+  await role(page, 'A').click();
+  const player = rows(page).first();
+  await player.hover({ position: { x: 200, y: 30 } });
+  await expect(async () => {
+    await page.mouse.wheel(2000, 0);
+    await expect(player.getByText('Esp.')).toBeInViewport({ ratio: 1, timeout: 1000 });
+  }).toPass();
 });
 
 /** The person puts the phone away and takes it up again. */

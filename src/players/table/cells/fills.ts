@@ -8,7 +8,7 @@ const { palette, specific } = theme;
 const TINT = 0.34;
 
 /** Makes one style for each key, however many cells are drawn with it. */
-function once<Key>(build: (key: Key) => ViewStyle) {
+export function once<Key>(build: (key: Key) => ViewStyle) {
   const known = new Map<Key, ViewStyle>();
   return (key: Key): ViewStyle => {
     const style = known.get(key) ?? StyleSheet.create({ fill: build(key) }).fill;

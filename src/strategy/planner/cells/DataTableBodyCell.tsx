@@ -35,6 +35,7 @@ export function DataTableBodyCell({ column, row, onRowClicked }: DataTableBodyCe
         <SpecializedMainCell
           value={row.main}
           target={row.target}
+          cellProps={cellProps}
           onPress={onRowClicked}
           onNotesPress={handleOpenCloneModal ?? (() => editTags(row))}
         />
@@ -55,7 +56,7 @@ export function DataTableBodyCell({ column, row, onRowClicked }: DataTableBodyCe
     case CELL_TYPES.PICKER:
       return <SpecializedSelectCell {...edited} handleOnChange={choose} />;
     case CELL_TYPES.LIVEVALUE:
-      return <SpecializedLiveValueCell value={value} header={header} />;
+      return <SpecializedLiveValueCell value={value} header={header} cellProps={cellProps} />;
     case CELL_TYPES.TEXT:
       return (
         <SpecializedStaticCell

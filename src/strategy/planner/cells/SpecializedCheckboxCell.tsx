@@ -4,6 +4,7 @@ import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setActivePlayerId } from '@/store/slices/asta';
 import type { CellProps } from '../table/cellTypes';
+import { cellWidth } from './cellWidth';
 
 interface SpecializedCheckboxCellProps {
   playerId: string;
@@ -26,7 +27,7 @@ export function SpecializedCheckboxCell({
   const dispatch = useAppDispatch();
 
   return (
-    <PlatformView style={[styles.box, { width }]}>
+    <PlatformView style={[styles.box, cellWidth(width)]}>
       <Checkbox
         aria-label={name}
         checked={isActive}

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 import { askForValue } from '../../requests';
 import { getFasciaName } from '../../tiers';
 import type { CellProps } from '../table/cellTypes';
+import { cellWidth } from './cellWidth';
 import { tierTint } from './tierFills';
 
 interface SpecializedFasciaCellProps {
@@ -35,7 +36,7 @@ export function SpecializedFasciaCell({
       role="button"
       disabled={!handleOnChange}
       onPress={handleOpenCloneModal ?? edit}
-      style={[styles.plate, cellProps?.width !== undefined && { width: cellProps.width }, tierTint(tier)]}
+      style={[styles.plate, cellWidth(cellProps?.width), tierTint(tier)]}
     >
       {header ? <CellCaption>{header}</CellCaption> : null}
       <CellValue lines={2} style={styles.name}>

@@ -6,6 +6,7 @@ import { type CellSize, CellValue } from '@/players/table/cells/CellText';
 import { paletteFill } from '@/players/table/cells/fills';
 import { askForValue } from '../../requests';
 import { type CellProps, INPUT_TYPES } from '../table/cellTypes';
+import { cellWidth } from './cellWidth';
 
 interface SpecializedInputCellProps {
   value?: number | string | null;
@@ -58,7 +59,7 @@ export function SpecializedInputCell({
       aria-label={`${header ?? ''} ${value || '-'}`}
       disabled={!canPress}
       onPress={handleOpenCloneModal ?? edit}
-      style={[styles.price, styles[size], paletteFill('wisdom')]}
+      style={[styles.price, styles[size], cellWidth(cellProps?.width), paletteFill('wisdom')]}
     >
       <Image source={assets.general.coin_small} style={styles.coin} />
       <CellValue>{value || '-'}</CellValue>

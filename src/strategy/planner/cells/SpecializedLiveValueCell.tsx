@@ -4,19 +4,22 @@ import { assets } from '@/assets';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CaptionedValue } from '@/players/table/cells/CellText';
 import { askForValue } from '../../requests';
+import type { CellProps } from '../table/cellTypes';
+import { cellWidth } from './cellWidth';
 
 interface SpecializedLiveValueCellProps {
   /** In percent of the credits. */
   value?: number | null;
   header?: string;
+  cellProps: CellProps;
 }
 
 const explain = () => askForValue({ type: 'altre_leghe' });
 
 /** What other auctions paid for a player. */
-export function SpecializedLiveValueCell({ value, header }: SpecializedLiveValueCellProps) {
+export function SpecializedLiveValueCell({ value, header, cellProps }: SpecializedLiveValueCellProps) {
   return (
-    <Pressable role="button" onPress={explain} style={styles.box}>
+    <Pressable role="button" onPress={explain} style={[styles.box, cellWidth(cellProps.width)]}>
       <Image source={assets.general.coin_small} style={styles.coin} />
       <CaptionedValue caption={header} value={value ? `${value}%` : '-'} />
     </Pressable>

@@ -5,12 +5,15 @@ import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CellCaption, CellValue, TARGET_COLOR } from '@/players/table/cells/CellText';
 import { useAppSelector } from '@/store/hooks';
 import { eurolegheTeams, mapTeams } from '@/store/records/teams';
+import type { CellProps } from '../table/cellTypes';
 import type { MainValue } from '../table/StrategyTableRow';
+import { cellWidth } from './cellWidth';
 import { NotesArea } from './NotesArea';
 
 interface SpecializedMainCellProps {
   value: Pick<MainValue, 'name' | 'team' | 'notes' | 'mantra_roles'>;
   target?: boolean | number;
+  cellProps: CellProps;
   onPress: () => void;
   /** Without it the cell shows no notes. */
   onNotesPress?: () => void;
@@ -20,13 +23,14 @@ interface SpecializedMainCellProps {
 export function SpecializedMainCell({
   value: { name, team, notes, mantra_roles },
   target,
+  cellProps,
   onPress,
   onNotesPress,
 }: SpecializedMainCellProps) {
   const isMantra = useAppSelector(({ strategy }) => strategy.strategyType === 'mantra');
 
   return (
-    <PlatformView style={styles.box}>
+    <PlatformView style={[styles.box, cellWidth(cellProps.width)]}>
       <Pressable role="button" onPress={onPress} style={!onNotesPress && styles.alone}>
         <CellCaption>{mapTeams[team] ?? eurolegheTeams[team]}</CellCaption>
         <PlatformView style={[styles.line, !onNotesPress && styles.alone]}>
@@ -61,7 +65,7 @@ export function SpecializedMainCell({
 }
 
 const styles = StyleSheet.create({
-  box: { width: 125, height: CELL_HEIGHT },
+  box: { height: CELL_HEIGHT },
   line: { flexDirection: 'row', alignItems: 'center' },
   alone: { flex: 1 },
   name: { flexShrink: 1, fontSize: theme.typography.size.lg, textTransform: 'capitalize' },

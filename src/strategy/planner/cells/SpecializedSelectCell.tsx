@@ -8,6 +8,7 @@ import type { RoleOption } from '@/store/records/requests';
 import { askForValue } from '../../requests';
 import { getFasciaName } from '../../tiers';
 import { type CellProps, INPUT_TYPES } from '../table/cellTypes';
+import { cellWidth } from './cellWidth';
 import { tierTint } from './tierFills';
 
 type SpecializedSelectCellProps = {
@@ -49,7 +50,7 @@ export function SpecializedSelectCell({
       onPress={handleOpenCloneModal ?? edit}
       style={[
         styles.box,
-        cellProps?.width !== undefined && { width: cellProps.width },
+        cellWidth(cellProps?.width),
         isIndex ? indexTint(level) : tierTint(isRole ? 0 : level),
       ]}
     >

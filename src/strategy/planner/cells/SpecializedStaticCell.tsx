@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { PlatformView, rgba } from '@/components/MD';
 import { CaptionedValue } from '@/players/table/cells/CellText';
 import type { CellProps } from '../table/cellTypes';
+import { cellWidth } from './cellWidth';
 
 interface SpecializedStaticCellProps {
   value?: unknown;
@@ -24,7 +25,7 @@ export function SpecializedStaticCell({
   const hasClub = row?.team || row?.team_name_short || row?.type;
   const text = value == null ? '' : String(value);
   const content = <CaptionedValue caption={header} value={text && !hasClub ? `${text} *` : text} />;
-  const box = [styles.box, cellProps?.width ? { width: cellProps.width } : null, lineOf(cellProps)];
+  const box = [styles.box, cellWidth(cellProps?.width), lineOf(cellProps)];
   if (!handleClick) return <PlatformView style={box}>{content}</PlatformView>;
   return (
     <Pressable role="button" onPress={handleClick} style={box}>
@@ -41,7 +42,7 @@ function lineOf(cellProps?: CellProps) {
 const line = rgba('#333', 0.7);
 
 const styles = StyleSheet.create({
-  box: { width: 40, height: 45 },
+  box: { height: 45 },
   leftLine: { borderLeftWidth: 0.5, borderLeftColor: line },
   rightLine: { borderRightWidth: 0.5, borderRightColor: line },
 });

@@ -8,6 +8,7 @@ import { chosenSeason } from '@/players/loading/chosenSeason';
 import { useSidewaysScroll } from '@/players/table/useSidewaysScroll';
 import { useAppSelector } from '@/store/hooks';
 import { DataTableRow, type DataTableRowProps } from '../row/DataTableRow';
+import { rowWidth } from '../row/rowWidth';
 import type { StrategyTableData } from '../table/StrategyTableRow';
 import { inSeason, isSeparator, type ListItem, orderRows } from './orderRows';
 import { TierLine } from './TierLine';
@@ -46,7 +47,7 @@ export function PlayerList({ tableData: { columns, rows }, emptyText, handlePlay
       bounces={false}
       scrollEventThrottle={16}
       onScroll={followScroll}
-      contentContainerStyle={styles.table}
+      contentContainerStyle={[styles.table, { width: Math.max(LEAST_WIDTH, rowWidth(columns)) }]}
     >
       <FlashList
         ref={list}
@@ -87,6 +88,9 @@ function useOrder() {
 /** In px beyond the screen. A row has some fifty elements: with more of them each table opens slower. */
 const ROWS_AHEAD = 100;
 
+/** Of the table, in px. */
+const LEAST_WIDTH = 1300;
+
 /** In px, without the gap beside it. */
 const NARROWEST_CELL = 40;
 
@@ -110,7 +114,7 @@ function useScrollToEdited(items: readonly ListItem[]) {
 }
 
 const styles = StyleSheet.create({
-  table: { width: 1300, minWidth: '100%', height: '100%' },
+  table: { minWidth: '100%', height: '100%' },
   itemLine: { height: 0.5, backgroundColor: rgba('#333', 0.7) },
   empty: { padding: 4 },
 });

@@ -7,6 +7,7 @@ import { PlayerNameLabel } from '@/players/table/PlayerNameLabel';
 import { tierFill } from '../cells/tierFills';
 import type { StrategyTableRow } from '../table/StrategyTableRow';
 import { Flash } from './Flash';
+import { CELL_GAP, STRIPE_WIDTH } from './rowWidth';
 
 const ROW_HEIGHT = CELL_HEIGHT + 16;
 
@@ -40,13 +41,13 @@ const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
     alignItems: 'flex-start',
-    gap: 8,
+    gap: CELL_GAP,
     height: ROW_HEIGHT,
     paddingVertical: 8,
-    paddingRight: 8,
-    paddingLeft: 2,
+    paddingRight: CELL_GAP,
+    paddingLeft: STRIPE_WIDTH,
     backgroundColor: rgba('black', 0.3),
   },
   purchased: { opacity: 0.3 },
-  stripe: { position: 'absolute', left: 0, top: 0, width: 2, height: ROW_HEIGHT },
+  stripe: { position: 'absolute', left: 0, top: 0, width: STRIPE_WIDTH, height: ROW_HEIGHT },
 });

@@ -32,7 +32,7 @@ export interface CellProps {
   /** Bounds of an edited number. */
   min?: number;
   max?: number;
-  /** In px. */
+  /** In px; that of a standard cell unless given. */
   width?: number;
   /** The side with a fine line. */
   border?: 'left' | 'right';

@@ -21,6 +21,9 @@ interface ColumnsOf {
 
 const { TEXT, INPUT, PICKER, LIVEVALUE, MAIN, CHECKBOX, FACE, FASCIA } = CELL_TYPES;
 
+/** In px. */
+const FIGURE_WIDTH = 40;
+
 /** The table's columns from left to right. */
 export function strategyColumns(table: ColumnsOf): StrategyColumn[] {
   const { role, isMantra, myCredits } = table;
@@ -29,7 +32,7 @@ export function strategyColumns(table: ColumnsOf): StrategyColumn[] {
     ...callColumn(table),
     { id: 'fascia', accessor: 'fascia_main', cellProps: { cellType: FASCIA, isMantra, role } },
     { id: 'face', accessor: 'face', cellProps: { cellType: FACE } },
-    { id: 'name', accessor: 'main', cellProps: { cellType: MAIN, width: 150, isMantra } },
+    { id: 'name', accessor: 'main', cellProps: { cellType: MAIN, width: 125, isMantra } },
     column('price', 'price_cardtable_header', {
       cellType: INPUT,
       inputType: INPUT_TYPES.PRICE,
@@ -48,7 +51,7 @@ export function strategyColumns(table: ColumnsOf): StrategyColumn[] {
       id: 'quotazione',
       accessor: isMantra ? 'quotazione_mantra' : 'quotazione',
       Header: 'Quot.',
-      cellProps: { cellType: TEXT, border: 'right' },
+      cellProps: { cellType: TEXT, width: FIGURE_WIDTH, border: 'right' },
     },
     indexColumn('tit_index', 'starter_short_cardtable_header'),
     indexColumn('aff_index', 'reliability_cardtable_header'),
@@ -67,10 +70,10 @@ function callColumn({ isAsta, astaMode, imAdmin, teamId }: ColumnsOf): StrategyC
 }
 
 function seasonColumns(season: SeasonCode, isGoalkeeper: boolean): StrategyColumn[] {
-  const figure = (name: string, Header: TextKey) =>
-    column(`${season}_${name}`, Header, { cellType: TEXT, border: name === 'mv' ? 'left' : undefined });
+  const figure = (name: string, Header: TextKey, border?: 'left') =>
+    column(`${season}_${name}`, Header, { cellType: TEXT, width: FIGURE_WIDTH, border });
   return [
-    figure('mv', 'avg_rating_acronym'),
+    figure('mv', 'avg_rating_acronym', 'left'),
     figure('fmv', 'fantasy_avg_rating_acronym'),
     figure('presenze', 'matches_played_acronym'),
     figure('titolare', 'percentage_starts_label'),
