@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Dialog, useCloseThen } from '@/components/MD';
 import { translation } from '@/i18n';
-import { SettingsDialog } from './settings/SettingsDialog';
+import { ChosenSettingDialog } from './settings/ChosenSettingDialog';
 import type { SettingsDialogId, SettingsElement, SettingsEntry } from './settings/settingsElement';
 import { useImportPage } from './settings/useImportPage';
 
@@ -49,7 +49,7 @@ function SettingsList({ target, onCloseModal, settingsList, isAsta = false }: Se
       testID="settings-list"
     >
       {shown ? (
-        <SettingsDialog
+        <ChosenSettingDialog
           id={shown}
           target={target}
           closeDialog={() => setShown(undefined)}

@@ -1,12 +1,12 @@
 import { PlatformView } from '@/components/MD';
-import { ClubLogo } from './ClubLogo';
+import { ClubTooltip } from './ClubTooltip';
 import { matchupStyles } from './matchupStyles';
 
 /** Heads a row or a column of pairs; the corner has no club. */
 export function ClubCell({ club }: { club: string }) {
   return (
     <PlatformView style={[matchupStyles.cell, !club && { backgroundColor: 'transparent' }]}>
-      <ClubLogo club={club} size={24} />
+      <ClubTooltip club={club} size={24} />
     </PlatformView>
   );
 }

@@ -1,6 +1,6 @@
 import { View } from '@/components/MD';
 import { ClubChooser } from './ClubChooser';
-import { ClubLogo } from './ClubLogo';
+import { ClubTooltip } from './ClubTooltip';
 import { CELL_HEIGHT, generalCellStyles, SMALL_CELL_WIDTH, SPACING_CELLS_ROWS } from './cells';
 import { getCellColor } from './difficulty';
 import type { PairingDay, SelectionColumn, SelectionRow } from './getGoalkeeperStrategyData';
@@ -35,7 +35,7 @@ function DayCell({ match: { attack, isEasiestDay, rivalTeam } = {} }: { match?: 
       opacity={attack === undefined || isEasiestDay ? 1 : 0.3}
       style={{ width: SMALL_CELL_WIDTH, height: CELL_HEIGHT }}
     >
-      <ClubLogo club={rivalTeam} size={25} />
+      <ClubTooltip club={rivalTeam} size={25} />
     </View>
   );
 }

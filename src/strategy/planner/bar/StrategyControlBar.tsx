@@ -9,8 +9,8 @@ import { StrategyBar } from '../../bar/StrategyBar';
 import { defaultOrders } from '../list/orderRows';
 import type { TableFilter } from '../table/playersTableData';
 import { barStyles, CIRCLE, GAP } from './barStyles';
+import { PlannerSearch } from './PlannerSearch';
 import { RoleTabs } from './RoleTabs';
-import { SearchRow } from './SearchRow';
 import { SortDialog } from './SortDialog';
 import { TargetsButton } from './TargetsButton';
 
@@ -35,7 +35,7 @@ export function StrategyControlBar({ search, setSearch, ...controls }: StrategyC
     setIsSearching(false);
     setSearch('');
   }
-  return <SearchRow search={search} setSearch={setSearch} onClose={close} />;
+  return <PlannerSearch search={search} setSearch={setSearch} onClose={close} />;
 }
 
 interface ControlsProps extends Omit<StrategyControlBarProps, 'search' | 'setSearch'> {

@@ -4,7 +4,7 @@ import { askForValue, offerCopy } from '../../requests';
 import { saveChoice, saveNumber } from '../row/saveEdits';
 import { CELL_TYPES } from '../table/cellTypes';
 import type { StrategyColumn, StrategyTableRow } from '../table/StrategyTableRow';
-import { FaceCell } from './FaceCell';
+import { FaceWithClubCell } from './FaceWithClubCell';
 import { SpecializedCheckboxCell } from './SpecializedCheckboxCell';
 import { SpecializedFasciaCell } from './SpecializedFasciaCell';
 import { SpecializedInputCell } from './SpecializedInputCell';
@@ -29,7 +29,7 @@ export function DataTableBodyCell({ column, row, onRowClicked }: DataTableBodyCe
 
   switch (cellProps.cellType) {
     case CELL_TYPES.FACE:
-      return <FaceCell row={row} onRowClicked={onRowClicked} />;
+      return <FaceWithClubCell row={row} onRowClicked={onRowClicked} />;
     case CELL_TYPES.MAIN:
       return (
         <SpecializedMainCell

@@ -1,6 +1,6 @@
 import { TeamWithColor, Tooltip } from '@/components/MD';
 
-interface ClubLogoProps {
+interface ClubTooltipProps {
   /** Its long name. */
   club?: string;
   /** In px. */
@@ -8,7 +8,7 @@ interface ClubLogoProps {
 }
 
 /** Says the club's name when it is pressed. */
-export function ClubLogo({ club, size }: ClubLogoProps) {
+export function ClubTooltip({ club, size }: ClubTooltipProps) {
   if (!club) return null;
   return (
     <Tooltip title={club}>

@@ -5,12 +5,12 @@ import { PlatformView } from '@/components/MD';
 import { clubLogo, playerPicture } from '@/players/pictures';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 
-interface FaceCellProps {
+interface FaceWithClubCellProps {
   row: { player_id?: string; team?: string; name?: string };
   onRowClicked: () => void;
 }
 
-export function FaceCell({ row: { player_id, team = '' }, onRowClicked }: FaceCellProps) {
+export function FaceWithClubCell({ row: { player_id, team = '' }, onRowClicked }: FaceWithClubCellProps) {
   const logo = clubLogo(team);
   return (
     <Pressable disabled={!player_id} onPress={onRowClicked} tabIndex={-1} style={styles.box}>

@@ -1,13 +1,13 @@
 import { Icon, IconButton, TextField, View } from '@/components/MD';
 import { translation } from '@/i18n';
 
-interface SearchRowProps {
+interface PlannerSearchProps {
   search: string;
   setSearch: (search: string) => void;
   onClose: () => void;
 }
 
-export function SearchRow({ search, setSearch, onClose }: SearchRowProps) {
+export function PlannerSearch({ search, setSearch, onClose }: PlannerSearchProps) {
   return (
     <View direction="row" alignItems="center" spacing={1} px={1.5} py={0.5}>
       <TextField

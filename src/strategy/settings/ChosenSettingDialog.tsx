@@ -6,7 +6,7 @@ import { PlayerOverrideList } from './roles/PlayerOverrideList';
 import type { SettingsDialogId, SettingsElement } from './settingsElement';
 import { OverrideTiersName } from './tiers/OverrideTiersName';
 
-interface SettingsDialogProps {
+interface ChosenSettingDialogProps {
   id: SettingsDialogId;
   target: SettingsElement;
   /** Leaves the list open. */
@@ -15,7 +15,7 @@ interface SettingsDialogProps {
 }
 
 /** Tier names and average prices are those of the open strategy, whatever the list is about. */
-export function SettingsDialog({ id, target, closeDialog, closeAll }: SettingsDialogProps) {
+export function ChosenSettingDialog({ id, target, closeDialog, closeAll }: ChosenSettingDialogProps) {
   const strategy = useAppSelector((state) => state.strategy.strategy);
 
   switch (id) {
