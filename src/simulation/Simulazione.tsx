@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { useTrackPage } from '@/analytics';
 import { useGetPlayerStrategyFilterByPlayer, useGetPlayersRating } from '@/api/main/hooks';
+import { retryOf } from '@/api/retryOf';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { PageColumn } from '@/components/layout/PageColumn';
 import { Dialog, LazyLoading } from '@/components/MD';
@@ -52,11 +53,12 @@ function Editor({
 }: SimulazioneProps & { strategy: Strategy }) {
   const { strategy_id, credits, budget } = strategy;
   const players = useAppSelector(selectPlayersById);
-  const [entries, entriesStatus, readEntries] = useGetPlayerStrategyFilterByPlayer({ strategy_id });
+  const entriesLoad = useGetPlayerStrategyFilterByPlayer({ strategy_id });
+  const [entries] = entriesLoad;
   const [ratings] = useGetPlayersRating();
   const hasPlayers = Object.keys(players).length > 0;
   const planning: Planning | undefined = entries && hasPlayers ? { players, entries, credits } : undefined;
-  const { squad, inAuction, hasFailed, refetch } = useSquad(strategy_id, planning, purchasedPlayers);
+  const { squad, inAuction, load } = useSquad(strategy_id, planning, purchasedPlayers);
   const [isWarned, setIsWarned] = useState(false);
 
   /** Dialogs answer when the squad may have changed. */
@@ -91,11 +93,8 @@ function Editor({
     else complete();
   }
 
-  const haveEntriesFailed = !entries && entriesStatus === 'rejected';
-  if (hasFailed || haveEntriesFailed) {
-    const retry = () => Promise.all([hasFailed && refetch(), haveEntriesFailed && readEntries()]);
-    return <LoadFailure onRetry={retry} />;
-  }
+  const retry = retryOf(load, entriesLoad);
+  if (retry) return <LoadFailure onRetry={retry} />;
   const type = strategyType ?? 'classic';
   const isReady = planning && squad;
   return (

@@ -18,7 +18,8 @@ import type { Planning } from './slots';
  */
 export function useSquad(strategy_id: string, planning: Planning | undefined, team: TeamSummary | undefined) {
   const dispatch = useAppDispatch();
-  const [reply, status, refetch] = useGetSimulation({ strategy_id }, { skip: !strategy_id });
+  const load = useGetSimulation({ strategy_id }, { skip: !strategy_id });
+  const [reply] = load;
   const legacy = useAppSelector(({ simulazione }) => simulazione.simulations?.[strategy_id]);
   const purchases = useAppSelector((state) => state.purchases.purchases);
 
@@ -66,5 +67,5 @@ export function useSquad(strategy_id: string, planning: Planning | undefined, te
     if (isOutdated) dispatch(setSimulazione({ strategy_id, simulazione: null }));
   }, [dispatch, strategy_id, isOutdated]);
 
-  return { squad, inAuction, hasFailed: reply === undefined && status === 'rejected', refetch };
+  return { squad, inAuction, load };
 }
