@@ -38,6 +38,24 @@ test('a strategy of last season is taken back, also after a refusal', async ({
   await expect(chip(page, 'Asta dell’anno scorso')).toBeVisible();
 });
 
+test('a strategy that was taken back is not called failed, though the phone never hears of it', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_EMPTY_RESPONSE/);
+  await openPlanner(page, sandbox);
+  await chip(page, 'Lega degli amici').click();
+  await page.getByRole('button', { name: 'Archiviate' }).click();
+  await sandbox.planReply('/main/v2/strategy/unarchive', { breakOff: 'reply' });
+  await page.getByRole('button', { name: 'Disarchivia Asta dell’anno scorso' }).click();
+  await confirm(page, 'confirm-unarchive').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByText('Errore nel disarchiviare la strategia')).toBeHidden();
+  await chip(page, 'Lega degli amici').click();
+  await expect(page.getByRole('radio', { name: 'Asta dell’anno scorso' })).toBeVisible();
+});
+
 test('whoever wants to change a creator’s strategy gets a copy; a refused one can be tried again', async ({
   page,
   sandbox,

@@ -162,3 +162,32 @@ test('the planner’s settings change the open strategy, and delete it', async (
   await expect(page.getByText('Di prova')).toBeHidden();
   await expect(chip).toContainText(/500.*Classic/i);
 });
+
+test('a tier that was removed and a league that was renamed are so, though the replies were lost', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_EMPTY_RESPONSE/);
+  const failure = page.getByText(/^Operazione non riuscita/);
+  await openSignedIn(page);
+  await sandbox.push({ type: 'navigate', where: 'Strategia' });
+  await page.getByTestId('strategy-settings-chip').click();
+  await page.getByTestId('tier-names-section').click();
+  await page.getByTestId('add-tier').click();
+  await page.getByTestId('tier-name-6').fill('Scommesse');
+  await sandbox.planReply('/main/strategy/remove_fascia', { breakOff: 'reply' });
+  await page.getByTestId('remove-tier-6').click();
+  await expect(page.getByTestId('tier-name-6')).toBeHidden();
+  await expect(failure).toBeHidden();
+  await page.getByTestId('strategy-settings-dialog-x-close-btn').click();
+
+  await sandbox.push({ type: 'navigate', where: 'Leghe' });
+  await page.getByTestId('open-settings-SL').click();
+  await page.getByTestId('update-league-name').click();
+  await page.getByTestId('league-name-input').fill('Lega del Martedì');
+  await sandbox.planReply('/main/season/update', { breakOff: 'reply' });
+  await page.getByTestId('league-name-action-btn').click();
+  await expect(page.getByTestId('league-select')).toContainText('Lega del Martedì');
+  await expect(page.getByTestId('league-name-input')).toBeHidden();
+});

@@ -9,6 +9,10 @@ export function tierField(role: string, mantraRoles: readonly MantraRole[] = [])
   return TIER_FIELDS[(mantraRoles as readonly string[]).indexOf(role)] ?? 'fascia';
 }
 
+/** Whether the player has the tier in any of his roles. */
+export const isInTier = (entry: PlayerStrategy, tier: number) =>
+  TIER_FIELDS.some((field) => entry[field] === tier);
+
 /** 0 for a tier that the strategy no longer has. */
 export function tierOf(
   entry: PlayerStrategy | undefined,

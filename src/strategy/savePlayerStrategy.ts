@@ -15,8 +15,8 @@ type Entries = readonly PlayerStrategy[];
 const { getAllPlayerStrategyByRole, getAllPlayerStrategy, updatePlayerStrategy } = generalApi.endpoints;
 const rowOfEntry = { type: 'update_or_add', findKeys: ['player_id', 'strategy_id'] } as const;
 
-/** The planner's table and the other screens each keep their own reply. */
-async function readEntries(strategy_id: string): Promise<Entries> {
+/** As the server has them now. The planner's table and the other screens each keep their own reply. */
+export async function readEntries(strategy_id: string): Promise<Entries> {
   const [entries] = await Promise.all([
     readAgain(getAllPlayerStrategyByRole, { strategy_id }),
     readAgain(getAllPlayerStrategy, { strategy_id }),

@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { useGetPublicStrategies } from '@/api/main/hooks';
 import { Dialog, TextField, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { crashReporter } from '@/platform/crashReporter';
 import { uuid } from '@/platform/uuid';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectStrategy } from '@/store/selectStrategy';
-import { openCloneModal, setShowSnackbar } from '@/store/slices/appGeneral';
+import { openCloneModal } from '@/store/slices/appGeneral';
 import { readCredits } from '../dialogs/elementAction';
 import { useIsShown } from '../dialogs/useIsShown';
 import { addStrategy, DEFAULT_CREDITS } from '../strategies/strategyActions';
@@ -34,23 +33,18 @@ function CloneForm({ source_id }: { source_id: string }) {
 
   async function clone() {
     if (!source || !wholeCredits) return;
-    try {
-      const copy = await addStrategy({
-        strategy_id,
-        strategy_name: name.trim(),
-        credits: wholeCredits,
-        cloned: source_id,
-        youtuber_clone: true,
-        strategy_type: source.strategy_type,
-      });
-      // Whoever has closed the dialog meanwhile finds the copy in the list.
-      if (!isShown.current) return;
-      selectStrategy(copy);
-      close();
-    } catch (error) {
-      crashReporter.report('A strategy could not be copied', error);
-      dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
-    }
+    const copy = await addStrategy({
+      strategy_id,
+      strategy_name: name.trim(),
+      credits: wholeCredits,
+      cloned: source_id,
+      youtuber_clone: true,
+      strategy_type: source.strategy_type,
+    });
+    // Whoever has closed the dialog meanwhile finds the copy in the list.
+    if (!isShown.current) return;
+    selectStrategy(copy);
+    close();
   }
 
   return (

@@ -1,9 +1,7 @@
-import { useUnarchiveStrategy } from '@/api/main/hooks';
-import { Dialog } from '@/components/MD';
-import { crashReporter } from '@/platform/crashReporter';
-import { useAppDispatch } from '@/store/hooks';
+import { Dialog, useAction } from '@/components/MD';
 import type { Strategy } from '@/store/records/strategies';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { FailureLine } from '../dialogs/FailureLine';
+import { unarchiveStrategy } from '../strategies/strategyActions';
 
 interface ConfirmUnarchiveProps {
   strategy: Strategy;
@@ -14,18 +12,13 @@ interface ConfirmUnarchiveProps {
 }
 
 export function ConfirmUnarchive({ strategy, onBusy, onClose, onDone }: ConfirmUnarchiveProps) {
-  const { strategy_id, strategy_name } = strategy;
-  const unarchiveStrategy = useUnarchiveStrategy();
-  const dispatch = useAppDispatch();
+  const { run, failure } = useAction();
 
   async function unarchive() {
     onBusy(true);
     try {
-      await unarchiveStrategy({ strategy_id }).unwrap();
+      await unarchiveStrategy(strategy.strategy_id);
       onDone();
-    } catch (error) {
-      crashReporter.report('A strategy could not be taken out of the archive', error);
-      dispatch(setShowSnackbar({ message: 'Errore nel disarchiviare la strategia', failed: true }));
     } finally {
       onBusy(false);
     }
@@ -36,10 +29,12 @@ export function ConfirmUnarchive({ strategy, onBusy, onClose, onDone }: ConfirmU
       open
       onClose={onClose}
       title="Conferma disarchiviazione"
-      text={`Sei sicuro di voler disarchiviare la strategia "${strategy_name}"?`}
+      text={`Sei sicuro di voler disarchiviare la strategia "${strategy.strategy_name}"?`}
       actionButtonText="Disarchivia"
-      actionClick={unarchive}
+      actionClick={() => run(unarchive)}
       testID="confirm-unarchive"
-    />
+    >
+      <FailureLine>{failure && 'Errore nel disarchiviare la strategia'}</FailureLine>
+    </Dialog>
   );
 }

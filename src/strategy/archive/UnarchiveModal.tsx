@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useGetStrategies } from '@/api/main/hooks';
-import { LoadFailure } from '@/components/layout/LoadFailure';
-import { Button, CircularProgress, Dialog, Typography, View } from '@/components/MD';
+import { Loaded } from '@/components/layout/Loaded';
+import { Button, Dialog, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
@@ -17,13 +17,11 @@ export function UnarchiveModal() {
 
 function Archive() {
   const dispatch = useAppDispatch();
-  const [strategies, status, refetch] = useGetStrategies();
   const [chosen, setChosen] = useState<Strategy>();
   const [busyId, setBusyId] = useState<string>();
   const isShown = useIsShown();
   const close = () => dispatch(setUnarchiveModal(false));
 
-  const archived = strategies?.filter(({ season }) => season !== appConfig.nextSeason);
   return (
     <Dialog
       open
@@ -34,13 +32,15 @@ function Archive() {
       noActions
       testID="unarchive"
     >
-      {archived ? (
-        <ArchivedStrategies strategies={archived} busyId={busyId} onChoose={setChosen} />
-      ) : (
-        <View centerCenter spacing={2} minHeight={120}>
-          {status === 'rejected' ? <LoadFailure onRetry={refetch} /> : <CircularProgress />}
-        </View>
-      )}
+      <Loaded of={[useGetStrategies()]} minHeight={120}>
+        {(strategies) => (
+          <ArchivedStrategies
+            strategies={strategies.filter(({ season }) => season !== appConfig.nextSeason)}
+            busyId={busyId}
+            onChoose={setChosen}
+          />
+        )}
+      </Loaded>
       {chosen ? (
         <ConfirmUnarchive
           strategy={chosen}

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { useTrackPage } from '@/analytics';
 import { useGetExperts, useGetPublicStrategies } from '@/api/main/hooks';
+import { retryOf } from '@/api/retryOf';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { Button, LazyLoading, Typography, View, ViewHeader } from '@/components/MD';
+import { Button, LazyLoading, Typography, useAction, View, ViewHeader } from '@/components/MD';
 import { AllCreators } from '@/creators/AllCreators';
 import { NotPublishedText } from '@/creators/NotPublishedText';
 import { translation } from '@/i18n';
@@ -12,6 +13,7 @@ import type { AppScreenProps } from '@/navigation';
 import { useAppDispatch } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
 import { setUnarchiveModal } from '@/store/slices/appGeneral';
+import { FailureLine } from '../dialogs/FailureLine';
 import { creatorsToImportFrom } from './creatorsToImportFrom';
 import { type NewStrategy, proposedStrategy } from './NewStrategy';
 import { StrategyForm } from './StrategyForm';
@@ -22,13 +24,13 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
   const dispatch = useAppDispatch();
   const [plan, setPlan] = useState(proposedStrategy);
   const [chosenCreator, setChosenCreator] = useState(creator_id);
-  const [experts, expertsStatus, askExperts] = useGetExperts();
-  const [published, publishedStatus, askPublished] = useGetPublicStrategies();
-  const { create, busy } = useCreateStrategy({ importFromCreator, onCreated: openNext });
+  const loads = [useGetExperts(), useGetPublicStrategies()] as const;
+  const [[experts], [published]] = loads;
+  const retry = retryOf(...loads);
+  const create = useCreateStrategy({ importFromCreator, onCreated: openNext });
+  const { run, running, failure } = useAction();
   useTrackPage('/crea-strategia');
 
-  const isKnown = experts !== undefined && published !== undefined;
-  const hasFailed = !isKnown && (expertsStatus === 'rejected' || publishedStatus === 'rejected');
   const creators = creatorsToImportFrom(experts, published, creator_id);
   const creator = creators.find(({ expert_id }) => expert_id === chosenCreator);
   const isImport = importFromCreator && chosenCreator !== undefined;
@@ -47,12 +49,10 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
       <LazyLoading ready delay={300} loading="circular" flex1>
         <PageColumn gap={24}>
           <ViewHeader title={translation.t('create_new_strategy_title')} divider={false} />
-          {importFromCreator && hasFailed ? (
-            <LoadFailure onRetry={() => Promise.all([askExperts(), askPublished()])} />
-          ) : null}
-          {importFromCreator && !hasFailed ? (
+          {importFromCreator && retry ? <LoadFailure onRetry={retry} /> : null}
+          {importFromCreator && !retry ? (
             <AllCreators
-              experts={isKnown ? creators : undefined}
+              experts={experts && published && creators}
               showActive
               selection
               selectedCreator={chosenCreator}
@@ -87,14 +87,15 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
               <NotPublishedText creator={creator} />
             </Typography>
           ) : null}
+          <FailureLine>{failure}</FailureLine>
           <Button
             fullWidth
             size="large"
             color={importFromCreator ? 'warning' : 'info'}
             textColor={importFromCreator ? 'black' : undefined}
             disabled={!isComplete || (isImport && !source)}
-            loading={busy}
-            onClick={() => create(plan, isImport ? source : undefined)}
+            loading={running}
+            onClick={() => run(() => create(plan, isImport ? source : undefined))}
             testID="confirm-new-strategy"
           >
             {translation.t(isImport ? 'import_strategy_label' : 'create_empty_strategy_label')}

@@ -3,12 +3,9 @@ import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { generalApi } from '@/api/main/generalApi';
 import type { PublicStrategy } from '@/api/main/strategies';
-import { translation } from '@/i18n';
-import { crashReporter } from '@/platform/crashReporter';
 import { uuid } from '@/platform/uuid';
 import type { Strategy } from '@/store/records/strategies';
 import { selectStrategy } from '@/store/selectStrategy';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { addStrategy, defaultBudget } from '../strategies/strategyActions';
 import type { NewStrategy } from './NewStrategy';
@@ -21,34 +18,24 @@ interface Creation {
   onCreated: (strategy: Strategy) => void;
 }
 
-/** Creates one strategy at most, however often it is tried: they all have the same id. */
+/** What it returns creates one strategy at most, however often it is tried: they all have the same id. */
 export function useCreateStrategy({ importFromCreator, onCreated }: Creation) {
   const navigation = useNavigation();
   const [strategy_id] = useState(uuid);
-  const [busy, setBusy] = useState(false);
 
-  async function create(plan: NewStrategy, source?: PublicStrategy) {
-    setBusy(true);
-    try {
-      const created = await (source ? cloneOf(source, strategy_id, plan) : emptyStrategy(strategy_id, plan));
-      trackEvent(mixpanel_events.nuova_strategia_creata, {
-        crediti: plan.credits,
-        cloned: created.cloned,
-        clonedFromYoutuber: importFromCreator,
-        creator: source?.app_user.username,
-      });
-      // Whoever has left meanwhile is busy with something else, and finds it in the list.
-      if (!navigation.isFocused()) return;
-      selectStrategy(created);
-      onCreated(created);
-    } catch (error) {
-      crashReporter.report('A strategy could not be created', error);
-      store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
-    } finally {
-      setBusy(false);
-    }
-  }
-  return { create, busy };
+  return async (plan: NewStrategy, source?: PublicStrategy) => {
+    const created = await (source ? cloneOf(source, strategy_id, plan) : emptyStrategy(strategy_id, plan));
+    trackEvent(mixpanel_events.nuova_strategia_creata, {
+      crediti: plan.credits,
+      cloned: created.cloned,
+      clonedFromYoutuber: importFromCreator,
+      creator: source?.app_user.username,
+    });
+    // Whoever has left meanwhile is busy with something else, and finds it in the list.
+    if (!navigation.isFocused()) return;
+    selectStrategy(created);
+    onCreated(created);
+  };
 }
 
 function cloneOf(source: PublicStrategy, strategy_id: string, { strategy_name, credits }: NewStrategy) {

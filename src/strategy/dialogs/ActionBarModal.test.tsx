@@ -85,7 +85,7 @@ test('a failure keeps the dialog with what was typed, ready for another try', as
   confirm();
   await wait(500);
   expect(onClose).not.toHaveBeenCalled();
-  expect(store.getState().appGeneral.showSnackbar).toBeTruthy();
+  expect(screen.getByRole('alert')).toHaveTextContent(translation.t('action_failed_text'));
   expect(screen.getByTestId('action-bar-name').props.value).toBe('Seconda');
   confirm();
   await wait(500);

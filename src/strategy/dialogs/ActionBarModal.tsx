@@ -1,9 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { Dialog, TextField, View } from '@/components/MD';
+import { Dialog, TextField, useAction, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { crashReporter } from '@/platform/crashReporter';
-import { useAppDispatch } from '@/store/hooks';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { actionTexts } from './actionTexts';
 import {
   type ActionElement,
@@ -13,6 +10,7 @@ import {
   proposedValues,
   readCredits,
 } from './elementAction';
+import { FailureLine } from './FailureLine';
 import { useIsShown } from './useIsShown';
 
 type ActionBarModalProps = ActionElement & {
@@ -27,11 +25,10 @@ const TIME_TO_CANCEL = 500;
 
 /** Names, re-credits, copies or deletes a strategy or an auction, and closes when that is done. */
 export function ActionBarModal({ type, handleActionClick, onClose, ...target }: ActionBarModalProps) {
-  const dispatch = useAppDispatch();
   const [values, setValues] = useState(() => proposedValues(type, target));
   const [wrongField, setWrongField] = useState<'name' | 'credits'>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const running = useRef(false);
+  const deletion = useAction();
   const isShown = useIsShown();
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -40,26 +37,17 @@ export function ActionBarModal({ type, handleActionClick, onClose, ...target }: 
   const isDeletion = type === 'delete';
 
   async function act(request: ActionRequest) {
-    running.current = true;
-    try {
-      await new Promise((resolve) => {
-        timer.current = setTimeout(resolve, TIME_TO_CANCEL);
-      });
-      await handleActionClick(request);
-      if (isShown.current) onClose();
-    } catch (error) {
-      crashReporter.report('A strategy could not be changed', error);
-      dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
-    } finally {
-      running.current = false;
-    }
+    await new Promise((resolve) => {
+      timer.current = setTimeout(resolve, TIME_TO_CANCEL);
+    });
+    await handleActionClick(request);
+    if (isShown.current) onClose();
   }
 
   function confirm() {
-    if (running.current) return;
     if (isDeletion) {
       // Unawaited, so that "Annulla" stays in reach.
-      act({ type, elementId, elementType });
+      if (!deletion.running) deletion.run(() => act({ type, elementId, elementType }));
       return;
     }
     const name = values.name.trim();
@@ -81,7 +69,9 @@ export function ActionBarModal({ type, handleActionClick, onClose, ...target }: 
       actionClick={confirm}
       testID="action-bar"
     >
-      {isDeletion ? null : (
+      {isDeletion ? (
+        <FailureLine>{deletion.failure}</FailureLine>
+      ) : (
         <View spacing={2} px={1} pb={1}>
           {type === 'update_credits' ? null : (
             <TextField

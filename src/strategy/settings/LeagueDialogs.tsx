@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { generalApi } from '@/api/main/generalApi';
-import { useUpdateSeason } from '@/api/main/hooks';
 import { Dialog, TextField } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { Season } from '@/store/records/seasons';
@@ -15,18 +16,10 @@ interface LeagueNameDialogProps {
 
 export function LeagueNameDialog({ league, onCancel, onDone }: LeagueNameDialogProps) {
   const [name, setName] = useState(league.name);
-  const updateSeason = useUpdateSeason();
 
   async function confirm() {
     const typed = name.trim();
-    if (typed) {
-      const renamed = updateSeason({ season_id: league.season_id, name: typed }).unwrap();
-      // Its reply may have been lost after the name was saved.
-      await renamed.catch((error) => {
-        store.dispatch(generalApi.util.invalidateTags(['Seasons']));
-        throw error;
-      });
-    }
+    if (typed) await renameLeague(league.season_id, typed);
     onDone();
   }
 
@@ -47,6 +40,16 @@ export function LeagueNameDialog({ league, onCancel, onDone }: LeagueNameDialogP
       />
     </Dialog>
   );
+}
+
+/** Rejects when the league has not got the name. */
+async function renameLeague(season_id: string, name: string) {
+  const { getSeasons, updateSeason } = generalApi.endpoints;
+  const request = updateSeason.initiate({ season_id, name }, { track: false });
+  await carriedOut(store.dispatch(request).unwrap(), async () => {
+    const leagues = await readAgain(getSeasons, undefined);
+    return leagues.some((league) => league.season_id === season_id && league.name === name);
+  });
 }
 
 interface LeagueDeletionDialogProps {

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { Dialog, Icon, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { useAppDispatch } from '@/store/hooks';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { deleteOneStrategy } from '../strategies/strategyActions';
 
 interface StrategyDeletionProps {
@@ -13,17 +11,12 @@ interface StrategyDeletionProps {
 }
 
 export function StrategyDeletion({ strategy_id, onPress, closeSettings }: StrategyDeletionProps) {
-  const dispatch = useAppDispatch();
   const [isAsking, setIsAsking] = useState(false);
 
   /** The list drops the strategy at once, so nothing is left to wait for here. */
-  async function remove() {
+  function remove() {
     closeSettings();
-    try {
-      await deleteOneStrategy(strategy_id);
-    } catch {
-      dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
-    }
+    return deleteOneStrategy(strategy_id);
   }
 
   return (

@@ -1,4 +1,3 @@
-import { readAgain } from '@/api/cachedReply';
 import type { ArgumentOf } from '@/api/endpoint';
 import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
@@ -10,6 +9,7 @@ import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { type TierChanges, withTierChanges } from '../tiers';
 import { deletedStrategies } from './deletedStrategies';
+import { readStrategy } from './readStrategy';
 
 /** What the person has changed. The server takes the tiers' names as a whole, but he changes one at a time. */
 type StrategyChange = Omit<ArgumentOf<(typeof methodsMap)['updateStrategy']>, 'custom_fasce'> & {
@@ -87,11 +87,6 @@ const openStrategy = (strategy_id: string) => ({
 /** The change as the server takes it, for a strategy with these tiers. */
 function fieldsOf({ tiers, ...fields }: StrategyChange, strategy: Strategy | undefined) {
   return tiers ? { ...fields, custom_fasce: withTierChanges(strategy?.custom_fasce, tiers) } : fields;
-}
-
-async function readStrategy(strategy_id: string): Promise<Strategy | undefined> {
-  const strategies = await readAgain(getStrategies, undefined);
-  return strategies.find((strategy) => strategy.strategy_id === strategy_id);
 }
 
 function findKnown(strategy_id: string): Strategy | undefined {

@@ -11,7 +11,7 @@ import { setStrategy, setStrategyType } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import type { TierChanges } from '../tiers';
 import { saveStrategy } from './saveStrategy';
-import { addStrategy, createOneNewStrategy, updateOneStrategy } from './strategyActions';
+import { addStrategy, createOneNewStrategy, deleteOneStrategy, updateOneStrategy } from './strategyActions';
 
 const mine: Strategy = {
   strategy_id: 'mine',
@@ -206,4 +206,12 @@ test('a new strategy is in the list at once, also when the reply to its creation
   expect(await addStrategy(plan)).toEqual(created);
   stored = [mine];
   await expect(addStrategy(plan)).rejects.toMatchObject({ status: FAILED });
+});
+
+test('a deletion without a reply has failed only if the strategy is still there', async () => {
+  let stored: Strategy[] = [];
+  serve(({ path }) => (path.endsWith('v2/strategy') ? [200, stored] : FAILED));
+  await deleteOneStrategy('mine');
+  stored = [mine];
+  await expect(deleteOneStrategy('mine')).rejects.toMatchObject({ status: FAILED });
 });

@@ -1,5 +1,5 @@
 import { mixpanel_events, trackEvent } from '@/analytics';
-import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import type { ArgumentOf } from '@/api/endpoint';
 import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
@@ -10,6 +10,7 @@ import type { Strategy } from '@/store/records/strategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { type RootState, store } from '@/store/store';
 import { deletedStrategies } from './deletedStrategies';
+import { readStrategy } from './readStrategy';
 import { saveStrategy } from './saveStrategy';
 
 type NewStrategy = ArgumentOf<(typeof methodsMap)['addStrategy']>;
@@ -24,10 +25,13 @@ const planned = () => ({ season: appConfig.nextSeason, last_update: new Date().t
 export async function addStrategy(fields: Omit<NewStrategy, 'season' | 'last_update'>): Promise<Strategy> {
   const { endpoints, util } = generalApi;
   const request = endpoints.addStrategy.initiate({ ...fields, ...planned() }, { track: false });
-  const strategy = await store
-    .dispatch(request)
-    .unwrap()
-    .catch((error) => findCreated(fields.strategy_id, error));
+  let created = store.dispatch(request).unwrap();
+  await carriedOut(created, async () => {
+    const found = await readStrategy(fields.strategy_id);
+    if (found) created = Promise.resolve(found);
+    return found !== undefined;
+  });
+  const strategy = await created;
   store.dispatch(
     util.updateQueryData('getStrategies', undefined, (strategies) => {
       if (!strategies.some(({ strategy_id }) => strategy_id === strategy.strategy_id))
@@ -35,14 +39,6 @@ export async function addStrategy(fields: Omit<NewStrategy, 'season' | 'last_upd
     }),
   );
   return strategy;
-}
-
-/** The reply may have been lost after the server had done its work. */
-async function findCreated(strategy_id: string, error: unknown): Promise<Strategy> {
-  const strategies = await readAgain(generalApi.endpoints.getStrategies, undefined).catch(() => []);
-  const created = strategies.find((strategy) => strategy.strategy_id === strategy_id);
-  if (!created) throw error;
-  return created;
 }
 
 interface StrategyPlan {
@@ -92,17 +88,22 @@ export async function deleteOneStrategy(strategy_id: string) {
   const request = store.dispatch(generalApi.endpoints.deleteStrategy.initiate({ strategy_id }));
   deletedStrategies.add(strategy_id);
   try {
-    await request.unwrap();
+    await carriedOut(request.unwrap(), async () => !(await readStrategy(strategy_id)));
   } catch (error) {
-    // The reply may have been lost after the server had done its work.
-    const strategies = await readAgain(generalApi.endpoints.getStrategies, undefined).catch(() => undefined);
-    if (!strategies || strategies.some((strategy) => strategy.strategy_id === strategy_id)) {
-      deletedStrategies.remove(strategy_id);
-      throw error;
-    }
+    deletedStrategies.remove(strategy_id);
+    throw error;
   } finally {
     request.reset();
   }
+}
+
+/** Rejects when the strategy is still one of a past season. */
+export async function unarchiveStrategy(strategy_id: string) {
+  const request = generalApi.endpoints.unarchiveStrategy.initiate({ strategy_id }, { track: false });
+  await carriedOut(
+    store.dispatch(request).unwrap(),
+    async () => (await readStrategy(strategy_id))?.season === appConfig.nextSeason,
+  );
 }
 
 /** Whether it is still to be seen if the server agrees to a deletion, which the list shows already. */

@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
-import { translation } from '@/i18n';
 import { playerOverridable } from '@/store/records/playerOverridable';
 import type { PlayerOverride } from '@/store/records/strategies';
 import { setCredentials } from '@/store/slices/auth';
@@ -68,7 +67,5 @@ test('a refused switch goes back', async () => {
   fireEvent(roleSwitch(first), 'valueChange', true);
   expect(isOn(first)).toBe(true);
   await waitFor(() => expect(isOn(first)).toBe(false));
-  expect(store.getState().appGeneral.showSnackbar).toMatchObject({
-    message: translation.t('action_failed_text'),
-  });
+  expect(store.getState().appGeneral.showSnackbar).toMatchObject({ message: 'action_failed_text' });
 });

@@ -1,7 +1,6 @@
-import { translation } from '@/i18n';
 import type { OverridablePlayer } from '@/store/records/playerOverridable';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import { saveRoles } from './chosenRoles';
 import { useRoleChoices } from './useRoleChoices';
 
@@ -17,8 +16,7 @@ export function useSavedRoles(owner_id: string, lega?: string | null) {
     } catch {
       takeBack(player_id, role);
       // Whoever has signed out meanwhile leaves no message to the next person.
-      if (store.getState().auth.token)
-        store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
+      if (store.getState().auth.token) tellFailure();
     }
   }
   return { ...choices, toggle: toggleAndSave };

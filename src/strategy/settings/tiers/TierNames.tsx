@@ -1,13 +1,14 @@
 import { useWindowDimensions } from 'react-native';
 import { Button, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { FailureLine } from '../../dialogs/FailureLine';
 import { tiersOf } from '../../values/tiersOf';
 import { TierNameRow } from './TierNameRow';
 import type { useTierNames } from './useTierNames';
 
 type TierNamesProps = Omit<ReturnType<typeof useTierNames>, 'saveAll'>;
 
-export function TierNames({ names, leaving, rename, complete, add, remove }: TierNamesProps) {
+export function TierNames({ names, leaving, failure, rename, complete, add, remove }: TierNamesProps) {
   const { width } = useWindowDimensions();
   const columnWidth = Math.min(width, LARGEST_WIDTH) / 4;
   return (
@@ -30,10 +31,11 @@ export function TierNames({ names, leaving, rename, complete, add, remove }: Tie
           />
         ))}
       </View>
-      <View pt={2} alignItems="center">
+      <View pt={2} spacing={1} alignItems="center">
         <Button startIcon="add" variant="outlined" color="info" onClick={add} testID="add-tier">
           Aggiungi Fascia
         </Button>
+        <FailureLine>{failure}</FailureLine>
       </View>
     </>
   );

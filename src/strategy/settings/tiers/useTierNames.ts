@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { carriedOut } from '@/api/carriedOut';
 import { generalApi } from '@/api/main/generalApi';
-import { translation } from '@/i18n';
+import { useAction } from '@/components/MD';
 import type { Strategy } from '@/store/records/strategies';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
+import { isInTier } from '../../playerTier';
+import { readEntries } from '../../savePlayerStrategy';
 import { saveStrategy } from '../../strategies/saveStrategy';
 import type { CustomTiers } from '../../tiers';
 import { changedNames, nextTier, ownTierName } from './tierNames';
@@ -15,6 +17,7 @@ export function useTierNames({ strategy_id, custom_fasce }: Strategy) {
   const stored = custom_fasce ?? {};
   const names = { ...stored, ...edited };
   const [leaving, setLeaving] = useState<number>();
+  const { run, failure } = useAction();
 
   function save(typed: CustomTiers) {
     const tiers = changedNames(typed, stored);
@@ -25,6 +28,8 @@ export function useTierNames({ strategy_id, custom_fasce }: Strategy) {
     names,
     /** The tier that the server is asked to remove. */
     leaving,
+    /** Why it did not. */
+    failure,
     rename(fascia: number, name: string) {
       const renamed = { ...edited, [fascia]: { name } };
       setEdited(renamed);
@@ -40,12 +45,8 @@ export function useTierNames({ strategy_id, custom_fasce }: Strategy) {
     },
     async remove(fascia: number) {
       setLeaving(fascia);
-      try {
-        await removeTier(strategy_id, fascia);
-        setEdited(({ [fascia]: _, ...others }) => others);
-      } catch {
-        store.dispatch(setShowSnackbar({ message: translation.t('action_failed_text'), failed: true }));
-      }
+      const isRemoved = await run(() => removeTier(strategy_id, fascia));
+      if (isRemoved) setEdited(({ [fascia]: _, ...others }) => others);
       setLeaving(undefined);
     },
     saveAll: () => save(edited),
@@ -55,6 +56,9 @@ export function useTierNames({ strategy_id, custom_fasce }: Strategy) {
 /** Its players lose it too, so the name goes only once the server has agreed. */
 async function removeTier(strategy_id: string, fascia: number) {
   const request = generalApi.endpoints.deleteFascia.initiate({ strategy_id, fascia }, { track: false });
-  await store.dispatch(request).unwrap();
+  await carriedOut(store.dispatch(request).unwrap(), async () => {
+    const entries = await readEntries(strategy_id);
+    return !entries.some((entry) => isInTier(entry, fascia));
+  });
   saveStrategy({ strategy_id, tiers: { [fascia]: null } });
 }
