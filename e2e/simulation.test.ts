@@ -88,14 +88,14 @@ test('a role’s share grows by what another one gives up, and comes back if it 
   await page.getByTestId('budget-A-remove').click();
   await moreKeepers.click();
   await expect(moreKeepers).toBeDisabled();
-  await expect(page.getByText('58', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: '58 %' })).toBeVisible();
 
   const save = '/main/v2/strategy/update';
   await expect.poll(async () => (await sandbox.countCalls())[save]).toBe(2);
   await sandbox.planReply(save, refusal);
   await page.getByTestId('budget-D-remove').click();
   await expect(page.getByText(changeRefused)).toBeVisible();
-  await expect(page.getByText('11', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: '11 %' })).toBeVisible();
 });
 
 test('in the auction room whom the team buys takes his place in the squad', async ({ page, sandbox }) => {
