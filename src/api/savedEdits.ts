@@ -5,8 +5,8 @@ import { onAppLeave } from '@/platform/appLeave';
 import { crashReporter } from '@/platform/crashReporter';
 import { inTime } from '@/platform/inTime';
 import { createTurns } from '@/platform/turns';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { type RootState, store } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
 import { isFinal } from './isFinal';
 import type { ShownEdit } from './optimisticEdit';
 import { createRetries } from './retries';
@@ -168,8 +168,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
       if (batch.waiters.length === 0 || rules.isGone?.(batch.edit)) return false;
       crashReporter.report('An edit was not saved', error);
       if (!rules.isQuiet) {
-        // The key of a text: the snackbar looks it up.
-        store.dispatch(setShowSnackbar({ message: 'change_refused_text', failed: true, withMargin: true }));
+        tellFailure('change_refused_text', true);
       }
       return false;
     }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { assets } from '@/assets';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { Button, LazyLoading, Typography, theme, View, ViewHeader } from '@/components/MD';
+import { Button, FailureLine, LazyLoading, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import { AstaSettings, rosterProblem } from '@/modules/native/asta/settingsForm';
 import type { AppScreenProps } from '@/navigation';
@@ -56,11 +56,7 @@ export function CreaAstaFromScratch({ navigation }: AppScreenProps<'Crea Asta Da
         </PageColumn>
         <View avoidKeyboard>
           <View p={2} spacing={1}>
-            {message ? (
-              <Typography role="alert" align="center" color={theme.palette.error.focus}>
-                {message}
-              </Typography>
-            ) : null}
+            <FailureLine>{message}</FailureLine>
             <Button
               fullWidth
               size="large"

@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { Button, Logo, Typography, theme, View } from '@/components/MD';
+import { Button, FailureLine, Logo, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { Fantateam } from '@/store/records/auctions';
 
@@ -62,11 +62,7 @@ export function JoinLeagueBoard({
           {translation.t('league_teams_taken_text')}
         </Typography>
       )}
-      {failure ? (
-        <Typography role="alert" align="center" color={theme.palette.error.focus}>
-          {failure}
-        </Typography>
-      ) : null}
+      <FailureLine>{failure}</FailureLine>
       <Button
         fullWidth
         size="large"

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { Button, Dialog, Typography, useAction, View } from '@/components/MD';
+import { Button, Dialog, FailureLine, Typography, useAction, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -10,7 +10,6 @@ import { Terms } from '../signIn/Terms';
 import { signOut } from '../signOut';
 import { useSaveUsername } from '../useSaveUsername';
 import { DeletionDialog } from './DeletionDialog';
-import { FailureText } from './FailureText';
 import { ProfilePicture } from './ProfilePicture';
 import { UsernameField } from './UsernameField';
 import { useAccountRemoval } from './useAccountRemoval';
@@ -68,7 +67,7 @@ function UsernameForm({ user }: { user: AuthUser }) {
         label={translation.t('enter_username_cap')}
         placeholder={translation.t('enter_username')}
       />
-      <FailureText>{failure}</FailureText>
+      <FailureLine>{failure}</FailureLine>
       <Button
         color="info"
         fullWidth
@@ -95,7 +94,7 @@ function RemovalButton() {
       >
         {label}
       </Button>
-      <FailureText>{failure}</FailureText>
+      <FailureLine>{failure}</FailureLine>
       <DeletionDialog {...question} />
     </View>
   );

@@ -1,6 +1,6 @@
 import { assets } from '@/assets';
+import { FailureLine } from '@/components/MD';
 import { DeletionDialog } from './DeletionDialog';
-import { FailureText } from './FailureText';
 import { SettingsRow } from './SettingsRow';
 import { useAccountRemoval } from './useAccountRemoval';
 
@@ -9,7 +9,7 @@ export function RemovalRow() {
   return (
     <>
       <SettingsRow title={removal.label} icon={assets.icons.light.bin} onClick={removal.start} />
-      <FailureText>{removal.failure}</FailureText>
+      <FailureLine>{removal.failure}</FailureLine>
       <DeletionDialog {...removal.question} />
     </>
   );

@@ -34,6 +34,7 @@ export { TapGuard } from './Dialog/TapGuard';
 export { useAction } from './Dialog/useAction';
 export { useCloseThen } from './Dialog/useCloseThen';
 export { closePageDialogs } from './Dialog/useLeftPage';
+export { FailureLine } from './FailureLine/FailureLine';
 export { Flag } from './Flag/Flag';
 export { GroupButton } from './GroupButtons/GroupButton';
 export { type ButtonEntry, GroupButtons, type GroupButtonsProps } from './GroupButtons/GroupButtons';

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { assets } from '@/assets';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { Image, Select, Typography, theme, useAction, View } from '@/components/MD';
+import { FailureLine, Image, Select, Typography, theme, useAction, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { ImportedLeague, OutsideTeam } from '@/store/records/seasons';
 import { ContinueBar } from './ContinueBar';
 import { leagueImporter } from './importChosen';
 import { competitionsOf, logoOf } from './outsideLeague';
 import { repairAuctionMaker } from './repairAuction';
-import { StepError } from './StepError';
 
 interface ChooseTeamProps {
   league: ImportedLeague;
@@ -79,7 +78,7 @@ export function ChooseTeam({ league, isRepair, onDone }: ChooseTeamProps) {
             />
           </View>
         ) : null}
-        <StepError>{team ? failure : translation.t('teams_not_found_error')}</StepError>
+        <FailureLine>{team ? failure : translation.t('teams_not_found_error')}</FailureLine>
       </PageColumn>
       <ContinueBar busy={running} disabled={!team} onClick={() => run(confirm)} />
     </>

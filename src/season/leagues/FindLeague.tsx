@@ -3,14 +3,23 @@ import { GameRefusal } from '@/api/game/refusal';
 import { lambdaApi } from '@/api/serverless/lambdaApi';
 import { assets } from '@/assets';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { Accordion, Icon, Image, TextField, Typography, theme, useAction, View } from '@/components/MD';
+import {
+  Accordion,
+  FailureLine,
+  Icon,
+  Image,
+  TextField,
+  Typography,
+  theme,
+  useAction,
+  View,
+} from '@/components/MD';
 import { RichText, translation } from '@/i18n';
 import { getLegaSlug } from '@/players/score/getLegaSlug';
 import { setImported } from '@/store/slices/season';
 import { store } from '@/store/store';
 import { ContinueBar } from './ContinueBar';
 import { hasTeams, importedLeague, obstacleOf } from './outsideLeague';
-import { StepError } from './StepError';
 
 interface FindLeagueProps {
   /** The league is to hold a repair auction. */
@@ -77,7 +86,7 @@ export function FindLeague({ isRepair, onFound, onFromScratch }: FindLeagueProps
             borderColor={failure ? theme.palette.error.main : theme.palette.success.main}
             testID="insert-lega-SL"
           />
-          <StepError>{failure}</StepError>
+          <FailureLine>{failure}</FailureLine>
         </View>
         <Accordion
           summaryText={translation.t('where_is_my_league_name_label')}

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { GroupButtons, TextField, Typography, View } from '@/components/MD';
+import { FailureLine, GroupButtons, TextField, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { RuleSet } from '@/store/records/players';
 import { ContinueBar } from './ContinueBar';
-import { StepError } from './StepError';
 
 /** A league from scratch, without players yet. */
 export interface NamedLeague {
@@ -54,7 +53,7 @@ export function NameLeague({ onDone }: NameLeagueProps) {
             onChange={({ value }) => edit({ fantateam_name: value })}
             testID="type-team-CL"
           />
-          <StepError>{error}</StepError>
+          <FailureLine>{error}</FailureLine>
         </View>
         <View alignItems="center" spacing={1}>
           <Typography color="textSecondary">{translation.t('league_type_title')}</Typography>

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { generalApi } from '@/api/main/generalApi';
-import { useAction, View } from '@/components/MD';
+import { FailureLine, useAction, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { store } from '@/store/store';
 import { ContinueBar } from './ContinueBar';
 import type { NamedLeague } from './NameLeague';
 import { leagueMaker, openNewLeague } from './newLeague';
 import { SelectPlayers } from './SelectPlayers';
-import { StepError } from './StepError';
 
 interface PickTeamProps {
   league: NamedLeague;
@@ -43,7 +42,7 @@ export function PickTeam({ league, onDone }: PickTeamProps) {
       />
       {failure ? (
         <View px={2} pt={1}>
-          <StepError>{failure}</StepError>
+          <FailureLine>{failure}</FailureLine>
         </View>
       ) : null}
       <ContinueBar

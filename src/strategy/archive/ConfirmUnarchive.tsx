@@ -1,6 +1,5 @@
-import { Dialog, useAction } from '@/components/MD';
+import { Dialog, FailureLine, useAction } from '@/components/MD';
 import type { Strategy } from '@/store/records/strategies';
-import { FailureLine } from '../dialogs/FailureLine';
 import { unarchiveStrategy } from '../strategies/strategyActions';
 
 interface ConfirmUnarchiveProps {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Dialog, TextField, useAction, View } from '@/components/MD';
+import { Dialog, FailureLine, TextField, useAction, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { actionTexts } from './actionTexts';
 import {
@@ -10,7 +10,6 @@ import {
   proposedValues,
   readCredits,
 } from './elementAction';
-import { FailureLine } from './FailureLine';
 import { useIsShown } from './useIsShown';
 
 type ActionBarModalProps = ActionElement & {

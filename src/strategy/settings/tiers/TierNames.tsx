@@ -1,7 +1,6 @@
 import { useWindowDimensions } from 'react-native';
-import { Button, Typography, View } from '@/components/MD';
+import { Button, FailureLine, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { FailureLine } from '../../dialogs/FailureLine';
 import { tiersOf } from '../../values/tiersOf';
 import { TierNameRow } from './TierNameRow';
 import type { useTierNames } from './useTierNames';
