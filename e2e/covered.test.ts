@@ -37,6 +37,7 @@ test('the Tab key and screen readers reach neither the other tabs nor what a she
   await page.getByTestId('Profilo-btn-MTB').click();
   await expect.poll(() => heardButtons(page)).toContain('Logout');
   await page.getByTestId('Home-btn-MTB').click();
+  await expect(page.getByTestId('home-search')).toBeInViewport({ ratio: 1 });
   await expect.poll(() => heardButtons(page)).toContain(search);
   expect(await heardButtons(page)).not.toContain('Logout');
   expect(await coveredStops(page)).toEqual([]);

@@ -104,7 +104,7 @@ test('a purchase goes from the history when the services and the room have let i
   const confirm = page.getByTestId('delete-purchase-action-btn');
   const failure = page.getByText(/Operazione non riuscita/);
   await page.getByTestId('history-delete-sale-0').click();
-  await sandbox.planReply('/main/purchase/delete', { breakOff: 'request', times: 2 });
+  await sandbox.planReply('/main/purchase/delete', { breakOff: 'request', times: 4 });
   await confirm.click();
   await expect(failure).toBeVisible();
   expect(await pricesIn(sandbox)).toHaveProperty('sale-0');
