@@ -1,4 +1,5 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
+import { GameRefusal } from './game/GameRefusal';
 import { isFinal } from './isFinal';
 
 /** In ms: the network that has lost an answer may lose the first questions about it, too. */
@@ -6,7 +7,7 @@ const PAUSES = [1000, 2000];
 
 /**
  * A request without an answer may have been carried out all the same, and one that is refused may have been before:
- * `isDone` reads whether it was.
+ * `isDone` reads whether it was. It may fail with a `GameRefusal` that says more than the request's own error.
  */
 export async function carriedOut<Reply>(
   reply: PromiseLike<Reply>,
@@ -27,7 +28,8 @@ async function isKnownDone(
 ): Promise<boolean> {
   try {
     return await isDone();
-  } catch {
+  } catch (reason) {
+    if (reason instanceof GameRefusal) throw reason;
     if (pause === undefined) return false;
     await new Promise((resolve) => setTimeout(resolve, pause));
     return isKnownDone(isDone, others);

@@ -1,5 +1,8 @@
 import { carriedOut } from '../carriedOut';
 import type { GameTag } from '../tags';
+import { GameRefusal } from './GameRefusal';
+
+export { GameRefusal };
 
 interface GameReply {
   errorCode?: unknown;
@@ -14,9 +17,6 @@ export function refusalOf(reply: unknown): string | undefined {
 }
 
 export const isRefused = (reply: unknown) => refusalOf(reply) !== undefined;
-
-/** For whoever has to fail with a refusal: dialogs show its message to the person. */
-export class GameRefusal extends Error {}
 
 /** The answer to what the game has done; it fails with the game's reason when that refuses. */
 export async function agreed<Reply>(

@@ -1,5 +1,6 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { GameRefusal } from '@/api/game/refusal';
 import { generalApi } from '@/api/main/generalApi';
 import { useCreateAdviceResponse, useUpdateAdviceResponse } from '@/api/main/hooks';
@@ -13,22 +14,23 @@ export function useSendAnswer() {
   const updateAnswer = useUpdateAdviceResponse();
 
   return async (answer: AdviceResponse, isNew: boolean) => {
-    try {
-      await (isNew ? createAnswer : updateAnswer)(answer).unwrap();
-    } catch (error) {
+    async function isThere() {
       const saved = await readSaved(answer);
-      const isThere = saved?.id === answer.id;
+      if (!saved) return false;
       const { comment, response_data } = answer;
-      if (isThere && hasChange<Partial<AdviceResponse>>(saved, { comment, response_data })) return;
-      if (!isNew) throw error;
-      if (!saved) throw isGone(error) ? new GameRefusal(translation.t('advice_withdrawn_text')) : error;
-      if (!isThere) {
-        const list = translation.t('answered_label');
-        throw new GameRefusal(translation.t('advice_answered_already_text', { list }));
+      if (saved.id === answer.id) {
+        if (hasChange<Partial<AdviceResponse>>(saved, { comment, response_data })) return true;
+        // An earlier try has arrived without its reply, with what the person had written by then.
+        if (isNew) await updateAnswer(answer).unwrap();
+        return isNew;
       }
-      // An earlier try has arrived without its reply, with what the person had written by then.
-      await updateAnswer(answer).unwrap();
+      if (!isNew) return false;
+      const list = translation.t('answered_label');
+      throw new GameRefusal(translation.t('advice_answered_already_text', { list }));
     }
+    await carriedOut((isNew ? createAnswer : updateAnswer)(answer).unwrap(), isThere).catch((error) => {
+      throw isNew && isGone(error) ? new GameRefusal(translation.t('advice_withdrawn_text')) : error;
+    });
   };
 }
 
@@ -36,7 +38,6 @@ const isGone = (error: unknown) => (error as FetchBaseQueryError).status === 404
 
 /** The creator's answer to the same request, wherever he wrote it. */
 async function readSaved({ day, user_id, advice_id }: AdviceResponse): Promise<AdviceResponse | undefined> {
-  const { getMyAdviceResponses } = generalApi.endpoints;
-  const answers = await readAgain(getMyAdviceResponses, { day, user_id }).catch(() => []);
+  const answers = await readAgain(generalApi.endpoints.getMyAdviceResponses, { day, user_id });
   return answers.find((answer) => answer.advice_id === advice_id);
 }

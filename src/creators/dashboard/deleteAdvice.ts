@@ -1,4 +1,5 @@
 import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { GameRefusal } from '@/api/game/refusal';
 import { generalApi } from '@/api/main/generalApi';
 import type { MainArgument } from '@/api/main/methodsMap';
@@ -11,12 +12,10 @@ const { deleteAdviceRequest, getAdviceRequests, getAdviceResponses } = generalAp
 /** Rejects when the request is still there. */
 export async function deleteAdvice(id: string, list: MainArgument<'getAdviceRequests'>): Promise<void> {
   const request = store.dispatch(deleteAdviceRequest.initiate({ ...list, id }, { track: false }));
-  await request.unwrap().catch(async (error) => {
-    // The reply may have been lost, or another phone was faster.
+  await carriedOut(request.unwrap(), async () => {
     const requests = await readAgain(getAdviceRequests, list);
     const kept = requests.find((other) => other.id === id);
-    if (!kept) return;
-    if (!list.mine || !isAnswered(kept)) throw error;
+    if (!kept || !list.mine || !isAnswered(kept)) return !kept;
     // A creator was faster, and the list does not show his answer yet.
     await readAgain(getAdviceResponses, { day: list.day }).catch(() => undefined);
     throw new GameRefusal(translation.t('advice_answered_meanwhile_text'));

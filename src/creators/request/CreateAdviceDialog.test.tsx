@@ -126,7 +126,8 @@ test('what was not sent stays, and however often it is tried the creators get on
   isOffline = true;
   confirm();
   await waitFor(() => expect(arrived).toHaveLength(1));
-  await screen.findByText(translation.t('action_failed_text'));
+  // Whether it has arrived is asked more than once.
+  await screen.findByText(translation.t('action_failed_text'), {}, { timeout: 10_000 });
   isOffline = false;
   write('Chi gioca domenica?');
   confirm();

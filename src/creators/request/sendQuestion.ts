@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { GameRefusal } from '@/api/game/refusal';
 import { generalApi } from '@/api/main/generalApi';
 import { hasChange } from '@/api/savedEdits';
@@ -36,7 +37,7 @@ export async function sendQuestion(
     creator_id: creator?.expert_id,
     request_type,
   };
-  await create(body).catch((error) => findSent(body, error));
+  await carriedOut(create(body), () => hasArrived(body));
   trackEvent(mixpanel_events.richiesta_consiglio_creata, {
     tipo_consiglio: body.advice_type,
     tipo_richiesta: request_type,
@@ -46,21 +47,21 @@ export async function sendQuestion(
 const create = (body: AdviceRequest) =>
   store.dispatch(createAdviceRequest.initiate(body, { track: false })).unwrap();
 
-/** The reply may have been lost after the server had done its work, and another phone may have asked meanwhile. */
-async function findSent(body: AdviceRequest, error: unknown) {
+/** An earlier try may have arrived without anybody knowing, and another phone may have asked meanwhile. */
+async function hasArrived(body: AdviceRequest): Promise<boolean> {
   const { id, day, user_id, request_type, comment, advice_data } = body;
   const mine = { day, user_id, mine: true };
-  const requests = await readAgain(getAdviceRequests, mine).catch(() => []);
+  const requests = await readAgain(getAdviceRequests, mine);
   const known = requests.find((request) => request.id === id);
   if (known) {
-    if (hasChange<Partial<AdviceRequest>>(known, { comment, advice_data })) return;
-    // An earlier try has arrived without anybody knowing, and the person has gone on with the question.
+    if (hasChange<Partial<AdviceRequest>>(known, { comment, advice_data })) return true;
+    // The person has gone on with the question since.
     await store.dispatch(deleteAdviceRequest.initiate({ id, ...mine }, { track: false })).unwrap();
     await create(body);
-    return;
+    return true;
   }
   if (request_type === 'public' && requests.some((request) => request.request_type === 'public')) {
     throw new GameRefusal(translation.t('public_advice_sent_text'));
   }
-  throw error;
+  return false;
 }

@@ -1,4 +1,5 @@
 import { readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { generalApi } from '@/api/main/generalApi';
 import type { Season } from '@/store/records/seasons';
 import { setSeason } from '@/store/slices/persisted';
@@ -32,14 +33,13 @@ export function leagueMaker() {
     const findMade = (among: readonly Season[]) =>
       among.find((league) => !leaguesBefore.has(league.season_id) && isMeant(league));
 
-    const made =
-      findMade(leagues) ??
-      (await send(body).catch(async (error) => {
-        const found = findMade(await readLeagues());
-        if (!found) throw error;
-        return found;
-      }));
-    if (personNow() !== person) throw new Error('Somebody else has signed in meanwhile');
+    let found = findMade(leagues);
+    async function isMade() {
+      found = findMade(await readLeagues());
+      return found !== undefined;
+    }
+    const made = found ?? (await carriedOut(send(body), isMade)) ?? found;
+    if (!made || personNow() !== person) throw new Error('Somebody else has signed in meanwhile');
     return made;
   };
 }
