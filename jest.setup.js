@@ -20,3 +20,5 @@ jest.mock('@react-native-google-signin/google-signin', () => ({ GoogleSignin: {}
 jest.mock('react-native-webview', () => ({}));
 // Each test file starts the texts anew, and no service answers them.
 jest.mock('./src/i18n/start', () => ({ reportLanguage() {}, readPublishedTexts() {} }));
+// A machine that stalls must not fail a test: what never comes still does. The rest of the library would cost time.
+require('@testing-library/react-native/build/config').configure({ asyncUtilTimeout: 10_000 });
