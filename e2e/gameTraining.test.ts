@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../sandbox/settings';
 import type { Control } from './support/control';
+import { watchFailures } from './support/failures';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -84,4 +85,21 @@ test('a training is revealed player by player, and can be had once a match day',
   await expect(complete).toBeDisabled();
   for (const verdict of verdicts) await expect(page.getByText(verdict)).toBeVisible();
   expect(new Set(verdicts).size).toBe(3);
+});
+
+test('whoever leaves while his training ends hears of no failure, and finds it ended', async ({
+  page,
+  sandbox,
+}) => {
+  await open(page, sandbox, 'Allenamento');
+  const hasFailed = await watchFailures(page);
+  const complete = page.getByTestId('complete-training');
+  await sandbox.planReply('/game/end-training', { waitMs: 500 });
+  const reply = page.waitForResponse('**/game/end-training');
+  await complete.click();
+  await page.goBack();
+  await reply;
+  await sandbox.push({ type: 'navigate', where: 'Allenamento', text: '' });
+  await expect(complete).toHaveText('Allenamento Completato');
+  expect(await hasFailed()).toBe(false);
 });

@@ -5,6 +5,7 @@ import { skipWaits } from './testing/skipWaits';
 const lost = { status: 'FETCH_ERROR' };
 const refused = { status: 409 };
 const offline = new Error('offline');
+const gone = Object.assign(new Error('gone'), { status: 404 });
 
 beforeEach(skipWaits);
 afterEach(() => jest.restoreAllMocks());
@@ -16,6 +17,7 @@ test.each<[string, reply: object, Answers, asked: number, outcome: unknown]>([
   ['a lost answer to what was done is no failure', lost, [true], 1, undefined],
   ['nor is it when the question was lost at first, too', lost, [offline, offline, true], 3, undefined],
   ['what was not done fails with its own error', lost, [false], 1, lost],
+  ['what is not there has not been made', lost, [gone, true], 1, lost],
   ['nobody is asked for ever', lost, [offline, offline, offline, true], 3, lost],
   ['what is refused because it was done before is done', refused, [true], 1, undefined],
   ['a refusal stands without further questions', refused, [offline, true], 1, refused],

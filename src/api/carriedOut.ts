@@ -1,6 +1,6 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import { GameRefusal } from './game/GameRefusal';
-import { isFinal } from './isFinal';
+import { isFinal, isRefusal } from './isFinal';
 
 /** In ms: the network that has lost an answer may lose the first questions about it, too. */
 const PAUSES = [1000, 2000];
@@ -22,6 +22,19 @@ export async function carriedOut<Reply>(
   }
 }
 
+/** The same for what makes a record, which `find` looks for among those that there are. */
+export async function made<Made>(
+  reply: PromiseLike<Made>,
+  find: () => PromiseLike<Made | undefined>,
+): Promise<Made> {
+  let found: Made | undefined;
+  const answer = await carriedOut(reply, async () => {
+    found = await find();
+    return found !== undefined;
+  });
+  return answer ?? (found as Made);
+}
+
 async function isKnownDone(
   isDone: () => PromiseLike<boolean>,
   [pause, ...others]: readonly number[],
@@ -30,7 +43,7 @@ async function isKnownDone(
     return await isDone();
   } catch (reason) {
     if (reason instanceof GameRefusal) throw reason;
-    if (pause === undefined) return false;
+    if (pause === undefined || isRefusal(reason as FetchBaseQueryError)) return false;
     await new Promise((resolve) => setTimeout(resolve, pause));
     return isKnownDone(isDone, others);
   }

@@ -65,8 +65,17 @@ function useQueryData(endpoint: QueryEndpoint, argument: unknown, step?: AnyStep
   // `data` would outlive a skip, a change of the argument and a reset of the cache.
   const { currentData, status, refetch } = endpoint.useQuery(argument, options);
   const [transformOnce] = useState(oncePerReply);
-  return [transformOnce(currentData, step), status, refetch] as const;
+  // The library's function is the same as long as the component stands, and so is this one.
+  const [reread] = useState(() => whileStanding(refetch));
+  return [transformOnce(currentData, step), status, reread] as const;
 }
+
+/** Once its component has gone the library refuses to ask again. Then nobody needs the answer, and nothing has failed. */
+const whileStanding = (refetch: () => PromiseLike<unknown>) => async () => {
+  try {
+    await refetch();
+  } catch {}
+};
 
 /** Transforms each reply once, so a screen can compare the result by identity. Unlike `useMemo` it never forgets. */
 function oncePerReply() {

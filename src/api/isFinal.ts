@@ -1,5 +1,9 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 
+/** An answer that stays the same however often one asks, such as for a record that is gone. */
+export const isRefusal = ({ status }: FetchBaseQueryError) =>
+  typeof status === 'number' && status >= 400 && status < 500;
+
 /** A mutation may have been carried out although its reply was unreadable or the gateway gave up waiting. */
 export function isFinal({ status }: FetchBaseQueryError, type: 'query' | 'mutation'): boolean {
   if (status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR' || status === 502) return true;

@@ -7,7 +7,7 @@ import { inTime } from '@/platform/inTime';
 import { createTurns } from '@/platform/turns';
 import { type RootState, store } from '@/store/store';
 import { tellFailure } from '@/store/tellFailure';
-import { isFinal } from './isFinal';
+import { isFinal, isRefusal } from './isFinal';
 import type { ShownEdit } from './optimisticEdit';
 import { createRetries } from './retries';
 
@@ -235,10 +235,6 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
   queues.push({ hurry, drop, showReplaced });
   return { save, isSaving: (record: string) => underWay.has(record) || waiting.has(record) };
 }
-
-/** Such as for a record that is gone, which will not come back. */
-const isRefusal = ({ status }: FetchBaseQueryError) =>
-  typeof status === 'number' && status >= 400 && status < 500;
 
 function senderFor(batch: Batch<unknown>): Send {
   const { signal } = batch.stop;

@@ -1,5 +1,5 @@
 import { readAgain } from '@/api/cachedReply';
-import { carriedOut } from '@/api/carriedOut';
+import { made } from '@/api/carriedOut';
 import { generalApi } from '@/api/main/generalApi';
 import type { Season } from '@/store/records/seasons';
 import { setSeason } from '@/store/slices/persisted';
@@ -33,14 +33,9 @@ export function leagueMaker() {
     const findMade = (among: readonly Season[]) =>
       among.find((league) => !leaguesBefore.has(league.season_id) && isMeant(league));
 
-    let found = findMade(leagues);
-    async function isMade() {
-      found = findMade(await readLeagues());
-      return found !== undefined;
-    }
-    const made = found ?? (await carriedOut(send(body), isMade)) ?? found;
-    if (!made || personNow() !== person) throw new Error('Somebody else has signed in meanwhile');
-    return made;
+    const league = findMade(leagues) ?? (await made(send(body), async () => findMade(await readLeagues())));
+    if (personNow() !== person) throw new Error('Somebody else has signed in meanwhile');
+    return league;
   };
 }
 

@@ -1,5 +1,5 @@
 import { mixpanel_events, trackEvent } from '@/analytics';
-import { carriedOut } from '@/api/carriedOut';
+import { carriedOut, made } from '@/api/carriedOut';
 import type { ArgumentOf } from '@/api/endpoint';
 import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
@@ -25,13 +25,7 @@ const planned = () => ({ season: appConfig.nextSeason, last_update: new Date().t
 export async function addStrategy(fields: Omit<NewStrategy, 'season' | 'last_update'>): Promise<Strategy> {
   const { endpoints, util } = generalApi;
   const request = endpoints.addStrategy.initiate({ ...fields, ...planned() }, { track: false });
-  let created = store.dispatch(request).unwrap();
-  await carriedOut(created, async () => {
-    const found = await readStrategy(fields.strategy_id);
-    if (found) created = Promise.resolve(found);
-    return found !== undefined;
-  });
-  const strategy = await created;
+  const strategy = await made(store.dispatch(request).unwrap(), () => readStrategy(fields.strategy_id));
   store.dispatch(
     util.updateQueryData('getStrategies', undefined, (strategies) => {
       if (!strategies.some(({ strategy_id }) => strategy_id === strategy.strategy_id))

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { readAgain } from '@/api/cachedReply';
 import { gameApi } from '@/api/game/gameApi';
 import { useUpdateBrvInfo } from '@/api/game/hooks';
@@ -19,16 +19,20 @@ const selectedIn = (badges: readonly BadgeOnOffer[]) =>
 export function useBadgeChoice(badges: readonly BadgeOnOffer[]) {
   const update = useUpdateBrvInfo();
   const [wanted, setWanted] = useState<BadgeOnOffer>();
+  const latest = useRef<BadgeOnOffer>(undefined);
   const chosen = wanted ?? selectedIn(badges);
 
   async function choose(badge: BadgeOnOffer) {
     const badge_id = badge.item_id;
     if (isPlaceholder(badge) || badge_id === chosen?.item_id) return;
     setWanted(badge);
+    latest.current = badge;
+    const isReplaced = () => latest.current !== badge;
     const isInUse = async () =>
       selectedIn(await readAgain(gameApi.endpoints.getUnlockedBadges, undefined))?.item_id === badge_id;
-    const send = () => agreed(update({ badge_id }).unwrap(), isInUse);
-    const isDone = await orTell(inTurn('badge', send));
+    const send = async () => isReplaced() || agreed(update({ badge_id }).unwrap(), isInUse);
+    // Nobody misses a badge that he no longer wants.
+    const isDone = await orTell(inTurn('badge', send), isReplaced);
     if (!isDone) setWanted((now) => (now === badge ? undefined : now));
   }
   return { chosen, choose };

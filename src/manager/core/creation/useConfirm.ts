@@ -37,6 +37,7 @@ export function useConfirm(readChoice: () => Choice) {
   async function needsName(): Promise<boolean> {
     const { username } = currentUser();
     if (!username) return true;
+    // A question changes nothing that a lost answer could hide.
     const isDone = async () => false;
     return Boolean((await agreed(checkUsername({ username }).unwrap(), isDone))?.found);
   }
