@@ -1,4 +1,26 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
 import type { ExpoConfig } from 'expo/config';
+
+/** What an app for the real services does without, or takes as it stands. */
+const optional = new Set(
+  `SANDBOX_URL DEVICE_EVENTS_URL CRASH_REPORTER_DSN REALTIME_STORAGE_BUCKET REALTIME_SENDER_ID REALTIME_MEASUREMENT_ID
+  GOOGLE_SIGN_IN_PAGE APPLE_SIGN_IN_PAGE GOOGLE_CLIENT_ID_WEB GOOGLE_CLIENT_ID_IOS APPLE_CLIENT
+  GOOGLE_ADD_ACCOUNT_URL VIDEO_PLAYER_URL OAUTH_REDIRECT OAUTH_ACCOUNT_SCOPE`
+    .split(/\s+/)
+    .map((name) => `EXPO_PUBLIC_${name}`),
+);
+
+/** A setting that is missing would go out with the sandbox's value, and nobody would notice before the auction. */
+function needSettings() {
+  const source = readFileSync(path.join(__dirname, 'src/settings.ts'), 'utf8');
+  const names = new Set(source.match(/EXPO_PUBLIC_\w+/g));
+  const missing = [...names].filter((name) => !optional.has(name) && !process.env[name]);
+  if (missing.length > 0)
+    throw new Error(`This build for real services lacks these settings:\n${missing.join('\n')}`);
+}
+
+if (process.env.EXPO_PUBLIC_MAIN_API_URL) needSettings();
 
 /** Google opens the iOS app again by its client's id, read backwards. */
 const googleClient = process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS ?? '';
@@ -7,6 +29,14 @@ const googleScheme = googleClient.split('.').reverse().join('.') || 'com.googleu
 /** Whoever answers at the update server's address can replace the app's code: only signed code is taken. */
 const { UPDATE_SERVER_URL: updateServer = '', UPDATE_CERTIFICATE: certificate = '' } = process.env;
 const canUpdate = updateServer.startsWith('https://') && certificate !== '';
+
+/** Both stores refuse a second upload under the same number. */
+const buildNumber = Number(process.env.BUILD_NUMBER ?? 1);
+
+/** With them, builds upload their source maps, given SENTRY_AUTH_TOKEN: crash reports then name our own lines. */
+const { SENTRY_ORG: organization, SENTRY_PROJECT: project, SENTRY_URL: url } = process.env;
+const crashReporter: [string, object][] =
+  organization && project ? [['@sentry/react-native/expo', { organization, project, url }]] : [];
 
 const config: ExpoConfig = {
   name: 'Brivolo',
@@ -18,9 +48,18 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'dark',
   backgroundColor: '#15095F',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'com.brivolo.app', supportsTablet: true, usesAppleSignIn: true },
+  ios: {
+    bundleIdentifier: 'com.brivolo.app',
+    buildNumber: `${buildNumber}`,
+    supportsTablet: true,
+    usesAppleSignIn: true,
+    // Only what the system itself encrypts: nothing to declare with each upload.
+    config: { usesNonExemptEncryption: false },
+  },
   android: {
     package: 'com.brivolo.app',
+    versionCode: buildNumber,
+    adaptiveIcon: { foregroundImage: './src/assets/logo/android_icon.png', backgroundColor: '#7C66FF' },
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     // Packages ask for these, for what the app never does.
     blockedPermissions: [
@@ -52,7 +91,21 @@ const config: ExpoConfig = {
     'expo-web-browser',
     'expo-apple-authentication',
     ['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }],
-    ['expo-notifications', { mode: 'production' }],
+    ['expo-notifications', { icon: './src/assets/logo/notification_icon.png', color: '#7C66FF' }],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/logo/light/brivolo_logo.png', imageWidth: 90, backgroundColor: '#15095F' },
+    ],
+    [
+      'expo-audio',
+      {
+        // The package could record, so Apple wants a reason; the app never asks.
+        microphonePermission: 'Brivolo non registra mai.',
+        recordAudioAndroid: false,
+        enableBackgroundPlayback: false,
+      },
+    ],
+    ...crashReporter,
     './plugins/withRegisteredName',
   ],
   experiments: { reactCompiler: true },

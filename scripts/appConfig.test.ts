@@ -1,16 +1,19 @@
+import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
 const settings = { UPDATE_SERVER_URL: 'https://updates.example', UPDATE_CERTIFICATE: 'certificate.pem' };
 
-function updatesWith(given: Partial<typeof settings>): ExpoConfig['updates'] {
+function configWith(given: Record<string, string>): ExpoConfig | undefined {
   const { UPDATE_SERVER_URL: _url, UPDATE_CERTIFICATE: _certificate, ...others } = process.env;
   jest.replaceProperty(process, 'env', { ...others, ...given });
   let config: ExpoConfig | undefined;
   jest.isolateModules(() => {
     config = require('../app.config').default;
   });
-  return config?.updates;
+  return config;
 }
+
+const updatesWith = (given: Partial<typeof settings>) => configWith(given)?.updates;
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -33,4 +36,16 @@ test.each([
 ])('updates stay off with %s', (_case, given) => {
   expect(updatesWith(given)).toMatchObject({ enabled: false });
   expect(updatesWith(given)).not.toHaveProperty('url');
+});
+
+test("a build for the real services stops while a setting would be the sandbox's", () => {
+  const names = readFileSync('src/settings.ts', 'utf8').match(/EXPO_PUBLIC_\w+/g) ?? [];
+  const given = Object.fromEntries(names.map((name) => [name, 'given']));
+  expect(() => configWith(given)).not.toThrow();
+  expect(() => configWith({ ...given, EXPO_PUBLIC_SEASON: '' })).toThrow(/settings:\nEXPO_PUBLIC_SEASON$/);
+});
+
+test("both stores get the build's number", () => {
+  const config = configWith({ BUILD_NUMBER: '42' });
+  expect(config).toMatchObject({ ios: { buildNumber: '42' }, android: { versionCode: 42 } });
 });

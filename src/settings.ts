@@ -22,6 +22,13 @@ const sandboxSocket = () => sandbox().replace(/^http/, 'ws');
 const daysFromNow = (days: number) =>
   `${new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10)}T12:00:00`;
 
+/** Players and prices: "id:46,id:38". */
+const readPurchases = (text: string) =>
+  text.split(',').map((purchase) => {
+    const [player_id = '', price] = purchase.split(':');
+    return { player_id, price: Number(price) };
+  });
+
 const gateway = process.env.EXPO_PUBLIC_GATEWAY_URL ?? `${sandbox()}/gateway/`;
 
 export const settings = {
@@ -87,19 +94,28 @@ export const settings = {
 
   /** The strategy that everybody who signs in for the first time gets a copy of. */
   demoStrategyId: process.env.EXPO_PUBLIC_DEMO_STRATEGY_ID ?? '9cfa3131-cbfc-4570-9c3d-9679be00d616',
-  /** What the league of everybody's first sign-in has sold already, team by team: players of the season's file. */
-  demoPurchases: [
-    { player_id: '1bef666d-d305-4795-af71-2e946eb6ab0e', price: 46 },
-    { player_id: '577f57ff-e7d2-4e89-b64f-44777eaa54e2', price: 38 },
-    { player_id: 'e8f602c5-a7bc-4d3a-a98b-a317bc211efa', price: 41 },
-    { player_id: '0d6a0457-3960-4978-9ac1-bb4d171755eb', price: 18 },
-    { player_id: '36aefe1e-18af-4824-9091-ef98f30c9778', price: 65 },
-    { player_id: '749247cd-79ed-44d6-a376-50afab6e25a0', price: 100 },
-    { player_id: '00e56d59-48b5-4952-8df4-895bc7f1049e', price: 198 },
-    { player_id: '5962a9f4-ed65-4dcd-9fee-75cc293bc475', price: 10 },
-  ],
+  /**
+   * What the league of everybody's first sign-in has sold already, team by team: players of the season's file, each
+   * with his price.
+   */
+  demoPurchases: readPurchases(
+    process.env.EXPO_PUBLIC_DEMO_PURCHASES ??
+      [
+        '1bef666d-d305-4795-af71-2e946eb6ab0e:46',
+        '577f57ff-e7d2-4e89-b64f-44777eaa54e2:38',
+        'e8f602c5-a7bc-4d3a-a98b-a317bc211efa:41',
+        '0d6a0457-3960-4978-9ac1-bb4d171755eb:18',
+        '36aefe1e-18af-4824-9091-ef98f30c9778:65',
+        '749247cd-79ed-44d6-a376-50afab6e25a0:100',
+        '00e56d59-48b5-4952-8df4-895bc7f1049e:198',
+        '5962a9f4-ed65-4dcd-9fee-75cc293bc475:10',
+      ].join(),
+  ),
   /** Whom the comparison shows until somebody picks players of his own: players of the season's file. */
-  comparedExamples: ['1b0d7ac9-3030-4864-96a8-20aa778d0c8a', '40110c6d-390f-4b3f-8437-8904dba504b0'],
+  comparedExamples: (
+    process.env.EXPO_PUBLIC_COMPARED_EXAMPLES ??
+    '1b0d7ac9-3030-4864-96a8-20aa778d0c8a,40110c6d-390f-4b3f-8437-8904dba504b0'
+  ).split(','),
   /** The product's own creators, whom lists of creators leave out. */
   houseCreatorIds: {
     editor: process.env.EXPO_PUBLIC_HOUSE_EDITOR_ID ?? '41e40f02-9c15-4e0e-9a63-2e62e7a84d4b',
@@ -124,10 +140,13 @@ export const settings = {
     google: process.env.EXPO_PUBLIC_GOOGLE_SIGN_IN_PAGE ?? `${gateway}prod/auth/consent/google`,
     apple: process.env.EXPO_PUBLIC_APPLE_SIGN_IN_PAGE ?? `${gateway}prod/auth/consent/apple`,
   },
-  /** Google's OAuth clients. A phone without one shows the page. */
+  /**
+   * Google's OAuth clients: every phone asks for the one of type "web", an iPhone by its own. Android's is known by the
+   * app's signature. Whoever lacks one shows the page.
+   */
   googleClientId: {
+    web: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_WEB ?? '',
     ios: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS ?? '',
-    android: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_ANDROID ?? '',
   },
   /** Whether iPhones ask Apple's own client; otherwise they show the page. */
   hasAppleClient: process.env.EXPO_PUBLIC_APPLE_CLIENT === 'true',

@@ -7,7 +7,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { Drawing } from './drawing';
 import { groups } from './groups';
-import { appIcon } from './logo';
+import { systemIcons } from './logo';
 import { registry } from './registry';
 
 const assets = join(__dirname, '../../src/assets');
@@ -22,8 +22,7 @@ async function write(name: string, drawing: Drawing | string) {
 }
 
 async function draw() {
-  await write('logo/app_icon', appIcon);
-  for (const [folder, drawings] of Object.entries(groups)) {
+  for (const [folder, drawings] of [['logo', systemIcons] as const, ...Object.entries(groups)]) {
     await Promise.all(Object.entries(drawings).map(([key, drawing]) => write(`${folder}/${key}`, drawing)));
   }
   writeFileSync(join(assets, 'registry.ts'), registry(groups));

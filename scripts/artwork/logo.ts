@@ -8,6 +8,10 @@ const DARK = '#15095F';
 
 const BOLT = 'M60 14 L30 56 H48 L40 88 L72 44 H53 Z';
 
+const mark = (ring: string) => `
+    <circle cx="50" cy="50" r="37" fill="none" stroke="${ring}" stroke-opacity="0.35" stroke-width="5"/>
+    <path d="${BOLT}" fill="${LIME}" stroke="${DARK}" stroke-width="4" stroke-linejoin="round"/>`;
+
 function badge(ring = LIGHT): string {
   return `
     <defs>
@@ -15,9 +19,7 @@ function badge(ring = LIGHT): string {
         <stop offset="0" stop-color="${VIOLET[0]}"/><stop offset="1" stop-color="${VIOLET[1]}"/>
       </linearGradient>
     </defs>
-    <rect width="100" height="100" rx="24" fill="url(#violet)"/>
-    <circle cx="50" cy="50" r="37" fill="none" stroke="${ring}" stroke-opacity="0.35" stroke-width="5"/>
-    <path d="${BOLT}" fill="${LIME}" stroke="${DARK}" stroke-width="4" stroke-linejoin="round"/>`;
+    <rect width="100" height="100" rx="24" fill="url(#violet)"/>${mark(ring)}`;
 }
 
 /** "Brivolo" in strokes of one width; x grows with each letter, the baseline is at 78. */
@@ -51,5 +53,12 @@ export const darkLogos: Drawings = {
   brivolo_logo_with_text: picture(withName(DARK), 780),
 };
 
-/** The phone rounds its corners. */
-export const appIcon = picture(svg(100, 100, badge().replace('rx="24"', 'rx="0"')), 1024);
+/** What the phones' systems draw; they round the corners, or cut a circle out of the middle. */
+export const systemIcons: Drawings = {
+  app_icon: picture(svg(100, 100, badge().replace('rx="24"', 'rx="0"')), 1024),
+  android_icon: picture(
+    svg(100, 100, `<g transform="translate(12.5 12.5) scale(0.75)">${mark(LIGHT)}</g>`),
+    1024,
+  ),
+  notification_icon: picture(svg(100, 100, `<path d="${BOLT}" fill="#FFFFFF"/>`), 96),
+};

@@ -21,7 +21,8 @@ export async function nativeProjects(): Promise<Outcome> {
   symlinkSync(path.resolve('node_modules'), path.join(folder, 'node_modules'));
 
   const { succeeded, output } = await runExpo(['prebuild', '--no-install'], { folder });
-  if (!succeeded) return { succeeded, output };
+  // So it speaks of settings that a package which is missing would have to carry out.
+  if (!succeeded || output.includes('» ')) return { succeeded: false, output };
   if (!namesTheApp(path.join(folder, 'android'), 'MainActivity.kt')) {
     return { succeeded: false, output: `${output}\nMainActivity does not start "${registeredName}"` };
   }

@@ -42,7 +42,11 @@ test('no picture lies about that no key names', () => {
   const named = new Set([...pictures, ...flagPictures].map(([, file]) => relative(__dirname, file)));
   const present = readdirSync(__dirname, { recursive: true, encoding: 'utf8' });
   const unnamed = present.filter((file) => /\.(png|webp|jpg|mp4)$/.test(file) && !named.has(file));
-  expect(unnamed).toEqual(['logo/app_icon.png']);
+  expect(unnamed.sort()).toEqual([
+    'logo/android_icon.png',
+    'logo/app_icon.png',
+    'logo/notification_icon.png',
+  ]);
 });
 
 test('data finds a picture by its key, and nothing by any other text', () => {

@@ -3,15 +3,16 @@ import { settings } from '@/settings';
 import { askConsent } from './consentPage';
 import { device } from './device';
 
-const webClientId = settings.googleClientId[device.platform];
+const { web: webClientId, ios: iosClientId } = settings.googleClientId;
+const hasClient = webClientId !== '' && (device.platform === 'android' || iosClientId !== '');
 
-export const canAskGoogle = webClientId !== '' || settings.signInPages.google !== '';
+export const canAskGoogle = hasClient || settings.signInPages.google !== '';
 
 /** The access token of the Google account that the person picks; nothing when he picks none. */
 export async function askGoogle(): Promise<string | undefined> {
-  if (!webClientId) return (await askConsent('google'))?.access_token;
+  if (!hasClient) return (await askConsent('google'))?.access_token;
 
-  GoogleSignin.configure({ webClientId, offlineAccess: true });
+  GoogleSignin.configure({ webClientId, iosClientId, offlineAccess: true });
   // Otherwise Android takes the last account without asking.
   if (device.platform === 'android') await GoogleSignin.signOut();
   await GoogleSignin.hasPlayServices();
