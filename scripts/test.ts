@@ -1,22 +1,16 @@
 import { parseArgs } from 'node:util';
 import { needBrowser } from './lib/browser';
 import { runCommand } from './lib/command';
-import { runExpo } from './lib/expo';
 import { run } from './lib/programs';
-import { temporaryFolder } from './lib/temporaryFolder';
 import { browserTests } from './steps/browserTests';
 import { nativeProjects } from './steps/nativeProjects';
+import { phonePages } from './steps/phonePages';
 import { oneResult, report, type Step } from './steps/step';
 import { unitTests } from './steps/unitTests';
 import { webBuild } from './steps/webBuild';
 
-function phoneBundles() {
-  const platforms = ['--platform', 'ios', '--platform', 'android'];
-  return runExpo(['export', ...platforms, '--output-dir', temporaryFolder()]);
-}
-
 /** By far the longest, and nothing waits for it. */
-const meanwhile: Step[] = [{ name: 'phones', run: () => phoneBundles().then(oneResult) }];
+const meanwhile: Step[] = [{ name: 'phones', run: () => phonePages().then(oneResult) }];
 
 const first: Step[] = [
   { name: 'types', run: () => run(['tsc', '--noEmit']).then(oneResult) },

@@ -12,7 +12,7 @@ const record = path.join(webFolder, 'built-with.json');
 
 const notInTheApp = new Set([
   ...['.ci', '.expo', '.git', 'android', 'bench', 'dist', 'docs', 'e2e', 'ios', 'node_modules'],
-  ...['sandbox', 'scripts', 'test-results'],
+  ...['phone', 'sandbox', 'scripts', 'test-results'],
 ]);
 
 /** A folder's own time changes when a file in it comes or goes. */

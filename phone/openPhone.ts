@@ -1,0 +1,203 @@
+import { readFileSync } from 'node:fs';
+import { createContext, runInContext } from 'node:vm';
+import { version as nitroVersion } from 'react-native-nitro-modules/package.json';
+import { name as appName } from '../src/app/appName.json';
+import { type Clock, createClock } from './clock';
+import { createExpoModules, type EventEmitter } from './expoModules';
+import { createNativeModules, type System } from './nativeModules';
+import { createNetwork } from './network';
+import { createScreen, windowSize } from './screen';
+import { isField, type Node, textOf } from './tree';
+
+/** What this engine has and the phones' lacks. */
+const LACKING = `
+  for (const name of ['toSorted', 'toReversed', 'toSpliced', 'with']) delete Array.prototype[name];
+  for (const name of ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'Segmenter', 'DisplayNames']) delete Intl[name];
+  delete Object.groupBy;
+  delete Map.groupBy;
+  delete Array.fromAsync;
+  delete globalThis.FinalizationRegistry;
+`;
+
+/** What the bundle lets the native side call. */
+interface CallableModule {
+  runApplication(name: string, parameters: object): void;
+  emit(event: string, content: unknown): void;
+}
+
+type Work = (isLate: boolean) => unknown;
+
+function createScheduler(clock: Clock) {
+  const tasks = new Set<object>();
+  const schedule = (task: object, work: Work) => {
+    clock.later(() => {
+      if (!tasks.has(task)) return;
+      const rest = work(false);
+      if (typeof rest === 'function') schedule(task, rest as Work);
+    });
+  };
+  return {
+    unstable_scheduleCallback(_priority: number, work: Work) {
+      const task = {};
+      tasks.add(task);
+      schedule(task, work);
+      return task;
+    },
+    unstable_cancelCallback: (task: object) => tasks.delete(task),
+    unstable_shouldYield: () => false,
+    unstable_requestPaint() {},
+    unstable_now: clock.now,
+    unstable_getCurrentPriorityLevel: () => 3,
+    unstable_ImmediatePriority: 1,
+    unstable_UserBlockingPriority: 2,
+    unstable_NormalPriority: 3,
+    unstable_LowPriority: 4,
+    unstable_IdlePriority: 5,
+  };
+}
+
+interface PhoneOptions {
+  /** The app's own code, as a release for phones holds it. */
+  bundle: string;
+  system: System;
+  /** Of the services. */
+  address: string;
+}
+
+/** A phone without a phone: it runs the app's bundle in Node, and stands in for the native side. */
+export async function openPhone({ bundle, system, address }: PhoneOptions) {
+  const clock = createClock();
+  const network = createNetwork(address);
+  const screen = await createScreen(clock);
+  const expo = createExpoModules(network);
+  const problems: string[] = [];
+
+  const callable = new Map<string, () => CallableModule>();
+  function module(name: string): CallableModule {
+    const found = callable.get(name);
+    if (!found) throw new Error(`The bundle has no ${name}`);
+    return found();
+  }
+  const emit = (event: string, content: unknown) => module('RCTDeviceEventEmitter').emit(event, content);
+
+  const world = createContext({
+    ...clock.globals,
+    TextEncoder,
+    atob,
+    btoa,
+    // React Native's motion then works without its second thread.
+    process: { env: { JEST_WORKER_ID: '1' } },
+    HermesInternal: { hasPromise: () => true, useEngineQueue: () => true, getRuntimeProperties: () => ({}) },
+    nativeLoggingHook(message: string, level: number) {
+      if (level >= 3) problems.push(message.split('\n').slice(0, 8).join('\n'));
+    },
+    nativePerformanceNow: clock.now,
+    RN$Bridgeless: true,
+    RN$useAlwaysAvailableJSErrorHandling: false,
+    RN$registerCallableModule: (name: string, get: () => CallableModule) => callable.set(name, get),
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ Commands: {}, NativeProps: {} }),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+    __nativeComponentRegistry__hasComponent: () => true,
+    nativeRuntimeScheduler: createScheduler(clock),
+    nativeFabricUIManager: { ...screen.manager, ...screen.measures },
+    nativeModuleProxy: createNativeModules({
+      system,
+      clock,
+      onException: (problem) => problems.push(problem),
+      own: {
+        WebSocketModule: network.sockets(emit),
+        NativeDOMCxx: {
+          ...screen.measures,
+          getTextContent: textOf,
+          getChildNodes: () => [],
+          isConnected: () => true,
+        },
+      },
+    }),
+    NitroModulesProxy: {
+      version: nitroVersion,
+      buildType: 'release',
+      hasHybridObject: () => true,
+      createHybridObject: () => ({}),
+      hasNativeState: () => true,
+      box: (object: unknown) => object,
+    },
+    expo: expo.globals,
+  });
+  runInContext(`globalThis.global = globalThis;${LACKING}`, world);
+  runInContext(readFileSync(bundle, 'utf8'), world, { filename: bundle });
+  module('AppRegistry').runApplication(appName, { rootTag: 1, initialProps: {}, fabric: true });
+
+  /** Lets the phone's time go by, for `ms` or until `isDone`. While somebody waits for an answer it rests. */
+  async function pass(ms: number, isDone = () => false): Promise<boolean> {
+    const end = clock.now() + ms;
+    while (!isDone()) {
+      await new Promise(setImmediate);
+      if (!network.isBusy() && !clock.callNext(end)) return isDone();
+    }
+    return true;
+  }
+
+  /** By its id, its label or its whole text. */
+  const find = (name: string) =>
+    screen.find((node) => {
+      const { testID, accessibilityLabel } = node.props;
+      return (
+        testID === name || accessibilityLabel === name || (/Text$/.test(node.type) && textOf(node) === name)
+      );
+    });
+
+  async function need(name: string): Promise<Node> {
+    await pass(30_000, () => find(name) !== undefined);
+    const node = find(name);
+    if (!node) throw new Error(`"${name}" does not appear`);
+    return node;
+  }
+
+  /** The page on top. */
+  function page(): Node {
+    const last = (node: Node): Node | undefined =>
+      node.children.map(last).findLast(Boolean) ?? (node.type === 'RNSScreen' ? node : undefined);
+    const found = screen.roots().map(last).findLast(Boolean);
+    if (!found) throw new Error('No page is open');
+    return found;
+  }
+
+  return {
+    /** What was thrown or logged as an error. */
+    problems,
+    placeOf: screen.placeOf,
+    pass,
+    find,
+    need,
+    page,
+    async press(name: string) {
+      screen.press(await need(name));
+      await pass(1200);
+    },
+    async type(name: string, text: string) {
+      const field = screen.find(isField, [await need(name)]);
+      if (!field) throw new Error(`"${name}" takes no text`);
+      screen.send(field, 'topFocus', { target: field.tag });
+      screen.send(field, 'topChange', { text, eventCount: 1, target: field.tag });
+      await pass(100);
+    },
+    /** As a person does who swipes back. */
+    goBack: () => screen.send(page(), 'topDismissed', { dismissCount: 1 }),
+    openNotification(data: object) {
+      const request = { identifier: 'notification', content: { data }, trigger: null };
+      const emitter = expo.moduleNamed('ExpoNotificationsEmitter') as EventEmitter;
+      emitter.emit('onDidReceiveNotificationResponse', { notification: { request, date: 0 } });
+    },
+    /** It comes up over the lowest `height` px, or goes with 0. */
+    keyboard(height: number) {
+      const { width } = windowSize;
+      const endCoordinates = { screenX: 0, screenY: windowSize.height - height, width, height };
+      for (const time of ['Will', 'Did']) {
+        emit(`keyboard${time}${height > 0 ? 'Show' : 'Hide'}`, { duration: 0, endCoordinates });
+      }
+    },
+    close: network.close,
+  };
+}

@@ -1,0 +1,72 @@
+import type { Clock } from './clock';
+import { createLayout, type Place } from './layout';
+import { createTree, type Node } from './tree';
+
+export const windowSize = { width: 390, height: 844 };
+
+/** What the system's bars cover, with the three buttons that many Android phones have. */
+export const bars = { top: 24, bottom: 48 };
+
+const nowhere: Place = { x: 0, y: 0, width: 0, height: 0 };
+
+/** The tree of views, laid out anew a frame after each change. */
+export async function createScreen(clock: Clock) {
+  const layOut = await createLayout(windowSize);
+  let places = new Map<number, Place>();
+  let isDue = false;
+  const tree = createTree(clock, () => {
+    if (!isDue) clock.later(lay, 16);
+    isDue = true;
+  });
+  const placeOf = ({ tag }: Node) => places.get(tag) ?? nowhere;
+
+  /** Tells the views whose place has changed. */
+  function lay() {
+    isDue = false;
+    const before = places;
+    places = layOut(tree.roots());
+    const moved: [Node, Place][] = [];
+    function visit(node: Node, parent: Place) {
+      const old = before.get(node.tag);
+      const place = placeOf(node);
+      const isSame = old && Object.entries(place).every(([side, px]) => old[side as keyof Place] === px);
+      if (!isSame) moved.push([node, { ...place, x: place.x - parent.x, y: place.y - parent.y }]);
+      for (const child of node.children) visit(child, place);
+    }
+    for (const root of tree.roots()) visit(root, nowhere);
+    for (const [node, place] of moved) tellPlace(node, place, !before.has(node.tag));
+  }
+
+  /** `place` is the one inside its parent, as the phones tell it. */
+  function tellPlace(node: Node, place: Place, isNew: boolean) {
+    if (node.type === 'RNCSafeAreaProvider') {
+      const insets = { ...bars, left: 0, right: 0 };
+      tree.send(node, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...windowSize } });
+    }
+    if (node.props.onLayout) tree.send(node, 'topLayout', { layout: place });
+    if (isNew && node.type.includes('ModalHostView')) clock.later(() => tree.send(node, 'topShow', {}), 100);
+  }
+
+  type Tell = (...px: number[]) => void;
+  const measures = {
+    measure(node: Node, tell: Tell) {
+      const { x, y, width, height } = placeOf(node);
+      tell(0, 0, width, height, x, y);
+    },
+    measureInWindow(node: Node, tell: Tell) {
+      const { x, y, width, height } = placeOf(node);
+      tell(x, y, width, height);
+    },
+    measureLayout(node: Node, relative: Node, _fail: unknown, tell: Tell) {
+      const { x, y, width, height } = placeOf(node);
+      tell(x - placeOf(relative).x, y - placeOf(relative).y, width, height);
+    },
+    getBoundingClientRect(node: Node) {
+      const { x, y, width, height } = placeOf(node);
+      return [x, y, width, height];
+    },
+    setNativeProps() {},
+  };
+
+  return { ...tree, placeOf, measures };
+}

@@ -1,0 +1,105 @@
+import type { Clock } from './clock';
+
+/** A native view, as React Native's renderer asks for it. */
+export interface Node {
+  tag: number;
+  type: string;
+  props: Record<string, unknown>;
+  children: Node[];
+  /** What events are told to concern. */
+  handle: unknown;
+}
+
+type EventHandler = (handle: unknown, name: string, event: object) => void;
+
+const withProps = (node: Node, changed: object) => ({ ...node.props, ...changed });
+
+export function textOf(node: Node): string {
+  return typeof node.props.text === 'string' && node.type.endsWith('RawText')
+    ? node.props.text
+    : node.children.map(textOf).join('');
+}
+
+export const isField = ({ type }: Node) => type.includes('TextInput');
+
+/** The native side's view manager: it keeps what is on the screen. */
+export function createTree(clock: Clock, onChange: () => void) {
+  const roots = new Map<number, Node[]>();
+  let handler: EventHandler = () => {};
+
+  const manager = {
+    createNode: (tag: number, type: string, _root: number, props: object | null, handle: unknown): Node => ({
+      tag,
+      type,
+      props: { ...props },
+      children: [],
+      handle,
+    }),
+    cloneNode: (node: Node): Node => ({ ...node, children: [...node.children] }),
+    cloneNodeWithNewChildren: (node: Node, children: Node[] = []): Node => ({
+      ...node,
+      children: [...children],
+    }),
+    cloneNodeWithNewProps: (node: Node, changed: object): Node => ({
+      ...node,
+      props: withProps(node, changed),
+      children: [...node.children],
+    }),
+    cloneNodeWithNewChildrenAndProps: (node: Node, first: Node[] | object, second?: object): Node => ({
+      ...node,
+      props: withProps(node, second ?? first),
+      children: Array.isArray(first) ? [...first] : [],
+    }),
+    createChildSet: (): Node[] => [],
+    appendChild(parent: Node, child: Node) {
+      parent.children.push(child);
+      return parent;
+    },
+    appendChildToSet: (set: Node[], child: Node) => void set.push(child),
+    completeRoot(root: number, set: Node[]) {
+      roots.set(root, set);
+      onChange();
+    },
+    registerEventHandler(given: EventHandler) {
+      handler = given;
+    },
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: () => 32,
+    ...Object.fromEntries(
+      [
+        'configureNextLayoutAnimation',
+        'sendAccessibilityEvent',
+        'findShadowNodeByTag_DEPRECATED',
+        'dispatchCommand',
+        'findNodeAtPoint',
+        'setIsJSResponder',
+        'compareDocumentPosition',
+      ].map((name) => [name, () => null]),
+    ),
+  };
+
+  /** What is drawn last lies on top: it is found first. */
+  function find(isWanted: (node: Node) => boolean, nodes = [...roots.values()].flat()): Node | undefined {
+    for (const node of [...nodes].reverse()) {
+      const found = isWanted(node) ? node : find(isWanted, node.children);
+      if (found) return found;
+    }
+    return undefined;
+  }
+
+  return {
+    manager,
+    find,
+    roots: () => [...roots.values()].flat(),
+    send: (node: Node, name: string, event: object) => handler(node.handle, name, event),
+    press(node: Node) {
+      const touch = { identifier: 0, target: node.tag, pageX: 5, pageY: 5, locationX: 5, locationY: 5 };
+      const event = { ...touch, timestamp: clock.now(), changedTouches: [touch] };
+      handler(node.handle, 'topTouchStart', { ...event, touches: [touch] });
+      clock.later(() => handler(node.handle, 'topTouchEnd', { ...event, touches: [] }), 150);
+    },
+  };
+}

@@ -1,0 +1,99 @@
+import { readFileSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import { startSandbox } from '../sandbox/sandbox';
+import { settings } from '../sandbox/settings';
+import { runCommand } from '../scripts/lib/command';
+import { temporaryFolder } from '../scripts/lib/temporaryFolder';
+import type { System } from './nativeModules';
+import { openPhone } from './openPhone';
+import { coveredViews } from './reach';
+import { bars, windowSize } from './screen';
+import { isField, type Node } from './tree';
+
+type Phone = Awaited<ReturnType<typeof openPhone>>;
+
+const KEYBOARD = 300;
+
+/** Somebody with plans and auctions, and somebody who plays the manager game. */
+const people = [
+  {
+    email: settings.demo.email,
+    // From a page by what is pressed there.
+    ways: [
+      ['Strategia', 'cerca'],
+      ['Gestione Aste', 'Asta degli amici', 'room-tab-chat'],
+    ],
+  },
+  { email: 'ornella.bravetti@brivolo.example', ways: [] },
+];
+
+const registry = readFileSync('src/app/navigation/screens.ts', 'utf8');
+const pages = Array.from(
+  registry.matchAll(/^ {2}(?:'([^']+)'|(\w+)): \{/gm),
+  ([, quoted, plain]) => quoted ?? plain ?? '',
+);
+
+const isControl = ({ props }: Node) =>
+  /^(button|tab|link|switch|checkbox|radio)$/.test(String(props.role ?? props.accessibilityRole));
+
+async function signIn(phone: Phone, email: string) {
+  await phone.need('onboarding-forward-button');
+  while (!phone.find('login-screen-btn')) await phone.press('onboarding-forward-button');
+  await phone.press('login-screen-btn');
+  await phone.type('signin-email-input', email);
+  await phone.type('signin-password-input', settings.demo.password);
+  await phone.press('signin-submit-btn');
+  await phone.need('home-auction_tab');
+}
+
+/** What went wrong on the page that is open, and what a person cannot reach there. */
+async function faultsOf(phone: Phone): Promise<string[]> {
+  const covered = (limit: number, isWanted: (node: Node) => boolean) =>
+    coveredViews(phone.page(), phone.placeOf, limit, isWanted).map(({ name, by }) => `"${name}" (${by} px)`);
+
+  const belowBar = covered(windowSize.height - bars.bottom, isControl);
+  phone.keyboard(KEYBOARD);
+  await phone.pass(300);
+  const belowKeyboard = covered(windowSize.height - KEYBOARD, isField);
+  phone.keyboard(0);
+  await phone.pass(300);
+  return [
+    ...phone.problems.splice(0),
+    ...belowBar.map((name) => `${name} lies under the system's buttons`),
+    ...belowKeyboard.map((name) => `${name} lies behind the keyboard`),
+  ];
+}
+
+async function walk(phone: Phone, ways: string[][]): Promise<string[]> {
+  const faults: string[] = [];
+  for (const [page = '', ...presses] of [...pages.map((name) => [name]), ...ways]) {
+    phone.openNotification({ type: 'navigate', where: page });
+    await phone.pass(1500);
+    for (const name of presses) await phone.press(name);
+    for (const fault of await faultsOf(phone)) faults.push(`${[page, ...presses].join(', ')}: ${fault}`);
+    phone.goBack();
+    await phone.pass(300);
+  }
+  return faults;
+}
+
+runCommand(async () => {
+  const { values, positionals } = parseArgs({
+    allowPositionals: true,
+    options: { system: { type: 'string', default: 'android' } },
+  });
+  const sandbox = await startSandbox({ port: 0, dataFolder: temporaryFolder(), log: () => {} });
+  const faults: string[] = [];
+  for (const { email, ways } of people) {
+    const phone = await openPhone({
+      bundle: positionals[0] ?? '',
+      system: values.system as System,
+      address: sandbox.address,
+    });
+    await signIn(phone, email);
+    faults.push(...(await walk(phone, ways)));
+    phone.close();
+  }
+  console.log([...new Set(faults)].join('\n') || `${pages.length} pages on ${values.system}`);
+  return faults.length > 0 ? 1 : 0;
+});

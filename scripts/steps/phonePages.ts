@@ -1,0 +1,43 @@
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
+import { SERVICES } from '../../phone/network';
+import { runExpo } from '../lib/expo';
+import { type Outcome, run } from '../lib/programs';
+import { temporaryFolder } from '../lib/temporaryFolder';
+
+const systems = ['android', 'ios'] as const;
+
+const compilers: Partial<Record<NodeJS.Platform, string>> = {
+  linux: 'linux64-bin/hermesc',
+  darwin: 'osx-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+};
+
+async function tryOut(folder: string, system: (typeof systems)[number]): Promise<Outcome> {
+  const scripts = path.join(folder, '_expo/static/js', system);
+  const bundle = path.join(scripts, readdirSync(scripts)[0] ?? '');
+
+  // Its words are the phones': this machine's engine understands more.
+  const compiler = path.resolve('node_modules/hermes-compiler/hermesc', compilers[process.platform] ?? '');
+  const compiled = path.join(folder, `${system}.hbc`);
+  const understood = await run([compiler, '-O0', '-w', '-emit-binary', '-out', compiled, bundle]);
+  if (!understood.succeeded) return understood;
+
+  return run(['tsx', 'phone/walk.ts', '--system', system, bundle]);
+}
+
+/** Bundles the app for both systems, and opens all its pages as on a phone. */
+export async function phonePages(): Promise<Outcome> {
+  const folder = temporaryFolder();
+  const platforms = systems.flatMap((system) => ['--platform', system]);
+  const bundles = await runExpo(
+    ['export', ...platforms, '--no-bytecode', '--no-minify', '--output-dir', folder],
+    { settings: { PHONE_IN_NODE: '1', EXPO_PUBLIC_SANDBOX_URL: SERVICES } },
+  );
+  if (!bundles.succeeded) return bundles;
+  const outcomes = await Promise.all(systems.map((system) => tryOut(folder, system)));
+  return {
+    succeeded: outcomes.every(({ succeeded }) => succeeded),
+    output: outcomes.map(({ output }) => output).join('\n'),
+  };
+}
