@@ -53,7 +53,6 @@ export function BottomModal({
         animateOnMount
         // Else the content's own height would count as one more snap point.
         enableDynamicSizing={false}
-        android_keyboardInputMode="adjustResize"
         // Else a sideways drag in the content moves the sheet.
         activeOffsetY={VERTICAL_DRAG}
         failOffsetX={SIDEWAYS_DRAG}

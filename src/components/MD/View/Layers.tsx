@@ -1,11 +1,12 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { BlurView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   Easing,
-  KeyboardAvoidingView,
+  Keyboard,
+  Platform,
   View as PlatformView,
   StyleSheet,
   TouchableOpacity,
@@ -47,6 +48,7 @@ export function needsLayers(box: LayerProps['box']): boolean {
 function layersOf(box: LayerProps['box']): Layer[] {
   const isPlain = !(box.blur || box.clickable || hasGradient(box) || scrolls(box));
   const layers: [Layer, unknown][] = [
+    [KeyboardLayer, box.avoidKeyboard],
     [HeightLayer, box.animated],
     [PlainLayer, isPlain],
     [BlurLayer, box.blur],
@@ -55,7 +57,6 @@ function layersOf(box: LayerProps['box']): Layer[] {
     [GradientLayer, hasGradient(box)],
     [ScrollLayer, scrolls(box) && !box.bottomModal],
     [SheetScrollLayer, scrolls(box) && box.bottomModal],
-    [KeyboardLayer, box.avoidKeyboard],
   ];
   return layers.filter(([, wanted]) => wanted).map(([layer]) => layer);
 }
@@ -196,11 +197,40 @@ function SheetScrollLayer({ box, look, passed, children }: LayerProps) {
   );
 }
 
-function KeyboardLayer({ look, passed, children }: LayerProps) {
+/** iOS tells before the keyboard moves, so that both move together. */
+const keyboardEvents = Platform.select({
+  ios: ['keyboardWillShow', 'keyboardWillHide'] as const,
+  default: ['keyboardDidShow', 'keyboardDidHide'] as const,
+});
+
+/** Makes room below its content for as much of it as the keyboard covers, wherever in the window it stands. */
+function KeyboardLayer({ passed, children }: LayerProps) {
+  const box = useRef<PlatformView>(null);
+  const [covered, setCovered] = useState(0);
+
+  useEffect(() => {
+    const [show, hide] = keyboardEvents;
+    const listeners = [
+      Keyboard.addListener(show, (event) => {
+        box.current?.measureInWindow((_x, y, _width, height) => {
+          Keyboard.scheduleLayoutAnimation(event);
+          setCovered(Math.max(0, y + height - event.endCoordinates.screenY));
+        });
+      }),
+      Keyboard.addListener(hide, (event) => {
+        Keyboard.scheduleLayoutAnimation(event);
+        setCovered(0);
+      }),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+
   return (
-    <KeyboardAvoidingView {...passed} behavior="padding" style={look.style}>
+    <PlatformView {...passed} ref={box} collapsable={false} style={{ paddingBottom: covered }}>
       {children}
-    </KeyboardAvoidingView>
+    </PlatformView>
   );
 }
 

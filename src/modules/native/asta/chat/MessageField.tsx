@@ -29,7 +29,7 @@ export function MessageField({ league }: { league: ChatLeague }) {
   }
 
   return (
-    <View p={1} spacing={0.5}>
+    <View p={1} spacing={0.5} avoidKeyboard>
       {failure ? (
         <Typography role="alert" fontSize="xs" color={theme.palette.error.focus}>
           {failure}
