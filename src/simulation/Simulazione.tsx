@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackPage } from '@/analytics';
 import { useGetPlayerStrategyFilterByPlayer, useGetPlayersRating } from '@/api/main/hooks';
 import { retryOf } from '@/api/retryOf';
@@ -52,6 +53,7 @@ function Editor({
   purchasedPlayers,
 }: SimulazioneProps & { strategy: Strategy }) {
   const { strategy_id, credits, budget } = strategy;
+  const { bottom } = useSafeAreaInsets();
   const players = useAppSelector(selectPlayersById);
   const entriesLoad = useGetPlayerStrategyFilterByPlayer({ strategy_id });
   const [entries] = entriesLoad;
@@ -101,7 +103,7 @@ function Editor({
     <>
       <LazyLoading ready={Boolean(isReady)} delay={OPENING_DELAY_MS} loading="circular" flex1>
         {isReady ? (
-          <PageColumn gap={20}>
+          <PageColumn gap={20} covered={isAsta ? 0 : bottom}>
             {type === 'mantra' ? null : <HeaderSimulation onComplete={askToComplete} />}
             <Budget simulazione={squad} credits={credits} />
             <TeamValuation

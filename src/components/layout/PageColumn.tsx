@@ -5,16 +5,18 @@ import { theme } from '@/components/MD';
 interface PageColumnProps {
   /** Between its parts, in px. */
   gap?: number;
+  /** What the system's bar covers of it, in px: nothing on pages that end above the bar. */
+  covered?: number;
   children: ReactNode;
 }
 
 /** The scrolling body of a page, no wider than is pleasant to read. */
-export function PageColumn({ gap, children }: PageColumnProps) {
+export function PageColumn({ gap, covered = 0, children }: PageColumnProps) {
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.column, { gap }]}
+      contentContainerStyle={[styles.column, { gap, paddingBottom: 24 + covered }]}
     >
       {children}
     </ScrollView>
@@ -27,6 +29,5 @@ const styles = StyleSheet.create({
     maxWidth: theme.breakpoints.values.md,
     alignSelf: 'center',
     paddingHorizontal: 16,
-    paddingBottom: 24,
   },
 });

@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackPage } from '@/analytics';
 import { useGetMedals } from '@/api/game/hooks';
 import { useGetExpertsGame } from '@/api/main/hooks';
@@ -25,6 +26,7 @@ export function MedalsPage({ navigation, route }: AppScreenProps<'Medaglie'>) {
   const loads = [useGetExpertsGame(), useGetMedals({ refetchOnMountOrArgChange: true })] as const;
   const ownCreatorId = useAppSelector(({ auth }) => auth.user?.creator_id);
   const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
 
   const open = ({ owner_id, expert_id }: CreatorMedal) =>
     navigation.navigate('BRVUser', { user_id: owner_id, creator_id: expert_id });
@@ -48,7 +50,7 @@ export function MedalsPage({ navigation, route }: AppScreenProps<'Medaglie'>) {
             showsVerticalScrollIndicator={false}
             contentContainerStyle={{
               paddingHorizontal: Math.max(0, (width - GRID_WIDTH) / 2),
-              paddingBottom: 32,
+              paddingBottom: 32 + bottom,
             }}
             ListHeaderComponent={
               <View py={2}>

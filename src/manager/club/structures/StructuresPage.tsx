@@ -1,10 +1,11 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackPage } from '@/analytics';
 import { useGetAchievements, useGetBRVInfo, useGetMedals } from '@/api/game/hooks';
 import type { Achievement } from '@/api/game/structures';
 import { assets } from '@/assets';
 import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { Image, PlatformView, rgba, Typography, theme, View } from '@/components/MD';
+import { Image, PlatformView, rgba, spacingOf, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import type { BRVInfo, StructureType } from '@/store/records/game';
@@ -60,6 +61,7 @@ interface OverviewProps {
 }
 
 function Overview({ info, achievements, medals, onOpen }: OverviewProps) {
+  const { bottom } = useSafeAreaInsets();
   const structures = [
     ['stadium', 'Stadio'],
     ['youth', header.youth.short],
@@ -67,7 +69,12 @@ function Overview({ info, achievements, medals, onOpen }: OverviewProps) {
   ] as const;
   return (
     <View scrollable flex1>
-      <View fullWidth maxWidth={theme.breakpoints.values.md} pb={4} style={{ alignSelf: 'center' }}>
+      <View
+        fullWidth
+        maxWidth={theme.breakpoints.values.md}
+        pb={4 + spacingOf(bottom)}
+        style={{ alignSelf: 'center' }}
+      >
         <View direction="row" justify="space-evenly" py={2}>
           {structures.map(([type, name]) => {
             const item = ownedStructure(info?.items, type);

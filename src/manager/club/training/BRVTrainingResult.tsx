@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetBrvTraining } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
@@ -16,6 +17,7 @@ import { trainingSentence } from './trainingSentence';
 export function BRVTrainingResult({ navigation }: AppScreenProps<'BRVTrainingResult'>) {
   useFocusEffect(useCallback(() => claimRoles('game'), []));
   const [training, status, reread] = useGetBrvTraining();
+  const { bottom } = useSafeAreaInsets();
   const [position, setPosition] = useState(0);
   /** The position whose player is seen with all that there is to say. */
   const [revealed, setRevealed] = useState<number>();
@@ -51,7 +53,7 @@ export function BRVTrainingResult({ navigation }: AppScreenProps<'BRVTrainingRes
           <Typography align="center">{translation.t('train_players_randomly_text')}</Typography>
         ) : null}
       </PlatformView>
-      <PlatformView style={styles.foot}>
+      <PlatformView style={{ padding: 16, paddingBottom: 16 + bottom }}>
         <Button
           color="light"
           size="large"
@@ -69,5 +71,4 @@ export function BRVTrainingResult({ navigation }: AppScreenProps<'BRVTrainingRes
 
 const styles = StyleSheet.create({
   body: { flex: 1, justifyContent: 'center' },
-  foot: { padding: 16 },
 });
