@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { theme, View } from '@/components/MD';
+import { isMine } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import type { Fantaleague } from '@/store/records/auctions';
 import { OverrideSettings, type SettingsElement } from '@/strategy/OverrideSettings';
@@ -22,6 +23,7 @@ export function CardList({ list, onOpen }: CardListProps) {
         elementType: 'asta',
         // The dialog proposes the usual credits for an auction without any.
         element: { ...edited, num_credits: edited.num_credits || undefined },
+        isGuest: !isMine(edited.admin_id, uid),
         ownerId: edited.fantaleague_id,
         async handleActionClick(request) {
           await changeAuction(edited, request);

@@ -8,20 +8,17 @@ import type { SettingsElement, SettingsEntry } from '@/strategy/OverrideSettings
 type AuctionElement = Extract<SettingsElement, { elementType: 'asta' }>;
 type Request = Parameters<AuctionElement['handleActionClick']>[0];
 
-const leaving: SettingsEntry = {
-  value: translation.t('eliminate_auction_label'),
-  id: 'delete',
-  testID: 'leave-auction',
-};
-const everything: readonly SettingsEntry[] = [
+const leaving = { id: 'delete', testID: 'leave-auction' } as const;
+const ofAdministrator: readonly SettingsEntry[] = [
   { value: translation.t('edit_auction_name'), id: 'update', testID: 'rename-auction' },
   { value: translation.t('edit_credits'), id: 'update_credits', testID: 'change-auction-credits' },
-  leaving,
+  { value: translation.t('eliminate_auction_label'), ...leaving },
 ];
+const ofGuest: readonly SettingsEntry[] = [{ value: translation.t('leave_auction_label'), ...leaving }];
 
 /** Name and credits are the administrator's. */
 export const entriesFor = (uid: string | undefined, { admin_id }: Fantaleague) =>
-  isMine(admin_id, uid) ? everything : [leaving];
+  isMine(admin_id, uid) ? ofAdministrator : ofGuest;
 
 /** Does what was confirmed. Only what the person has changed is sent: the rest may have changed elsewhere. */
 export async function changeAuction(league: Fantaleague, request: Request): Promise<void> {

@@ -56,7 +56,7 @@ export function ActionBarModal({ type, handleActionClick, onClose, ...target }: 
     return act({ type, name, elementId, elementType, credits, oldCredits });
   }
 
-  const texts = actionTexts(type, elementType);
+  const texts = actionTexts(type, target);
   return (
     <Dialog
       open

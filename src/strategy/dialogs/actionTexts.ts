@@ -9,8 +9,8 @@ interface ActionTexts {
   nameLabel: string;
 }
 
-export function actionTexts(type: ElementAction, elementType: ActionElement['elementType']): ActionTexts {
-  const isStrategy = elementType === 'strategy';
+export function actionTexts(type: ElementAction, target: ActionElement): ActionTexts {
+  const isStrategy = target.elementType === 'strategy';
   const nameLabel = translation.t(isStrategy ? 'new_strategy_name_label' : 'new_auction_name_label');
   const confirm = translation.t('confirm_dialog_action_btn');
   switch (type) {
@@ -30,6 +30,14 @@ export function actionTexts(type: ElementAction, elementType: ActionElement['ele
         nameLabel,
       };
     case 'delete':
+      if (!isStrategy && target.isGuest) {
+        return {
+          title: translation.t('leave_auction_label').toUpperCase(),
+          button: confirm,
+          question: translation.t('leave_auction_text'),
+          nameLabel,
+        };
+      }
       return {
         title: isStrategy ? 'ELIMINA STRATEGIA' : 'ELIMINA ASTA',
         button: confirm,

@@ -7,7 +7,12 @@ export type ElementAction = 'create' | 'copy' | 'update' | 'update_credits' | 'd
 /** What an action is about: a strategy, or an auction ("asta"). */
 export type ActionElement =
   | { elementType: 'strategy'; element?: Strategy | null }
-  | { elementType: 'asta'; element?: Fantaleague | null };
+  | {
+      elementType: 'asta';
+      element?: Fantaleague | null;
+      /** It is somebody else's: to delete it is to leave it. */
+      isGuest?: boolean;
+    };
 
 interface ElementKey {
   elementId?: string;

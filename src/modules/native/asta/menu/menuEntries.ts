@@ -149,7 +149,8 @@ const entries: readonly MenuEntry[] = [
   },
   {
     id: 'leave',
-    label: () => translation.t('eliminate_auction_label'),
+    label: ({ isAdministrator }) =>
+      translation.t(isAdministrator ? 'eliminate_auction_label' : 'leave_auction_label'),
     icon: () => ({ src: light.bin }),
     // Whoever joined through a public league leaves it there.
     isOffered: ({ league }) => !league.league_id,
