@@ -4,29 +4,31 @@ import { View as PlatformView, StyleSheet } from 'react-native';
 /** How quickly the second tap of a pair follows the first, in ms. */
 export const DOUBLE_TAP = 300;
 
-const guards = new Set<() => void>();
+const guards = new Set<(time: number) => void>();
 
-/** For whatever closes at a tap: the second one would hit what lies below. */
-export function guardTaps() {
-  for (const raise of guards) raise();
+/**
+ * For whatever closes at a tap: the second one would hit what lies below. And for what changes by itself, with the
+ * `time` in ms that a person takes to see it.
+ */
+export function guardTaps(time = DOUBLE_TAP) {
+  for (const raise of guards) raise(time);
 }
 
-/** Lies over the pages for a moment after a dialog has closed. */
+/** Lies over the pages for the moment in which nobody can mean what has just come up there. */
 export function TapGuard() {
-  const [isUp, setIsUp] = useState(false);
+  const [time, setTime] = useState(0);
   useEffect(() => {
-    const raise = () => setIsUp(true);
-    guards.add(raise);
+    guards.add(setTime);
     return () => {
-      guards.delete(raise);
+      guards.delete(setTime);
     };
   }, []);
   useEffect(() => {
-    if (!isUp) return;
-    const timer = setTimeout(setIsUp, DOUBLE_TAP, false);
+    if (!time) return;
+    const timer = setTimeout(setTime, time, 0);
     return () => clearTimeout(timer);
-  }, [isUp]);
-  if (!isUp) return null;
+  }, [time]);
+  if (!time) return null;
   return (
     <PlatformView onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} testID="tap-guard" />
   );
