@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ScrollView as PlatformScrollView, StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { useAnimatedRef } from 'react-native-reanimated';
 import { SPACING_UNIT } from '../styles/processStyle';
 import { View } from '../View/View';
+import { DialogScroller } from './DialogScroller';
 
 interface DialogBodyProps {
   /** Takes all the height that there is, for content that scrolls by itself. */
@@ -13,6 +15,7 @@ interface DialogBodyProps {
 }
 
 export function DialogBody({ fills, padding, children }: DialogBodyProps) {
+  const scroller = useAnimatedRef<PlatformScrollView>();
   if (fills) {
     return (
       <View flex1 fullWidth overflowHidden p={padding}>
@@ -22,13 +25,16 @@ export function DialogBody({ fills, padding, children }: DialogBodyProps) {
   }
   return (
     <ScrollView
+      ref={scroller}
+      // Else iOS tells too late where it has scrolled to.
+      scrollEventThrottle={1}
       bounces={false}
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       style={styles.scroller}
       contentContainerStyle={{ padding: padding * SPACING_UNIT }}
     >
-      {children}
+      <DialogScroller value={scroller}>{children}</DialogScroller>
     </ScrollView>
   );
 }

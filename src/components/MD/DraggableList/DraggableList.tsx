@@ -1,6 +1,8 @@
+import { use } from 'react';
 import { View as PlatformView, StyleSheet } from 'react-native';
 import Sortable from 'react-native-sortables';
 import { dragHandle, moveActions } from '@/platform/moveActions';
+import { DialogScroller } from '../Dialog/DialogScroller';
 import { Icon } from '../Icon/Icon';
 import { Typography } from '../Typography/Typography';
 import { theme } from '../theme/theme';
@@ -17,8 +19,9 @@ interface DraggableListProps {
   onReorder: (ids: string[]) => void;
 }
 
-/** Names that a finger or a mouse puts in another order. */
+/** Names that a finger or a mouse puts in another order. A dialog around scrolls when one is held at its edges. */
 export function DraggableList({ rows, onReorder }: DraggableListProps) {
+  const scroller = use(DialogScroller);
   function move(id: string, places: -1 | 1) {
     const ids = rows.map((row) => row.id);
     const from = ids.indexOf(id);
@@ -30,6 +33,7 @@ export function DraggableList({ rows, onReorder }: DraggableListProps) {
   return (
     <Sortable.Grid
       columns={1}
+      scrollableRef={scroller}
       rowGap={4}
       data={[...rows]}
       keyExtractor={({ id }) => id}
