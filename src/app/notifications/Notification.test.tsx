@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
@@ -168,18 +169,13 @@ test('whoever leaves while the push service answers leaves no token behind', asy
 const derby = { event_id: 'derby', expert: { name: 'Radio' }, brvInfo: { userItem: { item_id: 'ground' } } };
 
 test.each([
-  { event: derby, token: null, page: 'Profilo', opens: true },
-  { event: {}, token: null, page: 'Profilo', opens: false },
-  { event: derby, token: 'known', page: 'Profilo', opens: false },
-  { event: derby, token: null, page: 'Asta', opens: false },
+  { event: derby, token: null, opens: true },
+  { event: {}, token: null, opens: false },
+  { event: derby, token: 'known', opens: false },
 ] as const)(
-  'after 20 s the dialog opens by itself: $opens with the event $event, the token $token and the page $page',
+  'after 20 s the dialog opens by itself: $opens with the event $event and the token $token',
   async (given) => {
-    store.dispatch(setShowNotificationModal(false));
-    store.dispatch(setNotificationModalShow(0));
-    jest.useFakeTimers();
-    jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-    jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: '1', name: given.page });
+    waitForInvitation();
     open({ token: given.token }, { '/get-event': [200, given.event] });
     await act(() => jest.advanceTimersByTimeAsync(19_900));
     expect(isOpen()).toBe(false);
@@ -188,6 +184,32 @@ test.each([
     expect(Boolean(store.getState().persisted.notificationModalShow)).toBe(given.opens);
   },
 );
+
+test('the dialog waits while somebody types, and while he has an auction room, under another page too', async () => {
+  waitForInvitation();
+  const typing = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
+  const pages = jest.spyOn(navigationRef, 'getRootState');
+  const after20s = () => act(() => jest.advanceTimersByTimeAsync(20_000));
+  const show = (...names: string[]) =>
+    pages.mockReturnValue({ routes: names.map((name) => ({ key: name, name })) } as never);
+  show('HomeSkeleton', 'Asta', 'Dati');
+  open({}, { '/get-event': [200, derby] });
+  await after20s();
+  show('HomeSkeleton');
+  typing.mockReturnValue({} as never);
+  await after20s();
+  expect(isOpen()).toBe(false);
+  typing.mockReturnValue(null as never);
+  await after20s();
+  expect(isOpen()).toBe(true);
+});
+
+function waitForInvitation() {
+  store.dispatch(setShowNotificationModal(false));
+  store.dispatch(setNotificationModalShow(0));
+  jest.useFakeTimers();
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never);
+}
 
 test.each([
   { platform: 'android', token: 'old', permission: 'granted', registers: true, tells: ['device-secret'] },

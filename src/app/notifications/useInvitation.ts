@@ -1,12 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { useGetEvent } from '@/api/game/hooks';
+import { isDialogOpen } from '@/components/MD';
 import { navigationRef } from '@/navigation';
+import { isTyping } from '@/platform/isTyping';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setShowNotificationModal } from '@/store/slices/appGeneral';
 import { setNotificationModalShow } from '@/store/slices/persisted';
 
-const DELAY_MS = 20_000;
+/** In ms: from the start, and between one try and the next. */
+const DELAY = 20_000;
 
 /** Opens the dialog by itself, once per installation, for somebody who gets no notifications yet. */
 export function useInvitation() {
@@ -18,9 +21,7 @@ export function useInvitation() {
   const [event] = useGetEvent(undefined, { skip: !isDue });
 
   const invite = useEffectEvent(() => {
-    // In a running auction it would cover the bidding: the next start is early enough.
-    const isInAuction = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'Asta';
-    if (!event || isInAuction) return;
+    if (!event || isBusy()) return;
     dispatch(setNotificationModalShow(Date.now()));
     dispatch(setShowNotificationModal(true));
     trackEvent(mixpanel_events.notific_permission_modal_showed, { inGame });
@@ -28,7 +29,13 @@ export function useInvitation() {
 
   useEffect(() => {
     if (!isDue) return;
-    const timer = setTimeout(() => invite(), DELAY_MS);
-    return () => clearTimeout(timer);
+    const timer = setInterval(() => invite(), DELAY);
+    return () => clearInterval(timer);
   }, [isDue]);
+}
+
+/** The dialog would cover a running auction, also one that lies under another page, or take a field's letters. */
+function isBusy(): boolean {
+  const pages = navigationRef.getRootState()?.routes ?? [];
+  return isTyping() || isDialogOpen() || pages.some(({ name }) => name === 'Asta');
 }
