@@ -25,7 +25,7 @@ test('strangers become a league: one joins, they talk, its organiser closes it, 
   newPhone,
   expectedErrors,
 }) => {
-  expectedErrors.push(/ERR_EMPTY_RESPONSE|ERR_CONNECTION/);
+  expectedErrors.push(/ERR_EMPTY_RESPONSE|ERR_CONNECTION|findfanta\/join/);
   const demo = await newPhone();
   await openBoard(sandbox, [ivo, 'ivo.soldarelli'], [demo, 'demo']);
 
@@ -48,6 +48,12 @@ test('strangers become a league: one joins, they talk, its organiser closes it, 
   await expect(ivo.getByTestId('unseen-messages')).toBeHidden();
 
   await ivo.getByTestId('league-tab-info').click();
+  await members(ivo).last().getByTestId('remove-member').click();
+  await expect(ivo.getByRole('dialog')).toContainText('Team #3');
+  await confirm(ivo).click();
+  // He did not ask for anything.
+  await expect(demo.getByTestId('chat-text')).toBeHidden();
+  await expect(demo.getByText('Non fai più parte di questa lega')).toBeVisible();
   await expect(ivo.getByTestId('access-league')).toBeDisabled();
   await ivo.getByTestId('confirm-league').click();
   await sandbox.planReply('/main/findfanta/confirm-league', { breakOff: 'request' });
@@ -57,6 +63,8 @@ test('strangers become a league: one joins, they talk, its organiser closes it, 
   await confirm(ivo).click();
   await expect(ivo.getByRole('dialog')).toBeHidden();
   await expect(ivo.getByTestId('confirm-league')).toHaveText('Lega Confermata', { ignoreCase: true });
+  await demo.getByTestId('join-league').click();
+  await expect(demo.getByRole('alert')).toHaveText('Questa lega non accetta più iscritti');
   await ivo.getByTestId('access-league').click();
   await expect(ivo.getByTestId('league-info')).not.toBeInViewport();
 });
@@ -70,12 +78,13 @@ test('who leaves a closed league finds neither its chat nor its auction any more
   expectedErrors.push(/remove-user-from-league/);
   const tullio = await newPhone();
   await openBoard(sandbox, [ivo, 'ivo.soldarelli'], [tullio, 'tullio.gaspardi']);
+  await card(tullio).click();
+  await expect(tullio.getByRole('heading', { name: 'Sei amici e un pallone' })).toBeInViewport();
+  await expect(tullio.getByTestId('access-league')).toBeDisabled();
   await card(ivo).click();
   await ivo.getByTestId('confirm-league').click();
   await confirm(ivo).click();
   await expect(ivo.getByTestId('access-league')).toBeEnabled();
-
-  await card(tullio).click();
   await expect(tullio.getByTestId('access-league')).toBeEnabled();
   await tullio.getByTestId('remove-member').click();
   await sandbox.planReply('/main/remove-user-from-league', { breakOff: 'reply' });
@@ -96,6 +105,7 @@ test('an invitation to a public league is shown once and leads into it', async (
   await page.getByTestId('join-by-link-text').fill(`Vieni anche tu: ${link}`);
   await page.getByTestId('join-by-link-action-btn').click();
   await expect(page.getByTestId('league-rules')).toBeInViewport();
+  await expect(page.getByRole('heading', { name: 'Lega Ultimo Minuto' })).toBeInViewport();
   await expect(page.getByText('Asta veloce, rilanci liberi')).toBeAttached();
   await page.getByTestId('join-league').click();
   await expect(page.getByTestId('open-league-link')).toBeInViewport();

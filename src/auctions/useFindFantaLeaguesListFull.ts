@@ -31,13 +31,14 @@ export function useFindFantaLeaguesListFull(
   const [selected, setSelectedLeague] = useState<BoardLeague>();
   const [search, setSearch] = useState('');
 
+  let { leagues } = heard;
   const isSameFilter = compare(filter, heard.filter);
   if (!isSameFilter || reply !== heard.reply) {
-    const known = isSameFilter ? heard.leagues : [];
-    setHeard({ filter, reply, leagues: mergeLeagues(known, reply?.leagues ?? []) });
+    leagues = mergeLeagues(isSameFilter ? leagues : [], reply?.leagues ?? []);
+    setHeard({ filter, reply, leagues });
   }
 
-  const others = user ? otherLeagues(heard.leagues, myLeagues ?? [], user.uid) : undefined;
+  const others = user ? otherLeagues(leagues, myLeagues ?? [], user.uid) : undefined;
   const isReading = status === 'pending' || myStatus === 'pending';
   const selectedLeague = refreshSelection(selected, { myLeagues, others: others ?? [], isReading });
   if (!compare(selectedLeague, selected)) setSelectedLeague(selectedLeague);

@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { LeagueFilter } from '@/api/main/leagueBoard';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
@@ -17,6 +16,8 @@ import { FindFantaLeaguesFilterDialog } from './filter/FindFantaLeaguesFilterDia
 import type { BoardLeague } from './list/boardLeague';
 import { LeagueCard } from './list/LeagueCard';
 import { LeagueSheet } from './sheet/LeagueSheet';
+import { useFreshBoard } from './useFreshBoard';
+import { useLostLeague } from './useLostLeague';
 
 type BoardDialog = 'filter' | 'creation' | 'link';
 
@@ -27,9 +28,10 @@ export function FindFantaPage({ navigation }: AppScreenProps<'Trova Revidazurid'
   const board = useFindFantaLeaguesListFull(user, filter);
   const [dialog, setDialog] = useState<BoardDialog>();
   const closeDialog = () => setDialog(undefined);
-  useFreshBoard(board.refresh);
-
   const { selectedLeague, setSelectedLeague } = board;
+  useFreshBoard(selectedLeague, board.refresh);
+  useLostLeague(selectedLeague, board.myLeagues);
+
   const card = (league: BoardLeague) => (
     <LeagueCard
       key={league.find_fanta_league_id}
@@ -105,16 +107,6 @@ function NoLeagues({ board }: { board: ReturnType<typeof useFindFantaLeaguesList
       Nessuna lega trovata
     </Typography>
   );
-}
-
-/** Whoever comes back to the board, from another page or another app, finds who has joined and left meanwhile. */
-function useFreshBoard(refresh: () => unknown) {
-  const isInFront = useAppSelector(({ api }) => api.config.focused);
-  const isFocused = useIsFocused();
-  const readAgain = useEffectEvent(refresh);
-  useEffect(() => {
-    if (isInFront && isFocused) readAgain();
-  }, [isInFront, isFocused]);
 }
 
 const column = {

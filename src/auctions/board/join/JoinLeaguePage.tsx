@@ -11,6 +11,7 @@ import { translation } from '@/i18n';
 import { onPendingActions } from '@/links';
 import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
+import { nameOf } from '../list/boardLeague';
 import { FindFantaLeagueRules } from '../rules/FindFantaLeagueRules';
 import { JoinLeagueButton } from './JoinLeagueButton';
 import { takePendingLeague } from './takePendingLeague';
@@ -34,7 +35,14 @@ export function JoinLeaguePage({ navigation, route }: AppScreenProps<'Join Leagu
             {translation.t('search_league_title')}
           </Typography>
         </View>
-        {league ? <FindFantaLeagueRules league={league} /> : null}
+        {league ? (
+          <>
+            <Typography role="heading" variant="h5" align="center">
+              {nameOf(league)}
+            </Typography>
+            <FindFantaLeagueRules league={league} />
+          </>
+        ) : null}
         {!league && status === 'pending' ? <CircularProgress /> : null}
         {isInvalid ? <Typography align="center">{translation.t('invalid_invite_text')}</Typography> : null}
         {!league && status === 'rejected' && !isInvalid ? <LoadFailure onRetry={readAgain} /> : null}

@@ -5,7 +5,7 @@ import { translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import { callingMode } from '../callingMode';
 import { startTime } from '../startTime';
-import { type BoardLeague, membersOf, teamsOf } from './boardLeague';
+import { type BoardLeague, membersOf, nameOf, teamsOf } from './boardLeague';
 
 interface LeagueCardProps {
   league: BoardLeague;
@@ -33,7 +33,7 @@ export function LeagueCard({ league, isSelected, onPress }: LeagueCardProps) {
       >
         <View direction="row" alignItems="center" spacing={1.5}>
           <Typography variant="h7" color={theme.palette.warning.light} maxLines={2} style={growing}>
-            {fantaleague?.fantaleague_name || league.name || '-'}
+            {nameOf(league)}
           </Typography>
           <Figure icon={light.users} value={`${membersOf(league).length}/${teamsOf(league).length}`} />
           <Figure icon={light.gavel} value={startCase(fantaleague?.asta_type ?? '') || '-'} />

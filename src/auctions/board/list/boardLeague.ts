@@ -9,6 +9,9 @@ export type Member = Fantateam & { user_id: string };
 
 const isTaken = (team: Fantateam): team is Member => Boolean(team.user_id);
 
+export const nameOf = ({ fantaleague, name }: FindFantaLeague): string =>
+  fantaleague?.fantaleague_name || name || '-';
+
 export const teamsOf = ({ fantaleague }: FindFantaLeague): Fantateam[] => fantaleague?.fantateams ?? [];
 
 export const membersOf = (league: FindFantaLeague): Member[] => teamsOf(league).filter(isTaken);

@@ -1,16 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { readAgain } from '@/api/cachedReply';
-import { carriedOut } from '@/api/carriedOut';
-import { useConfirmLeague } from '@/api/main/auctionHooks';
-import { generalApi } from '@/api/main/generalApi';
 import { assets } from '@/assets';
-import { Button, ConfirmModal, SummaryViewHeader, Tooltip, View, ViewHeader } from '@/components/MD';
+import {
+  Button,
+  ConfirmModal,
+  SummaryViewHeader,
+  Tooltip,
+  Typography,
+  View,
+  ViewHeader,
+} from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { FindFantaLeague } from '@/store/records/auctions';
 import { selectCurrentUser } from '@/store/slices/auth';
-import { membersOf } from '../list/boardLeague';
+import { type Member, membersOf } from '../list/boardLeague';
 import { useMemberships } from '../useMemberships';
 import { InvitationLink } from './InvitationLink';
 import { ReviewView } from './ReviewView';
@@ -20,23 +24,18 @@ export function FindFantaLeagueInfo({ league }: { league: FindFantaLeague }) {
   const { find_fanta_league_id, fantaleague, invite_code, confirmed } = league;
   const navigation = useNavigation();
   const uid = useAppSelector(selectCurrentUser)?.uid;
-  const confirmLeague = useConfirmLeague();
-  const { remove } = useMemberships();
+  const memberships = useMemberships();
   const [isConfirming, setIsConfirming] = useState(false);
-  const [leaving, setLeaving] = useState<string>();
+  const [leaving, setLeaving] = useState<Member>();
   const organiser = fantaleague?.admin_id;
   const isOrganiser = organiser !== undefined && organiser === uid;
 
   async function confirm() {
-    const { getFindFantaLeague } = generalApi.endpoints;
-    await carriedOut(
-      confirmLeague({ find_fanta_league_id }).unwrap(),
-      async () => (await readAgain(getFindFantaLeague, { find_fanta_league_id })).confirmed,
-    );
+    await memberships.confirm(league);
     setIsConfirming(false);
   }
   async function removeMember() {
-    if (leaving) await remove(league, leaving);
+    if (leaving) await memberships.remove(league, leaving.user_id);
     setLeaving(undefined);
   }
 
@@ -82,7 +81,7 @@ export function FindFantaLeagueInfo({ league }: { league: FindFantaLeague }) {
             canRemove={isOrganiser || member.user_id === uid}
             isOwn={member.user_id === uid}
             isOrganiser={member.user_id === organiser}
-            onRemove={() => setLeaving(member.user_id)}
+            onRemove={() => setLeaving(member)}
           />
         ))}
       </View>
@@ -102,7 +101,15 @@ export function FindFantaLeagueInfo({ league }: { league: FindFantaLeague }) {
         image={assets.general.transfer_confirm}
         imageSize={200}
         title={translation.t('are_you_sure_label')}
-        body={translation.t('remove_user_from_league_tooltip')}
+        // The list may have moved under the finger.
+        body={
+          <View spacing={0.5}>
+            <Typography variant="h6" align="center">
+              {leaving?.team_name}
+            </Typography>
+            <Typography align="center">{translation.t('remove_user_from_league_tooltip')}</Typography>
+          </View>
+        }
       />
     </View>
   );

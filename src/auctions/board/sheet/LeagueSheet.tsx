@@ -1,7 +1,7 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useState } from 'react';
+import { createContext, type ReactNode, use, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +12,7 @@ import {
   PlatformView,
   SheetBackdrop,
   SheetCloseButton,
+  Typography,
   theme,
   View,
 } from '@/components/MD';
@@ -19,7 +20,7 @@ import { ChatComponent, useLeagueChat } from '@/modules/native/asta/leagueChat';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { JoinLeagueButton } from '../join/JoinLeagueButton';
-import { type BoardLeague, isMemberOf } from '../list/boardLeague';
+import { type BoardLeague, isMemberOf, nameOf } from '../list/boardLeague';
 import { FindFantaLeagueRules } from '../rules/FindFantaLeagueRules';
 import { FindFantaLeagueInfo } from './FindFantaLeagueInfo';
 import { type LeagueTab, LeagueTabs } from './LeagueTabs';
@@ -40,40 +41,42 @@ export function LeagueSheet({ league, onClose }: LeagueSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const [tab, setTab] = useState<LeagueTab>(isIscritto ? 'info' : 'rules');
   const shown = isIscritto ? tab : 'rules';
-  const { gradient } = theme.palette[isIscritto ? 'fuksia' : 'info'];
+  const { gradient } = colorsOf(league);
 
   return (
-    <BottomModal
-      snapPoints={snapPoints}
-      animateOnMount={!isStill}
-      enablePanDownToClose
-      enableOverDrag={false}
-      // The chat scrolls by itself.
-      enableContentPanningGesture={shown !== 'chat'}
-      backdropComponent={SheetBackdrop}
-      handleComponent={isIscritto ? MemberHandle : GuestHandle}
-      backgroundStyle={styles.background}
-      onClose={onClose}
-    >
-      <LinearGradient
-        // The entry's main colour is too light for small text.
-        colors={[gradient, darken(gradient, 0.5)]}
-        start={topLeft}
-        end={bottomRight}
-        style={[styles.content, { paddingBottom: bottom + BELOW_CONTENT }]}
+    <ShownLeague value={league}>
+      <BottomModal
+        snapPoints={snapPoints}
+        animateOnMount={!isStill}
+        enablePanDownToClose
+        enableOverDrag={false}
+        // The chat scrolls by itself.
+        enableContentPanningGesture={shown !== 'chat'}
+        backdropComponent={SheetBackdrop}
+        handleComponent={Handle}
+        backgroundStyle={styles.background}
+        onClose={onClose}
       >
-        {isIscritto ? (
-          <MemberView league={league} shown={shown} onShow={setTab} />
-        ) : (
-          <>
-            <Scrolling>
-              <FindFantaLeagueRules league={league} />
-            </Scrolling>
-            <JoinLeagueButton league={league} />
-          </>
-        )}
-      </LinearGradient>
-    </BottomModal>
+        <LinearGradient
+          // The entry's main colour is too light for small text.
+          colors={[gradient, darken(gradient, 0.5)]}
+          start={topLeft}
+          end={bottomRight}
+          style={[styles.content, { paddingBottom: bottom + BELOW_CONTENT }]}
+        >
+          {isIscritto ? (
+            <MemberView league={league} shown={shown} onShow={setTab} />
+          ) : (
+            <>
+              <Scrolling>
+                <FindFantaLeagueRules league={league} />
+              </Scrolling>
+              <JoinLeagueButton league={league} />
+            </>
+          )}
+        </LinearGradient>
+      </BottomModal>
+    </ShownLeague>
   );
 }
 
@@ -117,18 +120,25 @@ const Scrolling = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-const MemberHandle = () => <Handle color={theme.palette.fuksia.main} />;
-const GuestHandle = () => <Handle color={theme.palette.info.main} />;
+/** For the handle, which the sheet draws by itself. */
+const ShownLeague = createContext<BoardLeague | undefined>(undefined);
 
-function Handle({ color }: { color: string }) {
+function Handle() {
+  const league = use(ShownLeague);
   const { close } = useBottomSheet();
+  if (!league) return null;
   return (
-    <PlatformView style={[styles.handle, { backgroundColor: color }]}>
-      <Icon name="maximize" fontSize={30} />
+    <PlatformView style={[styles.handle, { backgroundColor: colorsOf(league).main }]}>
+      <Icon name="maximize" fontSize={30} sx={styles.grip} />
+      <Typography role="heading" variant="h6" align="center" maxLines={2}>
+        {nameOf(league)}
+      </Typography>
       <SheetCloseButton onClick={() => close()} testID="league-sheet-close" />
     </PlatformView>
   );
 }
+
+const colorsOf = ({ isIscritto }: BoardLeague) => theme.palette[isIscritto ? 'fuksia' : 'info'];
 
 /** In px, besides the phone's own inset. */
 const BELOW_CONTENT = 8;
@@ -138,7 +148,18 @@ const bottomRight = { x: 1, y: 1 };
 
 const styles = StyleSheet.create({
   background: { backgroundColor: 'black' },
-  handle: { height: 60, alignItems: 'center', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  handle: {
+    minHeight: 60,
+    paddingTop: 12,
+    paddingBottom: 4,
+    /** Beside the X. */
+    paddingHorizontal: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  grip: { position: 'absolute', top: 0 },
   // Else the ground shows through between the handle and this.
   content: { flex: 1, marginTop: -1, paddingTop: 12, paddingHorizontal: 12 },
 });
