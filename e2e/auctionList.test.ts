@@ -18,7 +18,8 @@ test('an auction is renamed and left from the list, although the phone never hea
   const confirm = page.getByTestId('action-bar-action-btn');
   const refusal = page.getByText('Operazione non riuscita');
   await openSignedIn(page);
-  await sandbox.push({ type: 'navigate', where: 'Aste' });
+  await page.getByTestId('home-auction_tab').click();
+  await page.getByRole('link', { name: 'Le Tue Aste' }).click();
   await page.getByRole('button', { name: 'Ok Iniziamo' }).click();
 
   await choose(page, 'Asta degli amici', 'rename-auction');

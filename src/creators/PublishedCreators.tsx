@@ -15,6 +15,7 @@ interface PublishedCreatorsProps {
   from: string;
   /** A text's key. */
   title?: string;
+  noHeader?: boolean;
   /** Before the creators. */
   otherElements?: ReactNode;
   /** Onto further lines, in place of scrolling sideways. */

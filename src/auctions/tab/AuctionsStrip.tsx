@@ -2,10 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { Button, CircularProgress, SummaryViewHeader, Typography, theme, View } from '@/components/MD';
-import { RichText, translation } from '@/i18n';
+import { Button, CircularProgress, theme, View } from '@/components/MD';
+import { translation } from '@/i18n';
 import { JoinByLinkDialog } from '../JoinByLinkDialog';
 import { useOwnAuctions } from '../useOwnAuctions';
+import { StripHeading } from './StripHeading';
 import { StripTile } from './StripTile';
 
 /** The person's auctions, and the ways to a further one. */
@@ -16,17 +17,12 @@ export function AuctionsStrip({ from }: { from: string }) {
   return (
     <View fullWidth>
       <View direction="row" alignItems="center" justify="space-between" px={2} pt={1}>
-        <SummaryViewHeader
-          size="large"
+        <StripHeading
           icon={assets.icons.light.gavel}
-          borderBottom="none"
-          capitalizeSummaryText
-          title={
-            <RichText
-              text={translation.t('your_auctions_label_highlight')}
-              tags={{ highlight: <Typography variant="h6" color={theme.palette.primary.focus} /> }}
-            />
-          }
+          title="your_auctions_label_highlight"
+          highlight={theme.palette.primary.focus}
+          onClick={() => navigate('Aste')}
+          testID="all-auctions"
         />
         <Button
           size="small"
@@ -41,7 +37,7 @@ export function AuctionsStrip({ from }: { from: string }) {
           {translation.t('access_with_link')}
         </Button>
       </View>
-      <View direction="row" scrollable px={2} minHeight={88}>
+      <View direction="row" scrollable px={2}>
         <StripTile
           label={translation.t('create_new_label')}
           icon="add"

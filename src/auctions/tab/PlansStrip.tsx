@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useGetStrategies } from '@/api/main/hooks';
+import { assets } from '@/assets';
 import { View } from '@/components/MD';
 import appConfig from '@/config';
 import { PublishedCreators } from '@/creators/PublishedCreators';
@@ -10,6 +11,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { selectStrategy } from '@/store/selectStrategy';
 import { setUnarchiveModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
+import { StripHeading } from './StripHeading';
 import { StripTile } from './StripTile';
 
 /** The person's plans for the auction to come, and the creators whose plans can be had. */
@@ -31,39 +33,50 @@ export function PlansStrip({ from }: { from: string }) {
   }, [isLoaded]);
 
   return (
-    <PublishedCreators
-      from={from}
-      title="your_tiers_label"
-      otherElements={
-        <View direction="row">
-          <StripTile
-            label={translation.t('create_new_label')}
-            icon="add"
-            onClick={() => navigate('Crea Nuova Strategia', { from, type: 'strategy' })}
-            testID="new-strategy"
-          />
-          {current.map((strategy) => (
+    <View fullWidth>
+      <View direction="row" px={2} pt={1}>
+        <StripHeading
+          icon={assets.icons.light.users}
+          title="your_tiers_label"
+          highlight="contrast"
+          onClick={() => navigate('Strategie')}
+          testID="all-strategies"
+        />
+      </View>
+      <PublishedCreators
+        from={from}
+        noHeader
+        otherElements={
+          <View direction="row">
             <StripTile
-              key={strategy.strategy_id}
-              label={strategy.strategy_name}
-              icon="edit_note"
-              color="contrast"
-              onClick={() => {
-                selectStrategy(strategy);
-                navigate('Strategia', { from, strategy });
-              }}
+              label={translation.t('create_new_label')}
+              icon="add"
+              onClick={() => navigate('Crea Nuova Strategia', { from, type: 'strategy' })}
+              testID="new-strategy"
             />
-          ))}
-          {current.length < strategies.length ? (
-            <StripTile
-              label={translation.t('archived_label')}
-              icon="archive"
-              onClick={() => dispatch(setUnarchiveModal(true))}
-              testID="archived-strategies"
-            />
-          ) : null}
-        </View>
-      }
-    />
+            {current.map((strategy) => (
+              <StripTile
+                key={strategy.strategy_id}
+                label={strategy.strategy_name}
+                icon="edit_note"
+                color="contrast"
+                onClick={() => {
+                  selectStrategy(strategy);
+                  navigate('Strategia', { from, strategy });
+                }}
+              />
+            ))}
+            {current.length < strategies.length ? (
+              <StripTile
+                label={translation.t('archived_label')}
+                icon="archive"
+                onClick={() => dispatch(setUnarchiveModal(true))}
+                testID="archived-strategies"
+              />
+            ) : null}
+          </View>
+        }
+      />
+    </View>
   );
 }

@@ -21,6 +21,8 @@ export function StripTile({ label, icon, color, onClick, testID }: StripTileProp
       py={1.5}
       minWidth={72}
       maxWidth={72}
+      // With a second line or without: the row stays as high as it is when names arrive.
+      minHeight={102}
       testID={testID}
     >
       <View
@@ -32,7 +34,7 @@ export function StripTile({ label, icon, color, onClick, testID }: StripTileProp
       >
         <Icon name={icon} fontSize={24} color={color === 'contrast' ? 'black' : 'white'} />
       </View>
-      <Typography fontSize={10} noWrap align="center" style={{ maxWidth: 66 }}>
+      <Typography fontSize={10} maxLines={2} align="center" style={{ maxWidth: 66 }}>
         {label}
       </Typography>
     </View>
