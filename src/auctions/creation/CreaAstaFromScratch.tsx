@@ -8,7 +8,7 @@ import { AstaSettings, rosterProblem } from '@/modules/native/asta/settingsForm'
 import type { AppScreenProps } from '@/navigation';
 import { useChosenRoles } from '@/strategy/playerRoles';
 import { AuctionFields } from './AuctionFields';
-import { proposedAuction } from './NewAuction';
+import { type NewAuction, proposedAuction } from './NewAuction';
 import { TeamsFields } from './TeamsFields';
 import { useCreateAuction } from './useCreateAuction';
 
@@ -21,7 +21,7 @@ export function CreaAstaFromScratch({ navigation }: AppScreenProps<'Crea Asta Da
     navigation.replace('Asta', { from: 'Aste', asta: fantaleague_id }),
   );
   const nameError = auction.fantaleague_name.trim() ? null : translation.t('name_needed_text');
-  const problem = nameError ?? rosterProblem(auction.settings.roster)?.text;
+  const problem = nameError ?? namelessTeam(auction) ?? rosterProblem(auction.settings.roster)?.text;
   // The fields to mend may be out of sight.
   const message = isChecked && problem ? problem : failure;
 
@@ -73,4 +73,10 @@ export function CreaAstaFromScratch({ navigation }: AppScreenProps<'Crea Asta Da
       </LazyLoading>
     </MainLayout>
   );
+}
+
+function namelessTeam({ teams }: NewAuction): string | undefined {
+  const nameless = teams.find(({ fantateam_name }) => !fantateam_name.trim());
+  if (!nameless) return undefined;
+  return `${translation.t('enter_team_name')} ${nameless.fantateam_id}: ${translation.t('enter_name_label')}`;
 }

@@ -62,6 +62,7 @@ function SingleFantaTeam({ team, onChange }: SingleFantaTeamProps) {
           height={44}
           value={fantateam_name}
           onChange={({ value }) => onChange({ fantateam_name: value })}
+          error={fantateam_name.trim() ? null : translation.t('enter_name_label')}
           aria-label={`${translation.t('enter_team_name')} ${fantateam_id}`}
           testID={`team-name-${fantateam_id}`}
         />
