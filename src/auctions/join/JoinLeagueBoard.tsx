@@ -62,7 +62,8 @@ export function JoinLeagueBoard({
           {translation.t('league_teams_taken_text')}
         </Typography>
       )}
-      <FailureLine>{failure}</FailureLine>
+      {/* Without a team to pick, what went wrong with one no longer helps. */}
+      <FailureLine>{availableTeams.length ? failure : undefined}</FailureLine>
       <Button
         fullWidth
         size="large"
