@@ -9,6 +9,7 @@ import { RichText, translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { latestFirst } from '@/plain/rows';
 import type { Fantaleague } from '@/store/records/auctions';
+import { useOnReturn } from '../useOnReturn';
 import { LiveAuctionRow } from './LiveAuctionRow';
 
 /** In ms. */
@@ -20,6 +21,8 @@ export function AsteLivePage({ navigation, route }: AppScreenProps<'Aste Live'>)
     pollingInterval: MINUTE,
     refetchOnMountOrArgChange: true,
   });
+  // An auction may have ended while the person watched it.
+  useOnReturn(refetch);
 
   function watch({ fantaleague_id, fantaleague_name, num_teams, asta_type }: Fantaleague) {
     trackEvent(mixpanel_events.asta_live_clicked, { fantaleague_id, fantaleague_name, num_teams, asta_type });

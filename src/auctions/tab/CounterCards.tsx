@@ -9,6 +9,7 @@ import { translation } from '@/i18n';
 import { AnimationPlayer } from '@/platform/animationPlayer';
 import { useAppSelector } from '@/store/hooks';
 import { useFindFantaLeaguesListFull } from '../useFindFantaLeaguesListFull';
+import { useOnReturn } from '../useOnReturn';
 
 /** In ms. */
 const MINUTE = 60_000;
@@ -18,7 +19,8 @@ const PAGE = 'ManageAstaPage';
 export function CounterCards() {
   const { navigate } = useNavigation();
   const user = useAppSelector(({ auth }) => auth.user);
-  const [live] = useGetLiveFantaleaguesCount(undefined, { pollingInterval: MINUTE });
+  const [live, , countAgain] = useGetLiveFantaleaguesCount(undefined, { pollingInterval: MINUTE });
+  useOnReturn(countAgain);
   const { leaguesList } = useFindFantaLeaguesListFull(user);
   const count = live?.count ?? 0;
   return (
