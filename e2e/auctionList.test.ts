@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { openSignedIn } from './support/signIn';
+import { friends } from './support/auctions';
+import { openSignedIn, signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const auction = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -35,4 +36,41 @@ test('an auction is renamed and left from the list, although the phone never hea
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(auction(page, 'Asta del molo')).toBeHidden();
   await expect(refusal).toBeHidden();
+});
+
+test('auctions that somebody has found closed are no longer offered to him', async ({
+  page,
+  newPhone,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/fantaleague\/fetch/);
+  const tile = (phone: Page, name = 'Asta degli amici') => phone.getByRole('button', { name });
+  const closed = page.getByText('Questa asta non c’è più');
+  const other = await newPhone();
+  for (const phone of [page, other]) {
+    await phone.goto('/');
+    await signIn(phone, friends[1]);
+    await phone.getByTestId('home-auction_tab').click();
+    await expect(tile(phone)).toBeVisible();
+  }
+  await other.getByRole('link', { name: 'Le Tue Aste' }).click();
+  await other.getByRole('button', { name: 'Ok Iniziamo' }).click();
+  await choose(other, 'Asta degli amici', 'leave-auction');
+  await other.getByTestId('action-bar-action-btn').click();
+  await expect(auction(other, 'Asta degli amici')).toBeHidden();
+
+  await tile(page).click();
+  await expect(closed).toBeVisible();
+  await page.goBack();
+  await expect(tile(page, 'Lega del Lunedì')).toBeVisible();
+  await expect(tile(page)).toBeHidden();
+
+  const ended = { fantaleague_id: 'ended', fantaleague_name: 'Asta della notte', num_teams: 8 };
+  await sandbox.planReply('/main/fantaleagues/live', { body: [ended] });
+  await page.getByTestId('live-auctions').click();
+  await tile(page, 'Asta della notte').click();
+  await expect(closed).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Nessuna asta live in corso')).toBeVisible();
 });
