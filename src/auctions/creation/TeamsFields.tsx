@@ -16,7 +16,8 @@ export function TeamsFields({ teams, onChange }: TeamsFieldsProps) {
       current.map((team) => (team.fantateam_id === fantateam_id ? { ...team, ...change } : team)),
     );
   return (
-    <View spacing={1.5}>
+    // Room for what a field says below itself.
+    <View spacing={1.75}>
       <SettingHeading icon={assets.icons.light.jersey} title={translation.t('teams_label')} />
       <EntryWithNumberSelector
         title={translation.t('team_number_label')}
