@@ -14,6 +14,8 @@ const again = { forceRefetch: true };
 
 const ask = {
   user: () => signedIn.store.dispatch(main.getUserInfo.initiate(undefined, again)),
+  simulation: () => signedIn.store.dispatch(main.getSimulation.initiate({ strategy_id: 's1' }, again)),
+  ownPlayers: () => signedIn.store.dispatch(main.getSeasonPlayerByTeam.initiate(undefined, again)),
   strategies: () => signedIn.store.dispatch(main.getStrategies.initiate(undefined, again)),
   nextMatches: () => signedIn.store.dispatch(main.getNextMatches.initiate({ season: 's_24_25' }, again)),
   rosters: () => signedIn.store.dispatch(main.getSeasonTeam.initiate({ season_id: 's1' }, again)),
@@ -21,6 +23,11 @@ const ask = {
   heatmap: () => signedIn.store.dispatch(main.getHeatmap.initiate({ season: 's', player_id: 'p' }, again)),
   archive: () => signedIn.store.dispatch(lambdaApi.endpoints.getAllArchivedNews.initiate(undefined, again)),
   gameTeam: () => signedIn.store.dispatch(game.getBrvTeam.initiate(undefined, again)),
+  lineup: () => signedIn.store.dispatch(game.getLastLineup.initiate(undefined, again)),
+  matches: () => signedIn.store.dispatch(game.getBrvMatches.initiate(undefined, again)),
+  friends: () => signedIn.store.dispatch(game.getFriendships.initiate(undefined, again)),
+  stage: () => signedIn.store.dispatch(game.get_brv_division_calendar.initiate(undefined, again)),
+  ranking: () => signedIn.store.dispatch(game.getBrvRanking.initiate(undefined, again)),
   manager: () => signedIn.store.dispatch(game.getBrvInfo.initiate(undefined, again)),
   auctions: () => signedIn.store.dispatch(main.getFantaLeagues.initiate(undefined, again)),
   board: () => signedIn.store.dispatch(main.getMyLeagues.initiate(undefined, again)),
@@ -36,17 +43,20 @@ const emptyText = '""';
 const message = { message: 'Internal server error' };
 const refusal = { errorCode: 'NO_TEAM', errorText: 'Prima crea la squadra' };
 
-const strategy = { strategy_id: 's1', custom_fasce: null };
-const match = { calendar_match_id: 'm1', home_team: 'Roma', away_team: 'Lazio', referee: null };
+const strategy = { strategy_id: 's1', strategy_name: '500', credits: 500 };
+const match = { calendar_match_id: 'm1', home_team: 'Roma', away_team: 'Lazio' };
 const place = { player_id: 'p1', price: 3 };
 const club = { starters: [null, { player_id: 'p1' }] };
 /** Somebody may have a team and no name yet. */
-const pia = { username: null, created_at: '2024-08-20 21:00:00', items: [] };
+const pia = { created_at: '2024-08-20T21:00:00', items: [] };
+const owned = { players: ['p1'] };
+const side = { userItems: [{ level: 2, item: { category: { type: 'stadium', bonus_value: 1.5 } } }] };
 const team = { fantateam_id: 't1' };
 const auction = { fantaleague_id: 'l1', fantateams: [team] };
 const announced = { find_fanta_league_id: 'f1', fantaleague: null };
 const question = { advice_id: 'a1', advice_data: {}, app_user: { username: null, profile_image: null } };
 const event = { event_id: 'e1', expert: { name: 'Radio' }, brvInfo: { userItem: { item_id: 'i1' } } };
+const bareEvent = { event_id: 'e1', expert: { name: '' }, brvInfo: { userItem: { item_id: '' } } };
 const article = { id: 'a1', created_at: '2026-01-02T00:00:00.000Z', players: [{ player_id: 'p1' }] };
 const pack = { id: 'p1', brv_consumable_contents: [{ content_id: 'c1' }] };
 const pairs = { old_players: ['a', null], new_players: [null, 'b'] };
@@ -55,15 +65,35 @@ test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unk
   {
     name: 'strategies',
     data: [strategy],
-    from: [[strategy], [null, strategy, null]],
+    from: [[strategy], [null, strategy, null], [{ ...strategy, credits: '500', custom_fasce: null }]],
     refused: [null, {}, noBody, message, strategy, '"text"'],
   },
-  { name: 'user', data: { user_id: 'u1' }, from: [{ user_id: 'u1' }], refused: [null, {}, message] },
+  { name: 'user', data: { role: 'user' }, from: [{ role: 'user' }], refused: [null, {}, message] },
+  { name: 'simulation', data: null, from: [{}, null, noBody], refused: [message, refusal] },
+  { name: 'simulation', data: { strategy_id: 's1' }, from: [{ strategy_id: 's1' }], refused: [message] },
+  {
+    name: 'simulation',
+    data: { simulation: { P: [{ price: 12 }] } },
+    from: [{ simulation: { P: [{ price: '12' }] } }],
+    refused: [message],
+  },
+  {
+    name: 'ownPlayers',
+    data: [owned, owned],
+    from: [[owned, owned], { t1: owned, t2: owned }],
+    refused: [null, message],
+  },
   {
     name: 'nextMatches',
     data: { day: 3, nextMatches: [match] },
-    from: [{ day: 3, nextMatches: [null, match, { ...match, home_team: null }] }],
-    refused: [null, {}, [null], message, { day: 3, nextMatches: message }],
+    from: [{ day: '3', nextMatches: [null, match, { ...match, home_team: null }] }],
+    refused: [null, {}, [null], message, { day: 3, nextMatches: message }, { nextMatches: [match] }],
+  },
+  {
+    name: 'nextMatches',
+    data: { day: 0, nextMatches: [] },
+    from: [{ day: null, nextMatches: [] }, { day: 39, nextMatches: [] }, { nextMatches: null }],
+    refused: [message],
   },
   {
     name: 'rosters',
@@ -95,7 +125,43 @@ test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unk
     refused: [],
   },
   { name: 'gameTeam', data: [], from: [[], null, {}], refused: [refusal] },
-  { name: 'manager', data: pia, from: [pia], refused: [refusal, [null]] },
+  {
+    name: 'manager',
+    data: pia,
+    from: [pia, { username: null, created_at: '2024-08-20 21:00:00', items: null }],
+    refused: [refusal, [null]],
+  },
+  { name: 'manager', data: { items: [] }, from: [{ username: 'Pia' }], refused: [refusal, message] },
+  { name: 'lineup', data: { day: 3, players: [] }, from: [{ day: '3', players: null }], refused: [refusal] },
+  {
+    name: 'matches',
+    data: [{ match_id: 'm1', team_home_info: side, home_trained_players: undefined }],
+    from: [
+      [
+        {
+          match_id: 'm1',
+          home_trained_players: null,
+          team_home_info: {
+            userItems: [{ level: '2', item: { category: { type: 'stadium', bonus_value: '1.5' } } }],
+          },
+        },
+      ],
+    ],
+    refused: [refusal],
+  },
+  { name: 'friends', data: [], from: [[], {}, null], refused: [refusal] },
+  {
+    name: 'stage',
+    data: { leaderboard: null, matches: [] },
+    from: [{}, null, { matches: {} }],
+    refused: [refusal],
+  },
+  {
+    name: 'ranking',
+    data: [['u1', 12, -1, '1899', 'b1', 2, null]],
+    from: [[['u1', '12', '-1', '1899', 'b1', '2', null]]],
+    refused: [null, refusal],
+  },
   { name: 'manager', data: null, from: [{}, null, noBody, emptyText], refused: [refusal] },
   {
     name: 'auctions',
@@ -119,7 +185,13 @@ test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unk
     name: 'event',
     data: event,
     from: [event],
-    refused: [{ ...event, expert: null }, { ...event, brvInfo: null }, refusal],
+    refused: [refusal],
+  },
+  {
+    name: 'event',
+    data: bareEvent,
+    from: [{ event_id: 'e1' }, { event_id: 'e1', expert: { level: 4 }, brvInfo: { userItem: null } }],
+    refused: [message],
   },
   {
     name: 'packs',
@@ -128,7 +200,8 @@ test.each<{ name: keyof typeof ask; data: unknown; from: unknown[]; refused: unk
     refused: [refusal],
   },
   { name: 'rooms', data: [{ id: 'r1', prizes: [] }], from: [[{ id: 'r1' }, null]], refused: [null, refusal] },
-  { name: 'transfers', data: pairs, from: [pairs], refused: [null, refusal] },
+  { name: 'transfers', data: pairs, from: [pairs], refused: [message, refusal] },
+  { name: 'transfers', data: { old_players: [], new_players: [] }, from: [null, {}], refused: [refusal] },
 ])('$name: $data stands for $from, and stays when $refused comes', async ({ name, data, from, refused }) => {
   for (const body of from) {
     serve(() => [200, body]);

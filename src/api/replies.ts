@@ -1,3 +1,6 @@
+import { numberOf } from '@/plain/numbers';
+import { settleForms } from './settledForms';
+
 /**
  * Makes of a reply's JSON what the app works with. Throws when the reply is something else, which fails the request
  * as an unreadable reply does.
@@ -35,25 +38,34 @@ export function places<Member>(json: unknown): (Member | null)[] {
   return json;
 }
 
+/** A list, be it that some servers send its members by their ids. */
+export const keyedOrListed = <Member>(json: unknown): Member[] =>
+  list(isRecord(json) ? Object.values(byKey(json)) : json);
+
 /** Records, lists or figures by a key. Nulls are left out; a text among them is a message in their place. */
 export function byKey<Value>(json: unknown): Record<string, Value> {
   if (isNone(json)) return {};
-  if (!isRecord(json) || Object.values(json).some((value) => typeof value === 'string')) {
-    throw new TypeError('The reply holds nothing by key');
-  }
-  return Object.fromEntries(Object.entries(json).filter(([, value]) => value !== null)) as Record<
-    string,
-    Value
-  >;
+  if (!isRecord(json)) throw new TypeError('The reply holds nothing by key');
+  const members = Object.entries(json).flatMap(([key, value]) =>
+    value == null ? [] : [[key, numberOf(value)]],
+  );
+  if (members.some(([, value]) => typeof value === 'string')) throw new TypeError('The reply is a message');
+  return Object.fromEntries(members);
 }
 
-/** A record with at least these fields. Whatever else it holds is not looked at. */
+/**
+ * A record with at least these fields. Whatever else it holds is not looked at, but where no field is certain to be
+ * there, one of the `signs` tells it from a message about a failure.
+ */
 export function record<Reply>(
   fields: NoInfer<{ [Field in keyof Reply]?: ReplyReader<Reply[Field]> }>,
+  ...signs: NoInfer<keyof Reply & string>[]
 ): ReplyReader<Reply> {
   const readers = Object.entries(fields) as [string, ReplyReader<unknown>][];
   return (json) => {
     if (!isRecord(json)) throw new TypeError('The reply is no record');
+    if (signs.length > 0 && !signs.some((name) => name in json))
+      throw new TypeError('The reply is another record');
     return {
       ...json,
       ...Object.fromEntries(readers.map(([name, read]) => [name, read(json[name])])),
@@ -73,6 +85,12 @@ export const orEmpty =
   (json) =>
     isNone(json) ? [] : read(json);
 
+/** For a record that is taken as it is when there is nothing in it yet. */
+export const orElse =
+  <Reply>(none: Reply, read: NoInfer<ReplyReader<Reply>>): ReplyReader<Reply> =>
+  (json) =>
+    isNone(json) ? none : read(json);
+
 /** For a record that not everybody has. Null tells that from an answer that is still to come. */
 export const orNull =
   <Found>(read: NoInfer<ReplyReader<Found>>): ReplyReader<Found | null> =>
@@ -85,5 +103,7 @@ export const bodyReader =
   async (response: Response): Promise<unknown> => {
     const text = await response.text();
     const json = text ? JSON.parse(text) : null;
-    return response.ok ? read(json) : json;
+    if (!response.ok) return json;
+    settleForms(json);
+    return read(json);
   };

@@ -43,3 +43,10 @@ export function normalize(
   const scaled = (((value ?? 0) - min) * (to - from)) / (max - min) + from;
   return Math.min(to, Math.max(from, roundTo(scaled, decimals)));
 }
+
+/** Some servers write figures as text. Whatever is no figure stays as it is. */
+export function numberOf<Value>(value: Value): Value {
+  if (typeof value !== 'string' || value.trim() === '') return value;
+  const number = Number(value);
+  return Number.isFinite(number) ? (number as Value) : value;
+}

@@ -2,7 +2,7 @@ import type { StructureType } from '@/store/records/game';
 import { rowsTagged } from '../endpoint';
 import { list, listOf, orEmpty, places, present, record } from '../replies';
 import type { GameTag } from '../tags';
-import type { RankingRow } from './rankings';
+import { type RankingRow, ranking } from './rankings';
 
 export const challengeNames = {
   GET_BRV_CONFIRMATIONS: 'getBrvConfirmations',
@@ -157,6 +157,6 @@ export const challengeEndpoints = {
   }),
   [challengeNames.GET_ROOM_RANKING]: query<{ room_id: string }, RankingRow[]>({
     url: '/get-room-ranking',
-    reply: list,
+    reply: ranking,
   }),
 };

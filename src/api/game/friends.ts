@@ -1,6 +1,6 @@
 import type { Friendship, FriendshipStatus, MatchSide } from '@/store/records/game';
 import { rowsTagged, withPatches } from '../endpoint';
-import { list } from '../replies';
+import { list, orEmpty } from '../replies';
 import type { GameTag } from '../tags';
 import { isRefused, unlessRefused } from './refusal';
 
@@ -55,12 +55,12 @@ export const friendEndpoints = withPatches(
   {
     [friendNames.GET_FRIENDSHIPS]: query<void, Friendship[]>({
       url: '/get-friendships-new',
-      reply: list,
+      reply: orEmpty(list),
       tags: ['Friends'],
     }),
     [friendNames.GET_RECOMMENDED_FRIENDS]: query<void, SuggestedFriend[]>({
       url: '/recommended-friends',
-      reply: list,
+      reply: orEmpty(list),
     }),
     /** `alreadyExists` says, for the person to read, that there was nothing left to do. */
     [friendNames.CREATE_FRIEND_REQ]: mutation<FriendRequest, { alreadyExists?: string }>({
@@ -74,7 +74,7 @@ export const friendEndpoints = withPatches(
     }),
     [friendNames.GET_FRIENDLY_MATCH_REQUESTS]: query<void, FriendlyMatchRequest[]>({
       url: '/get-friendly-match-requests',
-      reply: list,
+      reply: orEmpty(list),
       tags: ['FriendlyMatchReq'],
     }),
     [friendNames.REQUEST_FRIEND_MATCH]: mutation<FriendKey>({

@@ -1,7 +1,7 @@
 import type { BRVEvent, BRVMatch } from '@/store/records/game';
 import type { GameDay } from '@/store/records/matches';
 import { rowsTagged } from '../endpoint';
-import { byKey, list, orEmpty, orNull, present, record } from '../replies';
+import { byKey, list, orElse, orEmpty, orNull, present, record } from '../replies';
 import type { GameTag } from '../tags';
 import { unlessRefused } from './refusal';
 
@@ -19,6 +19,8 @@ export const matchNames = {
 } as const;
 
 type EventKey = Pick<BRVEvent, 'event_id'>;
+
+const noStadium = { item_id: '' };
 
 const { query, mutation } = rowsTagged<GameTag>();
 
@@ -44,7 +46,13 @@ export const matchEndpoints = {
   }),
   [matchNames.GET_EVENT]: query<void, BRVEvent | null>({
     url: '/get-event',
-    reply: orNull(record({ event_id: present, expert: present, brvInfo: record({ userItem: present }) })),
+    reply: orNull(
+      record({
+        event_id: present,
+        expert: orElse({ name: '' }, record({ name: (name) => (name ?? '') as string })),
+        brvInfo: orElse({ userItem: noStadium }, record({ userItem: orElse(noStadium, record({})) })),
+      }),
+    ),
   }),
   /** Those that the manager has accepted. */
   [matchNames.GET_USER_EVENTS]: query<void, EventKey[]>({

@@ -1,6 +1,7 @@
+import { numberOf } from '@/plain/numbers';
 import type { BRVMatch, BRVUserItem, MatchSide, RankingPoints } from '@/store/records/game';
 import { rowsTagged } from '../endpoint';
-import { list, orEmpty, orNull, present, record } from '../replies';
+import { list, orElse, orEmpty, orNull, present, record } from '../replies';
 import type { GameTag } from '../tags';
 import type { BRVMedal } from './structures';
 
@@ -97,19 +98,38 @@ interface StageKey {
 const { query } = rowsTagged<GameTag>();
 
 const standing = orNull<BRVLeaderboard>(record({ brv_league_id: present }));
-const stage = record<DivisionStage>({ leaderboard: orNull(record({ start_day: present })), matches: list });
+const stage = orElse<DivisionStage>(
+  { leaderboard: null, matches: [] },
+  record(
+    { leaderboard: orNull(record({ start_day: present })), matches: orEmpty(list) },
+    'leaderboard',
+    'matches',
+  ),
+);
+
+/** By place, so that no name tells the figures from a manager who is called "1899". */
+export const ranking = (json: unknown): RankingRow[] =>
+  list<RankingRow>(json).map(([user_id, points, change, username, badge_id, badge_level, creator_id]) => [
+    user_id,
+    numberOf(points),
+    numberOf(change),
+    username,
+    badge_id,
+    numberOf(badge_level),
+    creator_id,
+  ]);
 
 export const rankingEndpoints = {
   [rankingNames.GET_BRV_RANKING]: query<void, RankingRow[]>({
     url: '/get-brv-ranking-new',
     method: 'GET',
-    reply: list,
+    reply: ranking,
     tags: ['Ranking'],
   }),
   [rankingNames.GET_BRV_RANKING_PREVIEW]: query<void, RankingRow[]>({
     url: '/get-brv-ranking-preview-new',
     method: 'GET',
-    reply: list,
+    reply: ranking,
   }),
   [rankingNames.GET_BRV_LEADERBOARD]: query<void, BRVLeaderboard | null>({
     url: '/get-leaderboard',
@@ -137,6 +157,8 @@ export const rankingEndpoints = {
   }),
   [rankingNames.GET_BRV_USER]: query<{ user_id: string }, BRVUser | null>({
     url: '/get-brv-user',
-    reply: orNull(record({ items: list, medals: orEmpty(list), brv_points: orEmpty(list) })),
+    reply: orNull(
+      record({ items: orEmpty(list), medals: orEmpty(list), brv_points: orEmpty(list) }, 'username', 'items'),
+    ),
   }),
 };

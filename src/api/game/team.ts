@@ -1,6 +1,6 @@
 import type { BRVInfo, BRVLineup, BRVRosterEntry } from '@/store/records/game';
 import { rowsTagged } from '../endpoint';
-import { list, orEmpty, orNull, places, present, record } from '../replies';
+import { list, orElse, orEmpty, orNull, places, present, record } from '../replies';
 import type { GameTag } from '../tags';
 import { unlessRefused } from './refusal';
 
@@ -72,12 +72,15 @@ export const teamEndpoints = {
   }),
   [teamNames.GET_LAST_LINEUP]: query<void, BRVLineup | null>({
     url: '/get-last-lineup',
-    reply: orNull(record({ players: list })),
+    reply: orNull(record({ players: orEmpty(list) }, 'day', 'formation', 'players')),
     tags: ['Lineup'],
   }),
   [teamNames.GET_CURRENT_TRANSFERS]: query<void, BRVTransfers>({
     url: '/get-current-transfer',
-    reply: record({ old_players: places, new_players: places }),
+    reply: orElse<BRVTransfers>(
+      { old_players: [], new_players: [] },
+      record({ old_players: orEmpty(places), new_players: orEmpty(places) }, 'old_players', 'new_players'),
+    ),
     tags: ['Transfers'],
   }),
   /** Takes the whole record of the open market, with whatever else the server put into it. */
@@ -119,7 +122,7 @@ export const teamEndpoints = {
   [teamNames.CHECK_USERNAME]: mutation<{ username: string }, { found: boolean }>({ url: '/check-username' }),
   [teamNames.GET_BRV_INFO]: query<void, BRVInfo | null>({
     url: '/get-brv-info',
-    reply: orNull(record({ created_at: present, items: orEmpty(list) })),
+    reply: orNull(record({ items: orEmpty(list) }, 'created_at', 'username', 'items')),
     tags: ['BRVInfo'],
   }),
   [teamNames.UPDATE_BRV_INFO]: mutation<{ username: string } | { badge_id: string }>({

@@ -1,6 +1,6 @@
 import type { AuthUser } from '@/store/slices/auth';
 import { type AnyFields, rowsTagged } from '../endpoint';
-import { list, present, record } from '../replies';
+import { list, record } from '../replies';
 import type { MainTag } from '../tags';
 
 export const accountNames = {
@@ -54,17 +54,19 @@ interface NotificationChoice {
   token: string;
 }
 
+const signsOfUser = ['user_id', 'role', 'username', 'state'] as const;
+
 const { query, mutation } = rowsTagged<MainTag>();
 
 export const accountEndpoints = {
   [accountNames.SIGN_IN]: mutation<SignInRequest, SignInReply>({
     url: 'sign-in',
-    reply: record({ user_id: present }),
+    reply: record({}, ...signsOfUser),
     invalidatesTags: ['PlayerStrategy', 'User', 'PlayerOverride', 'Strategies', 'Purchases', 'Fantaleagues'],
   }),
   [accountNames.GET_USER_INFO]: query<void, UserRecord>({
     url: 'user',
-    reply: record({ user_id: present }),
+    reply: record({}, ...signsOfUser),
     tags: ['User'],
   }),
   [accountNames.UPDATE_USER]: mutation<UserChange>({ url: 'user/update', invalidatesTags: ['User'] }),

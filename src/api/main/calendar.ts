@@ -2,7 +2,7 @@ import type { CalendarMatch, Referee, StandingsRow } from '@/store/records/match
 import type { SeasonCode } from '@/store/records/players';
 import type { DeployabilityEntry, NextMatch, ProbableLineup, ProbableLineups } from '@/store/records/seasons';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
-import { byKey, list, listOf, present, record } from '../replies';
+import { byKey, list, listOf, orEmpty, present, record } from '../replies';
 import type { MainTag } from '../tags';
 
 export const calendarNames = {
@@ -64,6 +64,10 @@ function probableLineups(json: unknown): ProbableLineups {
 
 const fixture = { home_team: present, away_team: present } as const;
 const calendarMatches = listOf(record<CalendarMatch>(fixture));
+const nextMatches = record<NextMatches>(
+  { nextMatches: orEmpty(listOf(record<NextMatch>(fixture))) },
+  'nextMatches',
+);
 
 const { query, mutation } = rowsTagged<MainTag>();
 
@@ -71,7 +75,11 @@ export const calendarEndpoints = withPatches(
   {
     [calendarNames.GET_NEXT_MATCHES]: query<InSeason, NextMatches>({
       url: '/calendario/next-matches',
-      reply: record({ day: present, nextMatches: listOf(record<NextMatch>(fixture)) }),
+      // Between two seasons the day may be anything.
+      reply: (json) => {
+        const reply = nextMatches(json);
+        return { ...reply, day: reply.nextMatches.length > 0 ? present(reply.day) : 0 };
+      },
       tags: ['NextMatches'],
     }),
     /** Without a season: of the one that is running. */

@@ -1,7 +1,7 @@
 import type { RuleSet } from '@/store/records/players';
 import type { Season, SeasonLineup, SeasonTeam, SeasonTeamPlayer } from '@/store/records/seasons';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
-import { list, orEmpty, present, record } from '../replies';
+import { keyedOrListed, list, orEmpty, present, record } from '../replies';
 import type { MainTag } from '../tags';
 import { calendarEndpoints, calendarNames } from './calendar';
 
@@ -54,7 +54,11 @@ export const seasonEndpoints = {
   ...calendarEndpoints,
   ...withPatches(
     {
-      [seasonNames.GET_SEASONS]: query<void, Season[]>({ url: '/seasons', reply: list, tags: ['Seasons'] }),
+      [seasonNames.GET_SEASONS]: query<void, Season[]>({
+        url: '/seasons',
+        reply: keyedOrListed,
+        tags: ['Seasons'],
+      }),
       [seasonNames.CREATE_SEASON]: mutation<NewSeason, Season>({
         url: '/season/create',
         reply: record({ season_id: present }),
@@ -96,7 +100,7 @@ export const seasonEndpoints = {
       }),
       [seasonNames.GET_SEASON_PLAYER_BY_TEAM]: query<void, TeamPlayerIds[]>({
         url: '/season/players-by-team',
-        reply: list,
+        reply: keyedOrListed,
         tags: ['Seasons', 'SeasonsTeams'],
       }),
       [seasonNames.GET_LINEUPS]: query<Pick<SeasonLineup, 'season_id' | 'match_day'>, SeasonLineup[]>({

@@ -157,7 +157,7 @@ export const strategyEndpoints = withPatches(
     }),
     [strategyNames.GET_SIMULATION]: query<StrategyKey, SavedSimulation | null>({
       url: 'simulation',
-      reply: orNull(record({ strategy_id: present })),
+      reply: orNull(record({}, 'simulation', 'strategy_id')),
     }),
     [strategyNames.UPDATE_SIMULATION]: mutation<SavedSimulation>({ url: 'simulation/update' }),
     [strategyNames.GET_GUIDA]: query<{ season: SeasonCode }, ClubGuide[]>({ url: 'guida', reply: list }),

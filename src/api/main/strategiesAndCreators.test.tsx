@@ -31,7 +31,7 @@ const request = (id: string): AdviceRequest => ({
   season: 's_24_25',
   created_at: '2025-02-01',
   updated_at: '2025-02-01',
-  app_user: { username: 'Pia', profile_image: null },
+  app_user: { username: 'Pia', profile_image: 'pia.webp' },
   advice_data: {},
   mine: true,
 });

@@ -43,7 +43,7 @@ export type RankingPoints = { value: number }[];
 export interface BRVInfo {
   username: string;
   /** When the team was created. */
-  created_at: string;
+  created_at?: string;
   /** Absent or 0 for the usual budget. */
   max_credits?: number;
   /** The credits used are the first element's. */

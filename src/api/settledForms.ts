@@ -1,0 +1,55 @@
+import { isoDate } from '@/plain/dates';
+import { numberOf } from '@/plain/numbers';
+import { figureNames } from './figureNames';
+
+const figures = new Set(Object.keys(figureNames));
+
+const dates = new Set([
+  'checked_date',
+  'completed_at',
+  'created_at',
+  'createdAt',
+  'end_current_transfer_market',
+  'end_date',
+  'last_live_time',
+  'last_update',
+  'live_started_at',
+  'match_date',
+  'redeemed_at',
+  'redeemed_date',
+  'replaceable_at',
+  'replaced_at',
+  'start_current_transfer_market',
+  'start_date',
+  'start_next_transfer_market',
+  'updated_at',
+  'weekEnd',
+  'weekStart',
+]);
+
+function settled(name: string, text: string) {
+  if (figures.has(name)) return numberOf(text);
+  if (!dates.has(name)) return text;
+  const time = numberOf<string | number>(text);
+  return typeof time === 'number' ? time : isoDate(text);
+}
+
+/**
+ * Some servers write figures as text, dates in forms that phones cannot read, and null for what is absent, which no
+ * default stands in for. All three are put right in place: a reply that was parsed just now is nobody else's yet.
+ */
+export function settleForms(json: unknown) {
+  if (typeof json !== 'object' || json === null) return;
+  if (Array.isArray(json)) {
+    for (const member of json) settleForms(member);
+    return;
+  }
+  const members = json as Record<string, unknown>;
+  for (const name in members) {
+    const value = members[name];
+    if (typeof value === 'string') members[name] = settled(name, value);
+    // Of a date it says something: a live that lacks one has just begun, and with null it is over.
+    else if (value === null && !dates.has(name)) members[name] = undefined;
+    else settleForms(value);
+  }
+}
