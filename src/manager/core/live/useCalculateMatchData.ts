@@ -5,6 +5,7 @@ import {
   useGetEvent,
   useGetUserEvents,
 } from '@/api/game/hooks';
+import { crashReporter } from '@/platform/crashReporter';
 import { createIdleRunner } from '@/platform/idle';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPointsData, setTeamsPlayers } from '@/store/slices/matches';
@@ -37,9 +38,16 @@ export function useCalculateMatchData() {
       const starters = Object.values(dayLineups ?? {}).flat();
       const substitutes = Object.values(daySubstitutions ?? {}).flat();
       const events = Object.assign({}, ...Object.values(dayEvents ?? {}));
-      const teams = playingTeams(matches, players, { live, calendar, starters, substitutes });
-      dispatch(setTeamsPlayers(teams));
-      dispatch(setPointsData(livePoints(matches, teams, players, { live, calendar, events })));
+      try {
+        const teams = playingTeams(matches, players, { live, calendar, starters, substitutes });
+        const points = livePoints(matches, teams, players, { live, calendar, events });
+        dispatch(setTeamsPlayers(teams));
+        dispatch(setPointsData(points));
+      } catch (error) {
+        // The points stay as they were last.
+        crashReporter.report('The live points could not be counted', error);
+        dispatch(setTeamsPlayers(null));
+      }
     });
   }, [runner, matches, players, calendar, dayMatches, dayLineups, daySubstitutions, dayEvents, dispatch]);
 }
