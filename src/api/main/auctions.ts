@@ -1,7 +1,7 @@
 import type { Fantaleague, Fantateam, Purchase, SoundBoardAudio } from '@/store/records/auctions';
 import type { PlayerOverride } from '@/store/records/strategies';
 import { type AnyFields, rowsTagged, withPatches } from '../endpoint';
-import { list, listOf, present, record } from '../replies';
+import { list, listOf, orNull, present, record } from '../replies';
 import type { MainTag } from '../tags';
 import { leagueBoardEndpoints, leagueBoardNames } from './leagueBoard';
 import { league } from './leagueReplies';
@@ -78,9 +78,9 @@ export const auctionEndpoints = {
         reply: league,
         tags: ['Fantaleague'],
       }),
-      [auctionNames.GET_FANTALEAGUE_BY_INVITATION]: query<{ invitation_id: string }, Fantaleague>({
+      [auctionNames.GET_FANTALEAGUE_BY_INVITATION]: query<{ invitation_id: string }, Fantaleague | null>({
         url: 'fantaleague/fetchByInvitation',
-        reply: league,
+        reply: orNull(league),
         tags: ['Fantaleagues'],
       }),
       [auctionNames.ADD_FANTALEAGUE]: mutation<NewFantaleague, CreatedFantaleague>({

@@ -1,6 +1,6 @@
 import type { Fantaleague, FindFantaLeague } from '@/store/records/auctions';
 import { type AnyFields, rowsTagged } from '../endpoint';
-import { listOf, record } from '../replies';
+import { listOf, orNull, record } from '../replies';
 import type { MainTag } from '../tags';
 import { announcement } from './leagueReplies';
 
@@ -46,9 +46,9 @@ export const leagueBoardEndpoints = {
     { filter: LeagueFilter | null },
     { leagues: FindFantaLeague[] }
   >({ url: '/findfantas', reply: record({ leagues: listOf(announcement) }), tags: ['FindLeagues'] }),
-  [leagueBoardNames.GET_FIND_FANTA_LEAGUE]: query<LeagueKey, FindFantaLeague>({
+  [leagueBoardNames.GET_FIND_FANTA_LEAGUE]: query<LeagueKey, FindFantaLeague | null>({
     url: '/findfanta',
-    reply: announcement,
+    reply: orNull(announcement),
   }),
   [leagueBoardNames.GET_MY_LEAGUES]: query<void, FindFantaLeague[]>({
     url: '/findfanta/mine',

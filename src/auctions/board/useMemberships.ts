@@ -23,8 +23,8 @@ export function useMemberships() {
       const { find_fanta_league_id } = league;
       async function isIn() {
         const present = await readAgain(getFindFantaLeague, { find_fanta_league_id });
-        if (isMemberOf(present, uid)) return true;
-        if (takesMembers(present)) return false;
+        if (present && isMemberOf(present, uid)) return true;
+        if (present && takesMembers(present)) return false;
         throw new GameRefusal(translation.t('league_closed_text'));
       }
       return withRoom(league, joinLeague({ find_fanta_league_id }).unwrap(), isIn);
@@ -33,7 +33,7 @@ export function useMemberships() {
     confirm: (league: FindFantaLeague) => {
       const { find_fanta_league_id } = league;
       const isConfirmed = async () =>
-        (await readAgain(getFindFantaLeague, { find_fanta_league_id })).confirmed;
+        Boolean((await readAgain(getFindFantaLeague, { find_fanta_league_id }))?.confirmed);
       return withRoom(league, confirmLeague({ find_fanta_league_id }).unwrap(), isConfirmed);
     },
     /** The organiser puts a member out, or a member leaves. */

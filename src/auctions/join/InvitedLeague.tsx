@@ -40,7 +40,7 @@ export function InvitedLeague({ invitation_id, invalid, openRoom }: InvitedLeagu
     return () => clearTimeout(timer);
   }, [hasJoined, wasMember]);
 
-  if (isInvalid) return invalid;
+  if (isInvalid || league === null) return invalid;
   if (!league) {
     return (
       <View centerCenter py={6}>

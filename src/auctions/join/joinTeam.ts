@@ -28,7 +28,7 @@ export async function joinTeam({ league, ...choice }: Choice): Promise<void> {
   const { invitation_id, fantateam_id, user_id } = choice;
   let present = league;
   async function isMember() {
-    present = await readAgain(getFantaleagueByInvitation, { invitation_id });
+    present = (await readAgain(getFantaleagueByInvitation, { invitation_id })) ?? present;
     return Boolean(ownTeam(present, user_id));
   }
   const request = joinFantateam.initiate(choice, { track: false });

@@ -24,9 +24,10 @@ export function JoinLeaguePage({ navigation, route }: AppScreenProps<'Join Leagu
     skip: !invited,
     refetchOnMountOrArgChange: true,
   });
-  const isInvalid = useAppSelector((state) =>
+  const isRefused = useAppSelector((state) =>
     isShut(generalApi.endpoints.getFindFantaLeague.select(asked)(state).error),
   );
+  const isInvalid = isRefused || league === null;
   return (
     <MainLayout navigation={navigation} route={route}>
       <PageColumn gap={16}>
@@ -50,7 +51,7 @@ export function JoinLeaguePage({ navigation, route }: AppScreenProps<'Join Leagu
       <PlatformView style={styles.foot}>
         <JoinLeagueButton
           key={invited}
-          league={league}
+          league={league ?? undefined}
           // The person may have left meanwhile.
           onJoined={() => navigation.isFocused() && navigation.goBack()}
           onFailed={readAgain}
