@@ -1,19 +1,30 @@
-import { useGetExperts, useGetIndexCreators } from '@/api/main/hooks';
+import { useGetExperts, useGetIndexCreators, useGetNextMatches } from '@/api/main/hooks';
+import appConfig from '@/config';
+import { settings } from '@/settings';
 import { useAppSelector } from '@/store/hooks';
-import type { IndexOption } from '@/store/records/seasons';
+import type { IndexOption, NextMatch } from '@/store/records/seasons';
 import { brivoloOpt } from '@/store/slices/season';
 
 /** Whose deployability index the person can follow: the house's first, then a creator's own, or those published. */
 export function useIndexOptions(): readonly IndexOption[] {
   const user = useAppSelector(({ auth }) => auth.user);
   const [experts] = useGetExperts();
-  const [publishers] = useGetIndexCreators({ skip: Boolean(user?.creator_id) });
+  const [publishers, status] = useGetIndexCreators({ skip: Boolean(user?.creator_id) });
+  const [next] = useGetNextMatches({ season: appConfig.season });
   if (user?.creator_id) {
     return [brivoloOpt, { id: user.creator_id, name: user.username ?? '', image: user.image }];
   }
-  const creators = (publishers ?? []).flatMap(({ creator_id }) => {
+  // A service may not know who publishes an index. Whoever forecasts the matches does.
+  const substitutes = status === 'rejected' ? forecasters(next?.nextMatches) : [];
+  const ids = publishers?.map(({ creator_id }) => creator_id) ?? substitutes;
+  const creators = ids.flatMap((creator_id) => {
     const expert = experts?.find(({ expert_id }) => expert_id === creator_id);
     return expert ? [{ id: creator_id, name: expert.name, image: expert.profile_image }] : [];
   });
   return [brivoloOpt, ...creators];
+}
+
+function forecasters(matches: readonly NextMatch[] = []): string[] {
+  const ids = new Set(matches.flatMap(({ pronostici }) => Object.keys(pronostici ?? {})));
+  return [...ids].filter((id) => id !== settings.houseCreatorIds.editor);
 }
