@@ -1,4 +1,5 @@
 import appConfig from '@/config';
+import { numberOf } from '@/plain/numbers';
 import type { ConvertedPlayer, GamestatsRow, PlayerFileRecord } from '@/store/records/playerFile';
 import type { SeasonCode } from '@/store/records/players';
 import { convertMedians } from './auctionFigures';
@@ -60,7 +61,7 @@ function addRows(
       player_name: name,
       season,
       day,
-      vote: vote[day],
+      vote: numberOf(vote[day]),
       no_vote: no_vote[day],
       gol_fatti: gol_fatti[day],
       gol_subiti: gol_subiti[day],
