@@ -31,6 +31,10 @@ const readPurchases = (text: string) =>
 
 const gateway = process.env.EXPO_PUBLIC_GATEWAY_URL ?? `${sandbox()}/gateway/`;
 
+/** Real gateways have no such pages. */
+const consentPage = (provider: string) =>
+  process.env.EXPO_PUBLIC_GATEWAY_URL ? '' : `${gateway}prod/auth/consent/${provider}`;
+
 export const settings = {
   /** Roots of the HTTP services, each ending in "/". */
   mainApiUrl: process.env.EXPO_PUBLIC_MAIN_API_URL ?? `${sandbox()}/main/`,
@@ -137,8 +141,8 @@ export const settings = {
     process.env.EXPO_PUBLIC_GOOGLE_ADD_ACCOUNT_URL ?? 'https://accounts.google.com/AddSession',
   /** Pages where a person signs in with Google and Apple, for whatever lacks a client of theirs; "" for none. */
   signInPages: {
-    google: process.env.EXPO_PUBLIC_GOOGLE_SIGN_IN_PAGE ?? `${gateway}prod/auth/consent/google`,
-    apple: process.env.EXPO_PUBLIC_APPLE_SIGN_IN_PAGE ?? `${gateway}prod/auth/consent/apple`,
+    google: process.env.EXPO_PUBLIC_GOOGLE_SIGN_IN_PAGE ?? consentPage('google'),
+    apple: process.env.EXPO_PUBLIC_APPLE_SIGN_IN_PAGE ?? consentPage('apple'),
   },
   /**
    * Google's OAuth clients: every phone asks for the one of type "web", an iPhone by its own. Android's is known by the
