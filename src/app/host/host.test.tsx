@@ -30,7 +30,7 @@ const dates = () => {
 test.each<[string, () => Answer | Promise<Answer>, string[]]>([
   [
     'what is published counts, and the defaults for the rest',
-    () => [200, { renewals_date: '2026-07-01T10:00:00' }],
+    () => [200, { renewals_date: '2026-07-01 10:00:00', next_year_date: null }],
     ['2026-07-01T10:00:00', settings.managerNextSeason, '2025-07-07T00:00:00'],
   ],
   [

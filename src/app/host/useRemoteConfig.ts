@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isoDate } from '@/plain/dates';
 import { requestJson } from '@/platform/http';
 import { settings } from '@/settings';
 import { setGoalkeeperRelease, setNextYearDate, setRenewalsDate } from '@/store/slices/appGeneral';
@@ -26,7 +27,9 @@ async function loadRemoteConfig() {
     const published = await requestJson<Partial<RemoteConfig>>(settings.remoteConfigUrl, {
       timeout: LONGEST_WAIT,
     });
-    keep({ ...defaults, ...published });
+    const dates = Object.entries(published ?? {}).filter(([key, date]) => key in defaults && date);
+    if (dates.length === 0) console.log('The remote configuration has none of the dates');
+    keep({ ...defaults, ...Object.fromEntries(dates.map(([key, date]) => [key, isoDate(date)])) });
   } catch (error) {
     console.log('The remote configuration is out of reach:', error);
     // An earlier sign-in may have had more luck.
