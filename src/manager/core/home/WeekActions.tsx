@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import { it } from 'date-fns/locale/it';
 import { parseISO } from 'date-fns/parseISO';
 import { useState } from 'react';
@@ -79,8 +80,8 @@ export function WeekActions({ matches, currentDay, state, onLive }: WeekActionsP
             <View spacing={1}>
               <Typography align="center">{translation.t('no_match_for_current_day_label')}</Typography>
               <Typography align="center">
-                Il {nextDraw(currentDay)} verranno estratti i nuovi match e scoprirai chi sono i tuoi
-                avversari e quale capo palestra sfiderai!
+                {nextDraw(currentDay)} estratti i nuovi match e scoprirai chi sono i tuoi avversari e quale
+                capo palestra sfiderai!
               </Typography>
             </View>
           }
@@ -90,7 +91,8 @@ export function WeekActions({ matches, currentDay, state, onLive }: WeekActionsP
   );
 }
 
+/** When the next matches are drawn, as far as anybody knows. */
 function nextDraw({ start_next_transfer_market }: GameDay): string {
-  if (!start_next_transfer_market) return '';
-  return format(parseISO(start_next_transfer_market), 'dd MMMM', { locale: it });
+  const opening = parseISO(start_next_transfer_market ?? '');
+  return isValid(opening) ? `Il ${format(opening, 'dd MMMM', { locale: it })} verranno` : 'Verranno';
 }
