@@ -58,7 +58,8 @@ export function updateAudioCount(audio_id: string) {
 /** How often each clip was sent, by its id; null when nobody can tell. */
 export async function getPopularAudios(): Promise<Record<string, number> | null> {
   try {
-    const counts = fieldsOf((await get('/audio', 'audio')).val());
+    // Clips whose ids are whole numbers come as a list.
+    const counts: object = (await get('/audio', 'audio')).val() ?? {};
     return Object.fromEntries(
       Object.entries(counts).map(([audio_id, clip]) => [audio_id, numberOf(fieldsOf(clip).playCount) ?? 0]),
     );
