@@ -12,6 +12,9 @@ function readRaiseEntry(value: unknown): RaiseEntry[] {
 /** The shared record as the rules read it, from whatever the database holds; nothing there gives an auction at rest. */
 export function readAuction(value: unknown): Auction {
   const record = fieldsOf(value);
+  const update_type = oneOf(Object.values(update_types), record.update_type);
+  // Older versions of the app end a call without a word of its sale.
+  const hasEnded = update_type === 'confirm' || update_type === 'reset';
   return {
     player_id: textOf(record.player_id),
     price: numberOf(record.price) ?? 0,
@@ -21,11 +24,11 @@ export function readAuction(value: unknown): Auction {
     last_bid_time: numberOf(record.last_bid_time),
     asta_state: record.asta_state === 'closed' ? 'closed' : null,
     sale_time: numberOf(record.sale_time),
-    sale_id: textOf(record.sale_id),
+    sale_id: hasEnded ? null : textOf(record.sale_id),
     next_turn: textOf(record.next_turn),
     raise_state: listOf(record.raise_state).flatMap(readRaiseEntry),
     teamsToSkip: listOf(record.teamsToSkip).flatMap((id) => textOf(id) ?? []),
-    update_type: oneOf(Object.values(update_types), record.update_type),
+    update_type,
     last_update_asta: numberOf(record.last_update_asta),
     call_type: textOf(record.call_type),
   };

@@ -5,6 +5,14 @@ import { readPurchases } from './readPurchases';
 
 const league = (fields: object) => readLeague({ fantaleague_id: 'l', ...fields } as Fantaleague);
 
+test.each([
+  ['close_auction', 's1'],
+  ['confirm', null],
+  ['reset', null],
+])('after "%s" the record is held for the sale %s', (update_type, sale_id) => {
+  expect(readAuction({ update_type, sale_id: 's1' })).toMatchObject({ sale_id });
+});
+
 test('a shared record is read whole, whatever the database kept of it', () => {
   const atRest = readAuction(null);
   expect(atRest).toMatchObject({
