@@ -78,7 +78,7 @@ export const developmentEndpoints = withPatches(
   {
     [developmentNames.GET_BRV_TRAINING]: query<void, BRVTrainingSession | null>({
       url: '/get-brv-training',
-      reply: orNull(record({ id: present })),
+      reply: orNull(record({}, 'id', 'start_date', 'end_date', 'brv_training_players')),
       tags: ['Training'],
     }),
     [developmentNames.START_TRAINING]: mutation<TrainingStart>({ url: '/start-training' }),

@@ -106,7 +106,7 @@ export const teamEndpoints = {
   }),
   [teamNames.GET_BRV_CREDITS]: query<void, BRVCredits>({
     url: '/get-brv-credits',
-    reply: record({ used_credits: present }),
+    reply: record({ used_credits: (spent) => Number(spent ?? 0) }, 'used_credits'),
     tags: ['Credits'],
   }),
   [teamNames.GET_MAX_CREDITS]: query<void, { max_credits: number }>({

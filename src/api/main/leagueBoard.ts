@@ -1,6 +1,6 @@
 import type { Fantaleague, FindFantaLeague } from '@/store/records/auctions';
 import { type AnyFields, rowsTagged } from '../endpoint';
-import { listOf, orNull, record } from '../replies';
+import { listOf, orEmpty, orNull, record } from '../replies';
 import type { MainTag } from '../tags';
 import { announcement } from './leagueReplies';
 
@@ -45,7 +45,11 @@ export const leagueBoardEndpoints = {
   [leagueBoardNames.GET_FIND_FANTA_LEAGUES]: query<
     { filter: LeagueFilter | null },
     { leagues: FindFantaLeague[] }
-  >({ url: '/findfantas', reply: record({ leagues: listOf(announcement) }), tags: ['FindLeagues'] }),
+  >({
+    url: '/findfantas',
+    reply: record({ leagues: orEmpty(listOf(announcement)) }, 'leagues'),
+    tags: ['FindLeagues'],
+  }),
   [leagueBoardNames.GET_FIND_FANTA_LEAGUE]: query<LeagueKey, FindFantaLeague | null>({
     url: '/findfanta',
     reply: orNull(announcement),
