@@ -1,5 +1,5 @@
 import { shareTextFile } from '@/platform/shareFile';
-import type { Fantaleague, Purchase } from '@/store/records/auctions';
+import type { Fantaleague, Purchase, RosterSettings } from '@/store/records/auctions';
 import { setAsta, setTeamPurchasesInfo } from '@/store/slices/asta';
 import { store } from '@/store/store';
 import { getTeamPurchasesInfo } from '../rosters/getTeamPurchasesInfo';
@@ -23,6 +23,8 @@ const players: PlayersById = {
   rostagno: player('rostagno', 'A', { quotazione: 40, quotazione_mantra: 41 }),
 };
 
+const one = { min: 1, max: 1 };
+
 /** 40 s lie between the two goalkeepers, half a second between the two forwards. */
 const evening = [
   samplePurchase('bordin', 'gabbiani', 12, { created_at: 100_000 }),
@@ -31,9 +33,10 @@ const evening = [
   samplePurchase('zanotto', 'gabbiani', 1, { created_at: 140_000 }),
 ];
 
-function openRoom(names: string[], purchases: Purchase[] = []) {
+function openRoom(names: string[], purchases: Purchase[] = [], rules: Partial<Fantaleague> = {}) {
   const { fantateams } = sampleLeague();
   const fields: Partial<Fantaleague> = {
+    ...rules,
     fantateams: names.map(
       (team_name, index) => ({ ...fantateams[index], team_name }) as (typeof fantateams)[0],
     ),
@@ -72,6 +75,30 @@ test('the spreadsheet names every player, whatever is known of him', () => {
       '"Real \\"B\\"","vidulich","ATA","A","A,Pc",50,21,22,103',
     ],
   ]);
+});
+
+test.each<[RosterSettings, 'classic' | 'mantra']>([
+  [{ number_of_players_selection: 'static', players_settings_data: { P: 1, D: 1, C: 1, A: 1 } }, 'classic'],
+  [
+    {
+      number_of_players_selection: 'min-max-per-role',
+      players_settings_data: { P: one, D: one, C: one, A: one },
+    },
+    'mantra',
+  ],
+  [
+    {
+      number_of_players_selection: 'min-max-goalie-others',
+      players_settings_data: { P: one, otherRoles: one },
+    },
+    'classic',
+  ],
+])('whoever was paid for is exported after the limits were lowered to %j (%s)', (rules, asta_type) => {
+  openRoom(['Lampare'], evening, { asta_type, ...rules });
+  exportExcelFile('fantaleghe');
+  expect(shared()[1]).toHaveLength(3 + 2);
+  exportExcelFile('rose');
+  expect(shared()[1]).toHaveLength(evening.length + 1);
 });
 
 test.each([

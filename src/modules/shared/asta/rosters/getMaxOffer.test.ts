@@ -57,6 +57,17 @@ test.each<[RosterRule, Squad, number, ClassicRole | undefined, number]>([
   ['min-max-goalie-others', {}, 0, 'P', 479],
   ['min-max-goalie-others', { P: 5, A: 2 }, 100, 'P', 0],
   ['min-max-goalie-others', { P: 2, C: 3 }, 500, 'A', 0],
+  // A limit was lowered since, or a player's role has changed.
+  ['static', { P: 5, D: 8, C: 8, A: 3 }, 400, 'P', 0],
+  ['static', { P: 5, D: 8, C: 8, A: 3 }, 400, 'A', 100],
+  ['static', { P: 5, D: 8, C: 7, A: 3 }, 400, 'A', 99],
+  ['static', { P: 5, D: 8, C: 8, A: 4 }, 400, 'A', 0],
+  ['static', { P: 9, D: 9 }, 400, 'C', 94],
+  ['min-max-per-role', { P: 9, D: 16, C: 5, A: 2 }, 400, 'A', 100],
+  ['min-max-per-role', { P: 9 }, 400, 'P', 0],
+  ['min-max-goalie-others', { P: 9, D: 25 }, 400, 'P', 0],
+  ['min-max-goalie-others', { P: 0, D: 34 }, 400, 'P', 100],
+  ['min-max-goalie-others', { P: 9, D: 31 }, 400, undefined, 0],
 ])('%s: after %j for %i, at most for %s', (rule, squad, spent, role, offer) => {
   const { summary, mayBuy } = teamAfter(rule, squad, spent);
   expect(getMaxOffer(summary, rule, role)).toBe(offer);
@@ -87,6 +98,7 @@ test('where several teams may buy a player, none buys him twice', () => {
 
 test.each<[RosterRule, Squad, object]>([
   ['static', { P: 3, D: 2 }, { P: 0, D: 6, C: 8, A: 6 }],
+  ['static', { P: 4, D: 9 }, { P: 0, D: 0, C: 8, A: 6 }],
   [
     'min-max-per-role',
     { P: 3, D: 2 },

@@ -1,8 +1,7 @@
 import type { Fantaleague, Purchase, RosterRule, TeamSummary } from '@/store/records/auctions';
-import type { ClassicRole, MantraRole } from '@/store/records/players';
+import type { ClassicRole, MantraRole, PlayerWithStats } from '@/store/records/players';
 import { startingRosters } from '../league/defaultRosterSettings';
 import { sampleLeague, samplePlayer, samplePlayers, samplePurchase } from '../testing/sampleLeague';
-import { addPlayerToPosition } from './addPlayerToPosition';
 import { getRolesLeft } from './getRolesLeft';
 import { getTeamPurchasesInfo } from './getTeamPurchasesInfo';
 import { isTaken } from './slots';
@@ -91,14 +90,16 @@ const squad = (role: ClassicRole, count: number, name = role as string) =>
   Array.from({ length: count }, (_, index) => samplePlayer(`${name}${index}`, role, []));
 
 test.each<[RosterRule, ClassicRole, number, number]>([
-  ['static', 'P', 4, 3],
+  ['static', 'P', 2, 3],
+  ['static', 'P', 4, 4],
   ['min-max-per-role', 'P', 1, 2],
   ['min-max-per-role', 'P', 3, 3],
-  ['min-max-per-role', 'P', 6, 5],
-  ['min-max-goalie-others', 'P', 6, 5],
-  ['min-max-goalie-others', 'D', 22, 22],
+  ['min-max-per-role', 'P', 6, 6],
+  ['no-limit-per-role', 'P', 31, 32],
+  ['min-max-goalie-others', 'P', 6, 6],
+  ['min-max-goalie-others', 'D', 31, 31],
 ])(
-  'under %s a team with more or fewer %s (%i) shows %i places and pays for all',
+  'under %s a team with more %s than it may have, or fewer (%i), shows %i places and all its players',
   (rule, role, count, places) => {
     const bought = squad(role, count);
     const { gabbiani } = getTeamPurchasesInfo({
@@ -108,37 +109,46 @@ test.each<[RosterRule, ClassicRole, number, number]>([
       otherPlayers: {},
     });
     expect(gabbiani?.positions[role]).toHaveLength(places);
-    expect(gabbiani).toMatchObject({ spent: 2 * count, n_purchases: count });
+    expect(gabbiani?.positions[role]?.filter(isTaken)).toHaveLength(count);
+    expect(gabbiani).toMatchObject({
+      spent: 2 * count,
+      n_purchases: count,
+      budgets: { [role]: { used: (100 * 2 * count) / 500 } },
+    });
   },
 );
 
-test('who has left the league is marked, and takes no place from those who play', () => {
-  const [left, playing] = [squad('D', 2, 'left'), squad('D', 8)];
+test('who has left the league is marked and keeps his place, also without his mantra roles', () => {
+  const [left, playing] = [squad('D', 2, 'left'), squad('D', 7)];
   const byId = (players: typeof left) =>
     Object.fromEntries(players.map((player) => [player.player_id, player]));
-  const info = (bought: typeof left) =>
+  const info = (rule: RosterRule, asta_type: 'classic' | 'mantra', bought: typeof left) =>
     getTeamPurchasesInfo({
       purchases: [...bought, { player_id: 'unheard-of' }].map(({ player_id }) =>
         samplePurchase(player_id, 'gabbiani', 3),
       ),
       players: byId(playing),
-      league: sampleLeague(startingRosters['min-max-per-role']),
+      league: sampleLeague({ asta_type, ...startingRosters[rule] }),
       otherPlayers: byId(left),
     }).gabbiani;
 
-  expect(placesOf(info([...left, ...playing])).D).toBe('D0 D1 D2 D3 D4 D5 D6 D7');
-  const small = info([...left, ...playing.slice(0, 3)]);
-  expect(placesOf(small).D).toBe('D0 D1 D2 left0 left1 .');
-  expect(small?.positions.D?.map((slot) => slot.non_presente)).toEqual([
-    undefined,
-    undefined,
-    undefined,
+  const [D0, D1, D2] = playing as [PlayerWithStats, PlayerWithStats, PlayerWithStats];
+  const small = info('min-max-per-role', 'classic', [...left, D0, D1, D2]);
+  expect(placesOf(small).D).toBe('left0 left1 D0 D1 D2 .');
+  expect(small?.positions.D?.map(({ non_presente = false }) => non_presente)).toEqual([
     true,
     true,
-    undefined,
+    false,
+    false,
+    false,
+    false,
   ]);
   // Nobody knows the last one's role, but he has been paid for.
   expect(small).toMatchObject({ spent: 18, n_purchases: 6 });
+  expect(placesOf(info('static', 'classic', [...playing, ...left])).D).toBe(
+    'D0 D1 D2 D3 D4 D5 D6 left0 left1',
+  );
+  expect(placesOf(info('no-limit-per-role', 'mantra', left)).D).toBe('left0 left1');
 });
 
 test('a sale changes the summary of one team alone', () => {
@@ -151,13 +161,6 @@ test('a sale changes the summary of one team alone', () => {
   expect(dearer.gabbiani).toMatchObject({ spent: 26 });
   expect(dearer.tortelli).toBe(second.tortelli);
   expect(summarize(next, startingRosters['no-limit-per-role']).tortelli).toMatchObject({ max_player: 30 });
-});
-
-test('a player goes into the first gap and nobody behind it is lost', () => {
-  const [one, two, three] = sales;
-  const slots = [one, {}, two] as Parameters<typeof sortPlayersByRoles>[0][0][];
-  expect(addPlayerToPosition(slots, 4, three as (typeof slots)[0])).toEqual([one, three, two, {}]);
-  expect(addPlayerToPosition([one, two] as typeof slots, 2, three as (typeof slots)[0])).toEqual([one, two]);
 });
 
 test('mantra rosters are shown by main role, then by second role', () => {

@@ -1,17 +1,19 @@
 import type { AuctionLeague, Fantateam, Purchase, RosterRule, TeamSummary } from '@/store/records/auctions';
 import type { ClassicRole, PlayerWithStats } from '@/store/records/players';
 import { getMaxOffer } from './getMaxOffer';
-import { countMissing, hasRoom, quotasOf } from './quotas';
+import { countMissing, countPlacesLeft, hasRoom, quotasOf } from './quotas';
 import type { Summaries } from './Summaries';
 
 function mayBuy(summary: TeamSummary, rule: RosterRule, role: ClassicRole): boolean {
   if (rule === 'min-max-per-role') return getMaxOffer(summary, rule, role) > 0;
+  const placesLeft = countPlacesLeft(summary);
+  if (placesLeft === 0) return false;
   const quotas = quotasOf(summary, rule);
   if (!quotas.some((quota) => quota.counts(role) && hasRoom(quota))) return false;
   // Where each role has its number, a team without credits is still listed.
   if (rule === 'static') return true;
   const others = quotas.filter((quota) => !quota.counts(role));
-  return summary.max_credits - summary.spent > countMissing(others);
+  return summary.max_credits - summary.spent > Math.min(countMissing(others), placesLeft - 1);
 }
 
 interface Offered {

@@ -35,6 +35,10 @@ export function quotasOf(summary: TeamSummary, rule: RosterRule): Quota[] {
 export const countOutfield = ({ P: _, ...others }: TeamSummary['positions']): number =>
   Object.values(others).reduce((sum, slots) => sum + countTaken(slots), 0);
 
+/** How many players a team may still buy, whatever their roles; none without a summary. */
+export const countPlacesLeft = (summary: TeamSummary | undefined): number =>
+  Math.max(0, (summary?.max_player ?? 0) - (summary?.n_purchases ?? 0));
+
 export const hasRoom = ({ max, owned }: Quota): boolean => owned < max;
 
 /** How many players a team must still buy. */

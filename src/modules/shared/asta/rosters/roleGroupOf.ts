@@ -11,7 +11,7 @@ export const hasMantraGroups = ({ asta_type, number_of_players_selection: rule }
 
 /**
  * Under which key of a summary's `positions` and `budgets` the player stands. The record of somebody who has
- * left may lack his roles.
+ * left may lack his roles: without mantra roles he stands where the classic one puts him.
  */
 export function roleGroupOf(
   { role, mantra_roles }: Partial<Pick<PlayerWithStats, 'role' | 'mantra_roles'>>,
@@ -19,5 +19,5 @@ export function roleGroupOf(
 ): RoleGroup | undefined {
   if (!hasMantraGroups(league)) return role;
   const main = mantra_roles?.[0];
-  return main && mantraRolesToRole[main];
+  return (main && mantraRolesToRole[main]) ?? role;
 }

@@ -2,10 +2,9 @@ import { calculateBudgetUsed, getClassicBudgetsBase } from '@/players/roles/rost
 import type { AuctionLeague, Fantateam, Purchase, RosterSlot, TeamSummary } from '@/store/records/auctions';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { RoleGroup, Strategy } from '@/store/records/strategies';
-import { addPlayerToPosition } from './addPlayerToPosition';
+import { countPlaces } from './countPlaces';
 import { getMantraBudgetsBase } from './getMantraBudgetsBase';
 import { hasMantraGroups, roleGroupOf } from './roleGroupOf';
-import { roleRoom } from './roleRoom';
 import { rosterLimits } from './rosterLimits';
 import { sortTaken, type TakenSlot } from './slots';
 import { sortPlayersByRoles } from './sortPlayersByRoles';
@@ -25,17 +24,13 @@ function takenSlot(player: PlayerWithStats, { purchase, hasLeft }: Bought): Take
 
 const byTime = (one: TakenSlot, other: TakenSlot) => (one.time_purchase ?? 0) - (other.time_purchase ?? 0);
 
-/** The places of one role; who has left takes none from those who still play. */
+/** The places of one role, the free ones last. */
 function fillRole(role: RoleGroup, bought: readonly Bought[], league: AuctionLeague): RosterSlot[] {
-  const inRole = bought.flatMap((one) =>
+  const owned = bought.flatMap((one) =>
     one.player && roleGroupOf(one.player, league) === role ? [takenSlot(one.player, one)] : [],
   );
-  const playing = inRole.filter(({ non_presente }) => !non_presente);
-  const room = roleRoom(league, role, playing.length);
-  const slots = [...playing, ...inRole.filter(({ non_presente }) => non_presente)].reduce(
-    room.take,
-    addPlayerToPosition([], room.places),
-  );
+  const free = countPlaces(league, role, owned.length) - owned.length;
+  const slots: RosterSlot[] = [...owned, ...Array.from({ length: free }, () => ({}))];
   return league.asta_type === 'mantra' ? sortPlayersByRoles(slots) : sortTaken(slots, byTime);
 }
 
