@@ -105,8 +105,8 @@ export const auctions: Record<keyof typeof italian, string> = {
   invited_to_online_auction_text: 'You have been invited to participate in the online auction of the league',
   join_league_label: 'Join',
   join_online_auction_brivolo_text: 'Join online auction in Brivolo',
-  leader_cannot_pay_text:
-    '{{teamName}} has only {{credits}} credits left: reopen the bidding or cancel the call',
+  leader_cannot_buy_text:
+    '{{teamName}} can spend at most {{credits}} on this player: reopen the bidding or cancel the call',
   league_card_auction_label: 'Auction',
   league_card_league_label: 'League',
   league_teams_taken_text: 'Every team of this league is taken: ask whoever invited you',

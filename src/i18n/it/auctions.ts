@@ -104,7 +104,8 @@ export const auctions = {
   invited_to_online_auction_text: "Sei stato invitato a partecipare all'asta online della lega",
   join_league_label: 'Iscriviti',
   join_online_auction_brivolo_text: "Partecipa all'asta online in Brivolo",
-  leader_cannot_pay_text: "{{teamName}} ha solo {{credits}} crediti: riapri l'asta o annulla la chiamata",
+  leader_cannot_buy_text:
+    "{{teamName}} può spendere al massimo {{credits}} per questo giocatore: riapri l'asta o annulla la chiamata",
   league_card_auction_label: 'Asta',
   league_card_league_label: 'Lega',
   league_teams_taken_text: 'Tutte le squadre di questa lega sono già prese: senti chi ti ha invitato',

@@ -31,7 +31,7 @@ export interface RoomServices {
 export interface Room {
   /** A first call at this price by the team on turn, or by the administrator for anybody. */
   callPlayer(price: number, player_id: string): Promise<void>;
-  /** Takes the player out of play; the same team calls again. */
+  /** Takes the player out of play, also after his bidding, when nobody can have him; the same team calls again. */
   handleCancelPlayer(): Promise<void>;
   /** Nobody gets the player in play, who cannot be called again; the next team calls. */
   handleSkipPlayer(): Promise<void>;

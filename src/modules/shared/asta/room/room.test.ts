@@ -138,20 +138,30 @@ describe('a sale', () => {
     expect(state()).toBe('confirm');
   });
 
-  test('a sale that is half written cannot be reopened', async () => {
+  test('of a player whom the leader has no place for any more, it is refused, and his call can be cancelled', async () => {
+    const league = sampleLeague({ players_settings_data: { P: 1, D: 1, C: 1, A: 1 } });
+    const purchases = [samplePurchase('rostagno', 'tortelli', 3)];
+    const { room, asked, said, state } = openTestRoom({ auction: closed, league, purchases });
+    await room.confirmPurchase(seen);
+    expect([asked, said.length, state()]).toEqual([[], 1, 'confirm']);
+    await room.handleCancelPlayer();
+    expect(asked).toEqual([['resetAuction', 'vidulich', null]]);
+  });
+
+  test('a sale that is half written can be neither reopened nor cancelled', async () => {
     const { room, store, asked, answers, said, names } = openTestRoom({ auction: closed });
     answers.confirmPlayer = 'open';
     await room.confirmPurchase(seen);
     store.dispatch(setPurchases([asked[1]?.[1] as Purchase]));
     await room.handleReopenAsta();
-    expect(said).toHaveLength(1);
-    expect(names()).not.toContain('reopenAsta');
+    await room.handleCancelPlayer();
+    expect(said).toHaveLength(2);
+    expect(names()).toEqual(['beginSale', 'addPurchase', 'confirmPlayer']);
   });
 
   test('a player is discarded while his bidding runs, not after it', async () => {
     const { room, record, asked, names } = openTestRoom({ auction: closed });
     await room.handleSkipPlayer();
-    await room.handleCancelPlayer();
     expect(names()).toEqual([]);
     record(inPlay);
     await wait(500);

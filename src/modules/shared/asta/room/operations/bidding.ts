@@ -5,8 +5,9 @@ import { decideCall, type FirstCall } from '../rules/decideCall';
 import { decideRaise } from '../rules/decideRaise';
 import { mayFold } from '../rules/mayFold';
 import { openingOrder, raisedOrder } from '../rules/orders';
-import { isRefusal } from '../rules/Refusal';
+import { isRefusal, refuse } from '../rules/Refusal';
 import type { Scene } from '../rules/Scene';
+import { writtenEnd } from '../rules/sales';
 import { foldTeam } from './foldTeam';
 
 type Bidding = Pick<Room, 'callPlayer' | 'handleCancelPlayer' | 'raiseOffer' | 'foldOffer'>;
@@ -39,8 +40,12 @@ export const openBidding = (desk: Desk): Bidding => ({
   },
 
   async handleCancelPlayer() {
-    await desk.once(async ({ auction, isAdministrator, state }) => {
-      if (!isAdministrator || !auction.player_id || state !== astaStatusMap.RUNNING) return false;
+    await desk.once(async (scene) => {
+      const { auction, isAdministrator, state } = scene;
+      const isOffered = state === astaStatusMap.RUNNING || state === astaStatusMap.TO_CONFIRM;
+      if (!isAdministrator || !auction.player_id || !isOffered) return false;
+      // Half of the sale went through: all that is left is to confirm it again.
+      if (writtenEnd(scene, auction.player_id)) return desk.decline(refuse('player_already_taken_text'));
       desk.show(astaStatusMap.WAITING);
       return (await desk.line.resetAuction(auction.player_id, null)) === 'written';
     });

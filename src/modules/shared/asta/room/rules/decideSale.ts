@@ -1,6 +1,6 @@
 import type { Purchase } from '@/store/records/auctions';
 import { isSoldOut } from './isSoldOut';
-import { ownsPlayer } from './offers';
+import { maxOfferFor, ownsPlayer } from './offers';
 import { type Refusal, refuse, silently } from './Refusal';
 import type { Scene } from './Scene';
 import { confirmedSale, writtenEnd } from './sales';
@@ -16,7 +16,7 @@ export interface Seen {
  * that is written already, by a phone that then lost its line, is carried on as it is.
  */
 export function decideSale(scene: Scene, seen: Seen): Purchase | Refusal {
-  const { league, auction, summaries, isAdministrator } = scene;
+  const { league, auction, isAdministrator } = scene;
   const { player_id, price, fantateam_id } = auction;
   if (!isAdministrator || !player_id || auction.asta_state !== 'closed') return silently;
   if (seen.price !== price || seen.fantateam_id !== fantateam_id) return refuse('sale_changed_text');
@@ -28,9 +28,9 @@ export function decideSale(scene: Scene, seen: Seen): Purchase | Refusal {
     return refuse('player_already_taken_text');
   const sale = confirmedSale(scene, player_id);
   if (!fantateam_id) return sale;
-  const summary = summaries[fantateam_id];
-  const left = summary ? Math.max(0, summary.max_credits - summary.spent) : 0;
-  return price > left
-    ? refuse('leader_cannot_pay_text', { teamName: team?.team_name ?? '', credits: left })
+  // A slow line may have brought the bid after the team's last place was filled.
+  const maximum = team ? maxOfferFor(scene, team, player_id) : 0;
+  return price > maximum
+    ? refuse('leader_cannot_buy_text', { teamName: team?.team_name ?? '', credits: maximum })
     : sale;
 }

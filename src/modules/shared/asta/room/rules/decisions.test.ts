@@ -164,6 +164,8 @@ const closed = { ...inPlay, asta_state: 'closed' as const };
 const seen = { price: 10, fantateam_id: 'tortelli' };
 const atClose = sampleScene({ auction: closed, uid: 'irma' });
 const sale = confirmedSale(atClose, 'vidulich');
+const oneForward = sampleLeague({ players_settings_data: { P: 1, D: 1, C: 1, A: 1 } });
+const full = [samplePurchase('rostagno', 'tortelli', 3)];
 const discarded = discardedPlayer(atClose, 'vidulich');
 
 test.each<[string, Fields, object]>([
@@ -182,11 +184,16 @@ test.each<[string, Fields, object]>([
   ['by a member', { uid: 'duilio' }, silent],
   ['before the close', { auction: inPlay }, silent],
   ['after a late bid', { auction: { ...closed, price: 11 } }, told('cambiata')],
-  ['to a team that cannot pay any more', { league: credits(9) }, told('9 crediti')],
+  ['to a team that cannot pay any more', { league: credits(33) }, told('massimo 9 ')],
+  [
+    'to a team whose last place was filled meanwhile',
+    { league: oneForward, purchases: full },
+    told('massimo 0 '),
+  ],
   ['of a player who is sold', { purchases: [samplePurchase('vidulich', 'lampare', 3)] }, told('già')],
   [
     'that was written before the line broke',
-    { purchases: [sale], league: credits(9) },
+    { purchases: [sale], league: oneForward },
     { purchase_id: sale.purchase_id },
   ],
   ['of a player whose discard was cut off', { purchases: [discarded] }, { price: 0, fantateam_id: null }],
