@@ -30,7 +30,7 @@ test.each<[string, Partial<MenuScene>, string[]]>([
   [
     'an administrator before a sale',
     { state: 'confirm' },
-    [...administration, 'reopen', ...everybodys, 'leave'],
+    [...administration, 'reopen', 'cancel', ...everybodys, 'leave'],
   ],
   ['a member', { isAdministrator: false, state: 'running' }, ['names', ...everybodys, 'leave']],
   [

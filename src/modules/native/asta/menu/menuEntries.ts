@@ -123,7 +123,8 @@ const entries: readonly MenuEntry[] = [
     id: 'cancel',
     label: (scene) => named(translation.t('cancel_call'), scene),
     icon: () => ({ name: 'clear' }),
-    isOffered: ({ isAdministrator, state }) => isAdministrator && state === 'running',
+    isOffered: ({ isAdministrator, state }) =>
+      isAdministrator && (state === 'running' || state === 'confirm'),
     act: ({ room }) => room.handleCancelPlayer(),
   },
   {
