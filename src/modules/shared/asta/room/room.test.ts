@@ -258,7 +258,21 @@ describe('an assignment', () => {
     await expect(afterCall).resolves.toBe(false);
     await expect(afterSale).resolves.toBe(false);
     expect([called.active(), sold.said.length]).toEqual(['vidulich', 1]);
-    for (const { names } of [called, sold]) expect(names()).not.toContain('addPurchase');
+    expect(called.names()).not.toContain('addPurchase');
+    // Nobody has to wait for a purchase that will not come, and the turn stays.
+    expect(sold.asked.slice(1)).toEqual([['resetAuction', null, null, sold.asked[0]?.[2]]]);
+  });
+
+  test('confirmed on two devices at once, it is one, and the turn moves on once', async () => {
+    const { room, store, asked, answers } = openTestRoom();
+    store.dispatch(setAssignment(assignment));
+    store.dispatch(setSelectedTeam(lampare));
+    answers.resetAuction = 'refused';
+    const confirmed = room.handleAssign(12);
+    const purchase_id = String(asked[0]?.[2]);
+    store.dispatch(setPurchases([samplePurchase('okpara', 'lampare', 12, { purchase_id })]));
+    await expect(confirmed).resolves.toBe(true);
+    expect(asked.slice(2)).toEqual([['resetAuction', null, 'tortelli', purchase_id], ['removeAssign']]);
   });
 
   test('cut off after the purchase, it is finished by the next try, and the turn moves on once', async () => {

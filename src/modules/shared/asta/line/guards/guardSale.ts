@@ -18,6 +18,8 @@ export const guardSale =
       present.last_bid_time === seen.last_bid_time &&
       present.price === seen.price &&
       present.fantateam_id === seen.fantateam_id &&
+      // Between two calls, the turn is all that tells whether another device has assigned somebody since.
+      present.next_turn === seen.next_turn &&
       present.asta_state === seen.asta_state;
     if (!isSeen) return null;
     if (present.sale_id !== purchase_id && isBeingSold(present, now)) return null;

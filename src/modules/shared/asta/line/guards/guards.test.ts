@@ -65,8 +65,19 @@ test.each<[string, boolean, Guard, object]>([
   ['a second call', false, call({ turnOf: null }), inPlay],
   ['a call while an assigned player is written down', false, call(), { ...atRest, ...held(2000) }],
   ['a call after a phone has given up on that', true, call(), { ...atRest, ...held(11_000) }],
-  ['a second assignment at the same time', false, guardSale(readAuction(atRest), 'b'), held(2000)],
-  ['the same assignment once more', true, guardSale(readAuction(atRest), 'a'), held(2000)],
+  [
+    'a second assignment at the same time',
+    false,
+    guardSale(readAuction(atRest), 'b'),
+    { ...atRest, ...held(2000) },
+  ],
+  ['the same assignment once more', true, guardSale(readAuction(atRest), 'a'), { ...atRest, ...held(2000) }],
+  [
+    'an assignment after another device has ended one',
+    false,
+    guardSale(readAuction(atRest), 'b'),
+    { ...atRest, next_turn: 'b' },
+  ],
   ['an assignment while a call runs', false, guardSale(readAuction(atRest), 'a'), inPlay],
 
   ['a higher bid', true, raise(), inPlay],

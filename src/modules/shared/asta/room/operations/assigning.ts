@@ -28,11 +28,15 @@ export function openAssigning(desk: Desk, { store }: Pick<RoomServices, 'store'>
     const wanted = decideAssignment(scene, player_id, selectedTeam, price);
     if (isRefusal(wanted)) return wanted;
     if ((await line.beginSale(scene.auction, wanted.purchase_id)) !== 'written') return null;
-    // Another device may have sold somebody right before.
+    // Another device may have sold somebody right before, or be on its way with the same assignment.
     const present = desk.look();
     if (!present) return null;
-    const purchase = decideAssignment(present, player_id, selectedTeam, price);
-    return isRefusal(purchase) ? purchase : { purchase, next_turn: nextTurnAfter(present, purchase) };
+    const purchase = isWritten(present, wanted)
+      ? wanted
+      : decideAssignment(present, player_id, selectedTeam, price);
+    if (!isRefusal(purchase)) return { purchase, next_turn: nextTurnAfter(present, purchase) };
+    await line.resetAuction(null, null, wanted.purchase_id);
+    return purchase;
   }
 
   /** The turn first: phones with an older version then find a record at rest when the assignment goes. */
