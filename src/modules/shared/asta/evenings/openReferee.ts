@@ -1,15 +1,19 @@
-import { rolesMapFlat } from '@/players/roles/roles';
-import type { Auction, AuctionLeague, Limits, Purchase } from '@/store/records/auctions';
-import type { ClassicRole } from '@/store/records/players';
-import { getMaxOffer } from '../rosters/getMaxOffer';
-import { getTeamPurchasesInfo } from '../rosters/getTeamPurchasesInfo';
+import type { Auction, AuctionLeague, Purchase } from '@/store/records/auctions';
 import type { PlayersById } from '../selectors';
 import { auctionFindTurn } from '../turns/auctionFindTurn';
-import { findNextTurn } from '../turns/findNextTurn';
 import { secondsToBid } from '../turns/secondsToBid';
+import { openBooks } from './openBooks';
 
 /** In ms: by so much the phones' measured clocks may differ. */
 const tolerance = 1000;
+/** In ms: a bid that follows another one sooner may be refused. */
+const bidDistance = 500;
+
+export interface Bid {
+  player_id: string;
+  price: number;
+  fantateam_id: string;
+}
 
 interface RefereeOptions {
   players: PlayersById;
@@ -22,8 +26,7 @@ interface RefereeOptions {
 
 /** Sees each change of the server's records, and knows what may follow what. */
 export function openReferee({ players, readLeague, hasOldPhones, blame }: RefereeOptions) {
-  const summarize = (purchases: readonly Purchase[]) =>
-    getTeamPurchasesInfo({ purchases, players, league: readLeague(), otherPlayers: {} });
+  const booksOf = (purchases: readonly Purchase[]) => openBooks(readLeague(), players, purchases);
 
   function judgeClose(before: Auction, now: number): void {
     const league = readLeague();
@@ -44,7 +47,7 @@ export function openReferee({ players, readLeague, hasOldPhones, blame }: Refere
   /** `purchases`: as they were when the call began, and as they are at its end. */
   function judgeTurn(before: Auction, after: Auction, purchases: readonly Purchase[], isSale: boolean): void {
     const next = isSale
-      ? findNextTurn(readLeague(), before.next_turn, summarize(purchases), before.teamsToSkip)
+      ? booksOf(purchases).callerAfter(before.next_turn, before.teamsToSkip)
       : before.next_turn;
     if (next && after.next_turn !== next) {
       blame(`after ${before.next_turn} the turn went to ${after.next_turn}, not to ${next}`);
@@ -86,13 +89,28 @@ export function openReferee({ players, readLeague, hasOldPhones, blame }: Refere
       );
     },
 
+    /** Whether the room has to take this bid, unless another one comes first. */
+    isValidBid(
+      { player_id, price, fantateam_id }: Bid,
+      present: Auction,
+      purchases: readonly Purchase[],
+      now: number,
+    ) {
+      const { raise_mode } = readLeague();
+      const role = players[player_id]?.role;
+      const isOpen = present.player_id === player_id && present.asta_state !== 'closed';
+      const isOnTurn =
+        raise_mode === 'free' || auctionFindTurn(present.raise_state, present.fantateam_id) === fantateam_id;
+      const isSeen = now - Number(present.last_bid_time) > bidDistance + tolerance;
+      const isOwner = purchases.some(
+        (one) => one.player_id === player_id && one.fantateam_id === fantateam_id,
+      );
+      if (!role || !isOpen || !isOnTurn || !isSeen || isOwner) return false;
+      return price > present.price && booksOf(purchases).canPay(fantateam_id, role, price);
+    },
+
     /** Whether nobody can buy anybody any more. */
-    isOver: (purchases: readonly Purchase[]) =>
-      Object.values(summarize(purchases)).every((summary) =>
-        rolesMapFlat.every(
-          (role) => getMaxOffer(summary, readLeague().number_of_players_selection, role) === 0,
-        ),
-      ),
+    isOver: (purchases: readonly Purchase[]) => booksOf(purchases).isOver(),
 
     judgeRosters(purchases: readonly Purchase[]): void {
       const league = readLeague();
@@ -103,40 +121,11 @@ export function openReferee({ players, readLeague, hasOldPhones, blame }: Refere
         if (teams.length > league.max_purchases_per_player || new Set(teams).size < teams.length)
           blame(`${player_id} was sold to ${teams.join(' and ')}`);
       }
-      for (const { fantateam_id, max_credits } of league.fantateams) {
-        const own = purchases.filter((purchase) => purchase.fantateam_id === fantateam_id);
-        const spent = own.reduce((sum, { price }) => sum + price, 0);
-        if (spent > max_credits) blame(`${fantateam_id} spent ${spent} of ${max_credits}`);
-        const roles = own.flatMap(({ player_id }) => players[player_id]?.role ?? []);
-        const fault = rosterFault(league, roles);
-        if (fault) blame(`${fantateam_id} has ${roles.sort().join('')}: ${fault}`);
+      const books = booksOf(purchases);
+      for (const { fantateam_id } of league.fantateams) {
+        const fault = books.findFault(fantateam_id);
+        if (fault) blame(`${fantateam_id} ${fault}`);
       }
     },
   };
-}
-
-/** Counts a roster by the league's rule, once more and in a way of its own. */
-function rosterFault(league: AuctionLeague, roles: readonly ClassicRole[]): string | null {
-  const count = (role: ClassicRole) => roles.filter((one) => one === role).length;
-  const outside = (name: string, number: number, { min, max }: Limits) =>
-    number < min || number > max ? `${number} ${name}, not ${min} to ${max}` : null;
-  switch (league.number_of_players_selection) {
-    case 'static': {
-      const figures = league.players_settings_data;
-      const faults = rolesMapFlat.map((role) =>
-        outside(role, count(role), { min: figures[role], max: figures[role] }),
-      );
-      return faults.find(Boolean) ?? null;
-    }
-    case 'min-max-per-role': {
-      const figures = league.players_settings_data;
-      return rolesMapFlat.map((role) => outside(role, count(role), figures[role])).find(Boolean) ?? null;
-    }
-    case 'no-limit-per-role':
-      return outside('players', roles.length, league.players_settings_data);
-    case 'min-max-goalie-others': {
-      const { P, otherRoles } = league.players_settings_data;
-      return outside('P', count('P'), P) ?? outside('others', roles.length - count('P'), otherRoles);
-    }
-  }
 }

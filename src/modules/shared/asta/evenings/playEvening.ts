@@ -4,7 +4,7 @@ import { createRealtime } from '../../../../../sandbox/realtime';
 import { readAuction } from '../records/readAuction';
 import { readPurchases } from '../records/readPurchases';
 import { makeTrouble } from './makeTrouble';
-import { openReferee } from './openReferee';
+import { type Bid, openReferee } from './openReferee';
 import { openRoomPhone, type RoomPhone } from './openRoomPhone';
 import { openDice, type PhonePlan, planEvening } from './planEvening';
 import { play } from './playPerson';
@@ -90,6 +90,14 @@ export async function playEvening(seed: number): Promise<Evening> {
   });
   connectSocketsTo({ time, realtime });
 
+  /** On a line that works, only a change of the record in the meantime is a reason to refuse a valid bid. */
+  async function watch(bid: Bid, answer: Promise<unknown>): Promise<void> {
+    const before = record;
+    const isValid = !plan.isTroubled && referee.isValidBid(bid, before, purchases, time.now());
+    await answer;
+    if (isValid && record === before) blame(`${bid.fantateam_id} was refused its bid of ${bid.price}`);
+  }
+
   const copies = new Map<string, Purchase>();
   const wakers = new Map<Device | null, () => void>();
   jest.mocked(AppState.addEventListener).mockImplementation((_, listener) => {
@@ -123,7 +131,7 @@ export async function playEvening(seed: number): Promise<Evening> {
       phones.add(phone);
       const think = () => {
         if (!isOpen || !isHere) return;
-        play({ phone, dice, seed, note: (what) => note(who, what) });
+        play({ phone, dice, seed, note: (what) => note(who, what), watch });
         setTimeout(think, dice.whole(300, 2500));
       };
       setTimeout(think, 1000);

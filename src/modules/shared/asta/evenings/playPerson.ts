@@ -4,6 +4,7 @@ import { getCallablePlayers } from '../calls/getCallablePlayers';
 import { getMaxOffer } from '../rosters/getMaxOffer';
 import { selectIsAdministrator, selectMyTeam, selectPlayersById } from '../selectors';
 import { auctionFindTurn } from '../turns/auctionFindTurn';
+import type { Bid } from './openReferee';
 import type { RoomPhone } from './openRoomPhone';
 import { type Dice, openDice } from './planEvening';
 
@@ -13,6 +14,8 @@ interface Seat {
   seed: number;
   /** Notes what the person does. */
   note(what: string): void;
+  /** Follows a bid up to its answer. */
+  watch(bid: Bid, answer: Promise<unknown>): void;
 }
 
 interface View extends Seat {
@@ -28,10 +31,11 @@ function worth({ seed, league }: View, team: string, player_id: string): number 
 }
 
 /** Buttons get pressed twice, faster than they can react. */
-function press({ dice, note }: Seat, what: string, operation: () => Promise<unknown>): void {
+function press({ dice, note }: Seat, what: string, operation: () => Promise<unknown>): Promise<unknown> {
   note(what);
-  void operation();
+  const answer = operation();
   if (dice.chance(0.1)) void operation();
+  return answer;
 }
 
 /** The most that the team can pay for the player, by what this phone knows. */
@@ -71,7 +75,9 @@ function bid(view: View, team: string): void {
   const left = Math.min(most, worth(view, team, auction.player_id)) - auction.price;
   if (left > 0) {
     const increment = dice.whole(1, Math.min(left, 5));
-    press(view, `bids ${auction.price + increment}`, () => phone.room.raiseOffer(increment));
+    const price = auction.price + increment;
+    const answer = press(view, `bids ${price}`, () => phone.room.raiseOffer(increment));
+    view.watch({ player_id: auction.player_id, price, fantateam_id: team }, answer);
   } else if (isOrdered && dice.chance(0.6)) {
     press(view, 'folds', () => phone.room.foldOffer(team));
   }
@@ -113,7 +119,9 @@ function administer(view: View): boolean {
   const onTurn = auctionFindTurn(raise_state, fantateam_id);
   switch (state) {
     case 'confirm':
+      // Only a cancelled call helps when the leader has no place any more.
       if (dice.chance(0.05)) press(view, 'reopens', () => room.handleReopenAsta());
+      else if (dice.chance(0.03)) press(view, `cancels ${player_id}`, () => room.handleCancelPlayer());
       else press(view, 'confirms', () => room.confirmPurchase({ price, fantateam_id }));
       return true;
     case 'skipTeam':

@@ -1,41 +1,14 @@
 import fc from 'fast-check';
 import type { Limits, Purchase, RosterSettings } from '@/store/records/auctions';
 import type { ClassicRole, MantraRole, PlayerWithStats, RuleSet } from '@/store/records/players';
+import { groupsOf } from '../testing/groupsOf';
 import { sampleLeague, samplePlayer, samplePurchase } from '../testing/sampleLeague';
 import { getMaxOffer } from './getMaxOffer';
 import { getTeamPurchasesInfo } from './getTeamPurchasesInfo';
 import { getTeamThatCanBuyThePlayer } from './getTeamThatCanBuyThePlayer';
 
-const outfield = ['D', 'C', 'A'] as const;
-const roles: readonly ClassicRole[] = ['P', ...outfield];
+const roles: readonly ClassicRole[] = ['P', 'D', 'C', 'A'];
 const mainRoles: Readonly<Record<ClassicRole, MantraRole>> = { P: 'Por', D: 'E', C: 'T', A: 'Pc' };
-
-interface Group extends Limits {
-  roles: readonly ClassicRole[];
-}
-
-/** The league's rule in plain words: how many of which players a team must and may own. */
-function groupsOf(settings: RosterSettings): Group[] {
-  switch (settings.number_of_players_selection) {
-    case 'static': {
-      const figures = settings.players_settings_data;
-      return roles.map((role) => ({ roles: [role], min: figures[role], max: figures[role] }));
-    }
-    case 'min-max-per-role': {
-      const figures = settings.players_settings_data;
-      return roles.map((role) => ({ roles: [role], ...figures[role] }));
-    }
-    case 'no-limit-per-role':
-      return [{ roles, ...settings.players_settings_data }];
-    case 'min-max-goalie-others': {
-      const { P, otherRoles } = settings.players_settings_data;
-      return [
-        { roles: ['P'], ...P },
-        { roles: outfield, ...otherRoles },
-      ];
-    }
-  }
-}
 
 const limits = fc
   .tuple(fc.nat({ max: 4 }), fc.nat({ max: 3 }))
@@ -73,7 +46,7 @@ function openTeam(rules: RosterSettings, asta_type: RuleSet, max_credits: number
   const league = sampleLeague({ asta_type, ...rules, fantateams: [team] });
   const players: Record<string, PlayerWithStats> = {};
   const purchases: Purchase[] = [];
-  const owned = (group: Group) =>
+  const owned = (group: ReturnType<typeof groupsOf>[number]) =>
     purchases.filter(({ player_id }) => group.roles.some((role) => players[player_id]?.role === role)).length;
   return {
     owned,
