@@ -142,6 +142,7 @@ export const auctions: Record<keyof typeof italian, string> = {
   no_live_auctions: 'No live auctions',
   no_more_bids_text: 'Nobody bids any more: closing in a moment',
   no_notes: 'No notes',
+  no_players_left_text: 'Every player has been called',
   no_rating: 'no reviews',
   no_role_limit_text: 'No limit per role',
   no_team_label: 'No Team',

@@ -141,6 +141,7 @@ export const auctions = {
   no_live_auctions: 'Nessuna asta live in corso al momento',
   no_more_bids_text: 'Nessuno rilancia più: un attimo e si chiude',
   no_notes: 'Nessuna nota',
+  no_players_left_text: 'Tutti i giocatori sono stati chiamati',
   no_rating: 'nessuna recensione',
   no_role_limit_text: 'Nessun limite per ruolo',
   no_team_label: 'Nessuna Squadra',

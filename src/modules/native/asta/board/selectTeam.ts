@@ -1,3 +1,4 @@
+import { selectEndOfCalls } from '@/modules/shared/asta/room/rules/endOfCalls';
 import { type AuctionRootState, isMine } from '@/modules/shared/asta/selectors';
 import { findMyStateInAuction } from '@/modules/shared/asta/turns/findMyStateInAuction';
 
@@ -13,8 +14,8 @@ export const selectTeam = ({ asta }: AuctionRootState, id: string) =>
 export const selectSummary = ({ asta }: AuctionRootState, id: string) => asta.teamPurchasesInfo?.[id];
 
 /** This team calls the next player. */
-export const selectHasCallTurn = ({ auction }: AuctionRootState, id: string) =>
-  isMine(auction.auction?.next_turn, id);
+export const selectHasCallTurn = (state: AuctionRootState, id: string) =>
+  isMine(state.auction.auction?.next_turn, id) && !selectEndOfCalls(state);
 
 /** The turn to call passes this team by. */
 export const selectIsSkipped = ({ auction }: AuctionRootState, id: string) =>

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { PlatformView, Typography, theme } from '@/components/MD';
+import { selectEndOfCalls } from '@/modules/shared/asta/room/rules/endOfCalls';
 import { isMine, selectIsAdministrator, selectMyTeam } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { callHint } from './callHint';
@@ -11,10 +12,11 @@ export function CallPlayerDashBoard() {
   const next_turn = useAppSelector(({ auction }) => auction.auction?.next_turn ?? null);
   const isAdministrator = useAppSelector(selectIsAdministrator);
   const fantateam_id = useAppSelector(selectMyTeam)?.fantateam_id;
+  const end = useAppSelector(selectEndOfCalls);
   if (!league) return null;
-  const { title, text } = callHint(league, next_turn, { isAdministrator, fantateam_id });
+  const { title, text } = callHint(league, next_turn, { isAdministrator, fantateam_id }, end);
   const isDrawing = league.asta_mode === 'random' || league.asta_mode === 'alphabetic';
-  const isCalling = league.auction_running && !isDrawing && isMine(next_turn, fantateam_id);
+  const isCalling = league.auction_running && !end && !isDrawing && isMine(next_turn, fantateam_id);
   return (
     <PlatformView style={styles.panel}>
       <PlatformView style={styles.lines}>

@@ -1,4 +1,5 @@
 import { type TextKey, translation } from '@/i18n';
+import type { EndOfCalls } from '@/modules/shared/asta/room/rules/endOfCalls';
 import { isMine } from '@/modules/shared/asta/selectors';
 import type { AuctionLeague } from '@/store/records/auctions';
 
@@ -14,8 +15,14 @@ interface Caller {
 }
 
 /** Whose turn it is to call while no player is in play, and what this person can do about it. */
-export function callHint(league: AuctionLeague, next_turn: string | null, caller: Caller): CallHint {
+export function callHint(
+  league: AuctionLeague,
+  next_turn: string | null,
+  caller: Caller,
+  end: EndOfCalls | null,
+): CallHint {
   if (!league.auction_running) return pausedHint(league, caller);
+  if (end) return hint(end);
   const isAlone = league.playing_mode === 'alone';
   if (league.asta_mode === 'random' || league.asta_mode === 'alphabetic') {
     if (caller.isAdministrator) return hint('next_player_label');

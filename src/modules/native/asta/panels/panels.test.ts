@@ -11,6 +11,18 @@ const administrator = { isAdministrator: true };
 const member = { isAdministrator: false, fantateam_id: 'lampare' };
 const assigning = "L'admin sta assegnando un giocatore";
 
+test('at the end of the calls nobody has the turn, and the reason is told', () => {
+  for (const [fields, caller] of [
+    [{}, member],
+    [{ asta_mode: 'random' }, administrator],
+  ] as const) {
+    const league = sampleLeague({ auction_running: true, ...fields });
+    expect(callHint(league, 'lampare', caller, 'no_buyers_text')).toEqual({
+      title: 'Nessuna squadra ha posto',
+    });
+  }
+});
+
 test.each<[Partial<Fantaleague>, string | null, Parameters<typeof callHint>[2], string[]]>([
   [
     { auction_running: false },
@@ -36,7 +48,7 @@ test.each<[Partial<Fantaleague>, string | null, Parameters<typeof callHint>[2], 
   [{}, null, administrator, ['Non è il tuo turno di chiamare un giocatore']],
 ])('%j with the turn at %s tells %j: %j', (fields, next_turn, caller, [title, text]) => {
   const league = sampleLeague({ auction_running: true, ...fields });
-  expect(callHint(league, next_turn, caller)).toEqual({ title, text });
+  expect(callHint(league, next_turn, caller, null)).toEqual({ title, text });
 });
 
 const teams = (count: number) =>

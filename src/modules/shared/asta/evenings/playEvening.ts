@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import type { Auction, Purchase } from '@/store/records/auctions';
 import { createRealtime } from '../../../../../sandbox/realtime';
-import { readAuction } from '../records/readAuction';
+import { readAssignment, readAuction } from '../records/readAuction';
 import { readPurchases } from '../records/readPurchases';
 import { makeTrouble } from './makeTrouble';
 import { type Bid, openReferee } from './openReferee';
@@ -15,6 +15,8 @@ const instance = 'brivolo-asta-3';
 const minute = 60_000;
 /** So long after the last change of the record, something has to have happened. */
 const mostPatience = 10 * minute;
+/** No line takes longer, in ms. */
+const slowest = 5000;
 
 export interface Evening {
   seed: number;
@@ -162,7 +164,10 @@ export async function playEvening(seed: number): Promise<Evening> {
   }
   for (const phone of plan.phones) start(phone, openDice(phone.name).whole(0, 5000));
 
-  const isOver = () => !record.player_id && referee.isOver(purchases);
+  const isAssigning = () => readAssignment(realtime.read(instance, 'assign/league')) !== null;
+  // What was begun on a slow line may arrive after the last sale; the administrator still ends it.
+  const isOver = () =>
+    !record.player_id && time.elapsed() - changedAt > slowest && !isAssigning() && referee.isOver(purchases);
   await time.pass(600 * minute, () => isOver() || time.elapsed() - changedAt > mostPatience);
   if (!isOver()) blame('the room is stuck');
   isOpen = false;

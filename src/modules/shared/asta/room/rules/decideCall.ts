@@ -1,6 +1,6 @@
 import { isMine } from '../../selectors';
 import { isSoldOut } from './isSoldOut';
-import { listedPrice, maxOfferFor, ownsPlayer } from './offers';
+import { hasBuyer, listedPrice, maxOfferFor, ownsPlayer } from './offers';
 import { type Refusal, refuse, silently, tooDear } from './Refusal';
 import type { Scene } from './Scene';
 
@@ -16,7 +16,7 @@ function findObstacle(scene: Scene, player_id: string): Refusal | null {
   if (state !== 'paused' || auction.player_id || assignment) return silently;
   if (!league.auction_running) return refuse('auction_paused_text');
   if (isSoldOut(scene, player_id)) return refuse('player_already_taken_text');
-  return null;
+  return hasBuyer(scene, player_id) ? null : refuse('no_buyers_text');
 }
 
 /** The administrator puts a player up whom nobody leads yet; at listed price the first bid reaches that price. */

@@ -1,5 +1,5 @@
 import { translation } from '@/i18n';
-import { sampleLeague, samplePurchase } from '../../testing/sampleLeague';
+import { sampleLeague, samplePlayers, samplePurchase } from '../../testing/sampleLeague';
 import { inPlay, now, sampleScene } from '../testing/sampleScene';
 import { afterCountdown } from './afterCountdown';
 import { decideAssignment } from './decideAssignment';
@@ -7,6 +7,7 @@ import { decideCall, decideTableCall } from './decideCall';
 import { decideRaise } from './decideRaise';
 import { decideSale } from './decideSale';
 import { drawPool } from './drawPool';
+import { endOfCalls } from './endOfCalls';
 import { mayFold } from './mayFold';
 import { nextTurnAfter } from './nextTurnAfter';
 import { openingOrder, raisedOrder } from './orders';
@@ -26,6 +27,7 @@ const credits = (max_credits: number, fields = {}) =>
     ...fields,
     fantateams: sampleLeague().fantateams.map((team) => ({ ...team, max_credits })),
   });
+const withoutForwards = sampleLeague({ players_settings_data: { P: 1, D: 1, C: 1, A: 0 } });
 const silent = { refusal: null };
 const told = (text: string) => ({ refusal: expect.stringContaining(text) });
 
@@ -38,6 +40,12 @@ test.each<[string, Fields, number, object]>([
   ['on another turn', { auction: { next_turn: 'tortelli' } }, 7, told('turno')],
   ['without a team, while nobody has the turn', { uid: 'x', auction: { next_turn: null } }, 7, told('turno')],
   ['while somebody is in play', { auction: inPlay, state: 'running' }, 7, silent],
+  [
+    'somebody whom no team has a place for',
+    { uid: 'irma', league: withoutForwards },
+    7,
+    told('Nessuna squadra ha posto'),
+  ],
   ['while the auction pauses', { league: sampleLeague({ auction_running: false }) }, 7, told('pausa')],
   ['somebody who is sold', { purchases: sold }, 7, told('già')],
   ['somebody who may be bought twice', { purchases: sold, league: twice }, 7, lampareLeads(7)],
@@ -284,7 +292,24 @@ test('the draw leaves out who is sold, excluded or without a place in any team, 
   expect(names({ league: sampleLeague({ asta_type: 'mantra' }) }, 'T')).toEqual(['tessari']);
   expect(names({}, 'all')).toHaveLength(8);
 
-  const withoutForwards = { players_settings_data: { P: 1, D: 1, C: 1, A: 0 } };
-  expect(names({ league: sampleLeague(withoutForwards) }, 'A')).toEqual([]);
-  expect(names({ league: sampleLeague(withoutForwards) }, 'D')).not.toEqual([]);
+  expect(names({ league: withoutForwards }, 'A')).toEqual([]);
+  expect(names({ league: withoutForwards }, 'D')).not.toEqual([]);
+  expect(names({ league: credits(3) }, 'D')).toEqual([]);
+});
+
+const ids = Object.keys(samplePlayers);
+const called = (player_ids: string[]) => player_ids.map((player_id) => samplePurchase(player_id, null, 0));
+
+test.each<[string, Fields, ReturnType<typeof endOfCalls>]>([
+  ['at the start', {}, null],
+  ['when all are sold or discarded', { purchases: called(ids) }, 'no_players_left_text'],
+  ['when all but one may be bought once more', { purchases: called(ids), league: twice }, null],
+  [
+    'when only forwards are left, whom nobody needs',
+    { purchases: called(ids.slice(0, 6)), league: withoutForwards },
+    'no_buyers_text',
+  ],
+  ['when nobody can pay', { league: credits(3) }, 'no_buyers_text'],
+])('whether calls go on %s', (_, fields, expected) => {
+  expect(endOfCalls(sampleScene(fields))).toBe(expected);
 });

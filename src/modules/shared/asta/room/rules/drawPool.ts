@@ -1,12 +1,12 @@
 import type { PlayerWithStats } from '@/store/records/players';
-import { getTeamThatCanBuyThePlayer } from '../../rosters/getTeamThatCanBuyThePlayer';
 import { isSoldOut } from './isSoldOut';
+import { hasBuyer } from './offers';
 import type { Scene } from './Scene';
 
 /** Of the role filter: every role. */
 const everyRole = 'all';
 
-/** Who can be drawn, in the season's order: nobody for whom no team has a place left. */
+/** Who can be drawn, in the season's order: nobody whom no team can buy. */
 export function drawPool(
   scene: Scene,
   roleFilter: string | null,
@@ -22,6 +22,6 @@ export function drawPool(
       hasRole(player) &&
       !playersToSkip.includes(player.player_id) &&
       !isSoldOut(scene, player.player_id) &&
-      getTeamThatCanBuyThePlayer({ ...scene, player }).length > 0,
+      hasBuyer(scene, player.player_id),
   );
 }

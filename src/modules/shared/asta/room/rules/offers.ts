@@ -3,12 +3,24 @@ import { getMaxOffer } from '../../rosters/getMaxOffer';
 import type { Scene } from './Scene';
 
 /** The most that a team can pay for this player. A player whom this phone does not know has no role to go by. */
-export const maxOfferFor = ({ league, summaries, players }: Scene, team: Fantateam, player_id: string) =>
-  getMaxOffer(summaries[team.fantateam_id], league.number_of_players_selection, players[player_id]?.role);
+export const maxOfferFor = (
+  { league, summaries, players }: Pick<Scene, 'league' | 'summaries' | 'players'>,
+  team: Fantateam,
+  player_id: string,
+) => getMaxOffer(summaries[team.fantateam_id], league.number_of_players_selection, players[player_id]?.role);
 
 export const ownsPlayer = ({ purchases }: Pick<Scene, 'purchases'>, team: Fantateam, player_id: string) =>
   purchases.some(
     (purchase) => purchase.player_id === player_id && purchase.fantateam_id === team.fantateam_id,
+  );
+
+/** Whether any team has a place and a credit for the player. */
+export const hasBuyer = (
+  scene: Pick<Scene, 'league' | 'summaries' | 'players' | 'purchases'>,
+  player_id: string,
+): boolean =>
+  scene.league.fantateams.some(
+    (team) => maxOfferFor(scene, team, player_id) > 0 && !ownsPlayer(scene, team, player_id),
   );
 
 /** The player's listed price under the league's rules; 0 for one who is not in the list yet. */
