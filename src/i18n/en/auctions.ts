@@ -35,6 +35,7 @@ export const auctions: Record<keyof typeof italian, string> = {
   audio_wait_time_text: 'Seconds to wait before sending a sound',
   batter: 'Auctioneer',
   bid_sound: 'bid',
+  bidder_left_text: 'Whoever bid for {{teamName}} has left the league: reopen the bidding or cancel the call',
   bidding_mode: 'Bidding mode',
   bidding_mode_text: 'In this mode anyone can raise the bid until time runs out.',
   call_at_quotation_price_text: 'Call player at market value',

@@ -34,6 +34,7 @@ export const auctions = {
   audio_wait_time_text: 'Secondi di attesa prima di inviare un audio',
   batter: 'Battitore',
   bid_sound: 'rilancio',
+  bidder_left_text: "Chi ha offerto per {{teamName}} non è più in lega: riapri l'asta o annulla la chiamata",
   bidding_mode: 'Modalità di rilancio',
   bidding_mode_text: 'In questa modalità chiunque può rilanciare il giocatore fino allo scadere del tempo.',
   call_at_quotation_price_text: 'Chiama giocatore al prezzo di quotazione',

@@ -5,7 +5,7 @@ import type { Refusal } from './rules/Refusal';
 import type { Scene } from './rules/Scene';
 
 /** What the room's operations share: its line, its state, and their order. */
-export interface Desk extends Pick<RoomServices, 'savePurchase' | 'say'> {
+export interface Desk extends Pick<RoomServices, 'reloadLeague' | 'savePurchase' | 'say'> {
   readonly line: Line;
   /** The room as it is now; null while something is missing, and once it is closed. */
   look(): Scene | null;

@@ -15,7 +15,7 @@ interface DeskInput {
 }
 
 export function openDesk({ fantaleague_id, line, services, settle }: DeskInput): Desk & { close(): void } {
-  const { store, say, savePurchase } = services;
+  const { store, say, savePurchase, reloadLeague } = services;
   let isClosed = false;
   let isBusy = false;
   let assigning: string | null = null;
@@ -30,6 +30,7 @@ export function openDesk({ fantaleague_id, line, services, settle }: DeskInput):
     line,
     say,
     savePurchase,
+    reloadLeague,
     look,
     settle,
     show(auctionState) {

@@ -141,9 +141,9 @@ describe('a sale', () => {
   test('of a player whom the leader has no place for any more, it is refused, and his call can be cancelled', async () => {
     const league = sampleLeague({ players_settings_data: { P: 1, D: 1, C: 1, A: 1 } });
     const purchases = [samplePurchase('rostagno', 'tortelli', 3)];
-    const { room, asked, said, state } = openTestRoom({ auction: closed, league, purchases });
+    const { room, asked, said, state, reloadLeague } = openTestRoom({ auction: closed, league, purchases });
     await room.confirmPurchase(seen);
-    expect([asked, said.length, state()]).toEqual([[], 1, 'confirm']);
+    expect([asked, said.length, state(), reloadLeague.mock.calls.length]).toEqual([[], 1, 'confirm', 1]);
     await room.handleCancelPlayer();
     expect(asked).toEqual([['resetAuction', 'vidulich', null]]);
   });

@@ -24,7 +24,11 @@ export const openSelling = (desk: Desk, onSold: () => void): Selling => ({
   async confirmPurchase(seen) {
     await desk.once(async (scene) => {
       const sale = decideSale(scene, seen);
-      if (isRefusal(sale)) return desk.decline(sale);
+      if (isRefusal(sale)) {
+        // It may be this phone that knows an old league, without a new member or with lower limits.
+        if (sale.refusal) desk.reloadLeague();
+        return desk.decline(sale);
+      }
       desk.show(astaStatusMap.WAITING);
       if (!(await closeAndRecord(desk, scene.auction, sale))) return false;
       trackEvent('asta_giocatore_venduto_confermato', {

@@ -1,4 +1,5 @@
 import type { Purchase } from '@/store/records/auctions';
+import { isMine } from '../../selectors';
 import { isSoldOut } from './isSoldOut';
 import { maxOfferFor, ownsPlayer } from './offers';
 import { type Refusal, refuse, silently } from './Refusal';
@@ -28,6 +29,10 @@ export function decideSale(scene: Scene, seen: Seen): Purchase | Refusal {
     return refuse('player_already_taken_text');
   const sale = confirmedSale(scene, player_id);
   if (!fantateam_id) return sale;
+  // Whoever was put out of the league may still bid from a room that has not heard of it. Teams without a member are
+  // bought for by assignment.
+  if (!isMine(team?.user_id, auction.user_id ?? team?.user_id))
+    return refuse('bidder_left_text', { teamName: team?.team_name ?? '' });
   // A slow line may have brought the bid after the team's last place was filled.
   const maximum = team ? maxOfferFor(scene, team, player_id) : 0;
   return price > maximum

@@ -172,6 +172,13 @@ const closed = { ...inPlay, asta_state: 'closed' as const };
 const seen = { price: 10, fantateam_id: 'tortelli' };
 const atClose = sampleScene({ auction: closed, uid: 'irma' });
 const sale = confirmedSale(atClose, 'vidulich');
+/** The league after the leading team's member has changed. */
+const heldBy = (user_id: string | null) =>
+  sampleLeague({
+    fantateams: sampleLeague().fantateams.map((team) =>
+      team.fantateam_id === 'tortelli' ? { ...team, user_id } : team,
+    ),
+  });
 const oneForward = sampleLeague({ players_settings_data: { P: 1, D: 1, C: 1, A: 1 } });
 const full = [samplePurchase('rostagno', 'tortelli', 3)];
 const discarded = discardedPlayer(atClose, 'vidulich');
@@ -197,6 +204,12 @@ test.each<[string, Fields, object]>([
     'to a team whose last place was filled meanwhile',
     { league: oneForward, purchases: full },
     told('massimo 0 '),
+  ],
+  ['to whoever was expelled', { league: heldBy(null) }, told('non è più in lega')],
+  [
+    'to whoever was expelled, after somebody else has joined',
+    { league: heldBy('oto') },
+    told('non è più in lega'),
   ],
   ['of a player who is sold', { purchases: [samplePurchase('vidulich', 'lampare', 3)] }, told('già')],
   [
