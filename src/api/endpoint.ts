@@ -21,6 +21,8 @@ export interface QueryRow<Argument, Reply, Tag extends string> extends Address {
   /** What the cache takes for a reply; anything goes when absent. */
   reply?: ReplyReader<Reply>;
   tags?: readonly Tag[];
+  /** In seconds, for a reply that no page reads any more; 60 when absent. */
+  keepUnusedDataFor?: number;
   signature?: Signature<Argument, Reply>;
 }
 
@@ -124,7 +126,7 @@ type CachedReply<Reply> = unknown extends Reply ? object : { reply: ReplyReader<
 export function rowsTagged<Tag extends string>() {
   return {
     query: <Argument = void, Reply = unknown>(
-      row: Address & { tags?: readonly Tag[] } & CachedReply<Reply>,
+      row: Address & Pick<QueryRow<Argument, Reply, Tag>, 'tags' | 'keepUnusedDataFor'> & CachedReply<Reply>,
     ): QueryRow<Argument, Reply, Tag> => ({ type: 'query', ...row }),
 
     mutation: <Argument = void, Reply = unknown>(

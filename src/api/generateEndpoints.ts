@@ -94,6 +94,7 @@ export function generateEndpoints<
       return build.query<unknown, unknown>({
         query: request(requests.query, entry),
         providesTags: entry.tags,
+        keepUnusedDataFor: entry.keepUnusedDataFor,
       });
     }
 

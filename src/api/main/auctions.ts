@@ -77,6 +77,8 @@ export const auctionEndpoints = {
         url: 'fantaleague/fetch',
         reply: league,
         tags: ['Fantaleague'],
+        // Whoever was expelled since his last visit would find the room open.
+        keepUnusedDataFor: 0,
       }),
       [auctionNames.GET_FANTALEAGUE_BY_INVITATION]: query<{ invitation_id: string }, Fantaleague | null>({
         url: 'fantaleague/fetchByInvitation',
