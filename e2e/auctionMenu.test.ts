@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { enterRoomAs, friends } from './support/auctions';
 import type { Control } from './support/control';
+import { post } from './support/evening';
+import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 async function choose(page: Page, entry: string) {
@@ -45,6 +47,40 @@ test('typed names and budgets outlast what others do, and a save that fails', as
   const board = member.getByRole('button', { name: 'Scirocco 1987' });
   await expect(board).toContainText('510');
   await expect(member.getByRole('button', { name: 'Lampare FC' })).toContainText('500');
+});
+
+test('what changes while a friend is on his way in holds in his room', async ({
+  page,
+  newPhone,
+  sandbox,
+}) => {
+  const member = await newPhone();
+  const auction = member.getByRole('button', { name: 'Asta degli amici' });
+  const team = (name: string) => member.getByRole('button', { name });
+  await enterRoomAs(page);
+  await member.goto('/');
+  await signIn(member, friends[1]);
+  await member.getByTestId('home-auction_tab').click();
+  await auction.click();
+  await member.getByTestId('no-strategy-action-btn').click();
+  await choose(page, 'names');
+  await page.getByTestId('team-name-6').fill('Scirocco 1987');
+  await page.getByTestId('team-names-action-btn').click();
+  await expect(page.getByTestId('team-names-action-btn')).toBeHidden();
+  await member.getByTestId('new-strategy-name').fill('Per stasera');
+  await member.getByTestId('confirm-new-strategy').click();
+  await expect(team('Scirocco 1987')).toBeVisible();
+
+  // Until his room listens no notice reaches him.
+  await member.goBack();
+  await sandbox.delayRealtime(1000);
+  const isRead = member.waitForResponse('**/fantaleague/fetch');
+  await auction.click();
+  const { fantaleague_id, fantateams } = await (await isRead).json();
+  const { id_token } = await post(sandbox, '/gateway/prod/auth/email/login', friends[0] ?? {});
+  fantateams[5].team_name = 'Libeccio';
+  await post(sandbox, '/main/fantaleague/update', { fantaleague_id, fantateams }, id_token);
+  await expect(team('Libeccio')).toBeVisible();
 });
 
 test('an answer that comes late closes its own dialog only', async ({ page, sandbox }) => {

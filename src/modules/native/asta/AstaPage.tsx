@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useTrackPage } from '@/analytics';
 import { useGetStrategies } from '@/api/main/hooks';
 import { retryOf } from '@/api/retryOf';
@@ -25,10 +26,13 @@ export function AstaPage({ navigation, route }: Page) {
   useTrackPage('/asta');
   const [{ asta: last }] = useSavedData(['asta']);
   const { asta_id, asta } = route.params ?? {};
-  const { load, isMember, isClosed } = useLeague(asta_id ?? asta ?? String(last ?? ''));
+  const fantaleague_id = asta_id || asta || String(last ?? '');
   const strategiesLoad = useGetStrategies();
-  const [record] = load;
   const [strategies] = strategiesLoad;
+  // Whoever makes his first strategy comes back after minutes: the room opens on the league as it is then.
+  const isAway = !useIsFocused() && strategies?.length === 0;
+  const { load, isMember, isClosed } = useLeague(fantaleague_id, { skip: isAway });
+  const [record] = load;
 
   if (record && strategies?.length) {
     return (

@@ -1,14 +1,13 @@
 import { readAgain } from '@/api/cachedReply';
 import { isShut } from '@/api/isShut';
 import { generalApi } from '@/api/main/generalApi';
-import { store } from '@/store/store';
 import { overridesOwner } from './useOverrides';
 
 /** In ms. */
 const PAUSE_AFTER_FAILURE = 5000;
 
 /** Reads the league again, with the roles that it has chosen, until both have come or it is closed. */
-export function openLeagueReader(fantaleague_id: string, onShut: () => void) {
+export function openLeagueReader(fantaleague_id: string) {
   let isOpen = true;
   let next: ReturnType<typeof setTimeout> | undefined;
 
@@ -19,9 +18,7 @@ export function openLeagueReader(fantaleague_id: string, onShut: () => void) {
       const league = await readAgain(getFantaleague, { fantaleague_id });
       await readAgain(getPlayerOverride, overridesOwner(league));
     } catch (error) {
-      if (!isOpen) return;
-      if (isShut(error)) onShut();
-      else next = setTimeout(reload, PAUSE_AFTER_FAILURE);
+      if (isOpen && !isShut(error)) next = setTimeout(reload, PAUSE_AFTER_FAILURE);
     }
   }
 
@@ -33,6 +30,3 @@ export function openLeagueReader(fantaleague_id: string, onShut: () => void) {
     },
   };
 }
-
-/** For the lists of the person's leagues, after one has been lost. */
-export const readLeaguesAgain = () => store.dispatch(generalApi.util.invalidateTags(['Fantaleagues']));

@@ -1,7 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { generalApi } from '@/api/main/generalApi';
-import { translation } from '@/i18n';
 import { readLeague } from '@/modules/shared/asta/records/readLeague';
 import { openRoom } from '@/modules/shared/asta/room/openRoom';
 import type { Room } from '@/modules/shared/asta/room/Room';
@@ -9,7 +7,7 @@ import type { Fantaleague } from '@/store/records/auctions';
 import { store } from '@/store/store';
 import { clearRoom } from './clearRoom';
 import { keepSummaries } from './keepSummaries';
-import { openLeagueReader, readLeaguesAgain } from './openLeagueReader';
+import { openLeagueReader } from './openLeagueReader';
 import { say } from './say';
 
 const { addPurchase, setAstaLive } = generalApi.endpoints;
@@ -17,16 +15,11 @@ const untracked = { track: false };
 
 /** Opens the league's room when it is mounted, and closes it when it goes. */
 export function useOpenRoom(record: Fantaleague): Room | null {
-  const { goBack } = useNavigation();
   const [room, setRoom] = useState<Room | null>(null);
 
   const open = useEffectEvent(() => {
     const league = readLeague(record);
-    const reader = openLeagueReader(league.fantaleague_id, () => {
-      say(translation.t('auction_gone_text'));
-      readLeaguesAgain();
-      goBack();
-    });
+    const reader = openLeagueReader(league.fantaleague_id);
     const endSummaries = keepSummaries();
     const opened = openRoom(league, {
       store,
@@ -35,9 +28,12 @@ export function useOpenRoom(record: Fantaleague): Room | null {
       savePurchase: (purchase) => store.dispatch(addPurchase.initiate(purchase, untracked)).unwrap(),
       setLive: (live) => store.dispatch(setAstaLive.initiate(live, untracked)).unwrap(),
     });
+    // No notice tells of what was changed between the reading of the record and this.
+    const endWait = onceListening(reader.reload);
     setRoom(opened);
     return () => {
       opened.close();
+      endWait();
       endSummaries();
       reader.close();
       clearRoom();
@@ -45,4 +41,14 @@ export function useOpenRoom(record: Fantaleague): Room | null {
   });
   useEffect(() => open(), []);
   return room;
+}
+
+/** The result ends the wait. */
+function onceListening(act: () => void): () => void {
+  const stop = store.subscribe(() => {
+    if (!store.getState().auction.auction) return;
+    stop();
+    act();
+  });
+  return stop;
 }
