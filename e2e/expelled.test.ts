@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { enterRoomAs, friends } from './support/auctions';
 import { openEvening } from './support/evening';
+import { signIn, signOut } from './support/signIn';
 import { expect, test } from './support/test';
 
 const auction = (page: Page) => page.getByRole('button', { name: 'Asta lampo' });
@@ -53,4 +55,25 @@ test('whoever was expelled finds no room any more, wherever he was meanwhile', a
   await covered.phone.goBack();
   await expect(covered.phone.getByTestId('new-auction')).toBeInViewport();
   await expect(auction(covered.phone)).toBeHidden();
+});
+
+test('a notification for the room opens the last auction, and the list for whoever has had none', async ({
+  page,
+  sandbox,
+}) => {
+  const notification = { type: 'navigate', where: 'Asta' };
+  await enterRoomAs(page);
+  await page.goBack();
+  await sandbox.push(notification);
+  await expect(room(page)).toBeInViewport();
+  await page.goBack();
+  await page.getByTestId('Home-btn-MTB').click();
+  await signOut(page);
+  await signIn(page, friends[1]);
+  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+  await sandbox.push(notification);
+  await page.getByRole('button', { name: 'Ok Iniziamo' }).click();
+  await expect(page.getByTestId('goToNewAsta')).toBeInViewport();
+  await page.goBack();
+  await expect(page.getByTestId('Home-btn-MTB')).toBeInViewport();
 });

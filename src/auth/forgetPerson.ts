@@ -17,6 +17,7 @@ export function forgetPerson() {
   // Creators' strategies are the same for everybody: his budget for one would become the next person's.
   store.dispatch(setData({ key: 'creditsPreference', data: {} }));
   store.dispatch(setData({ key: 'creatorIs', data: undefined }));
+  store.dispatch(setData({ key: 'asta', data: undefined }));
   store.dispatch(setModAndParticipants({ mod: 'no_mod', participants: '10' }));
   store.dispatch(setSelectedFilters(initialFilters));
   store.dispatch(setSelectedPlayersFilters([]));

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useTrackPage } from '@/analytics';
 import { useGetStrategies } from '@/api/main/hooks';
 import { retryOf } from '@/api/retryOf';
@@ -31,8 +32,12 @@ export function AstaPage({ navigation, route }: Page) {
   const [strategies] = strategiesLoad;
   // Whoever makes his first strategy comes back after minutes: the room opens on the league as it is then.
   const isAway = !useIsFocused() && strategies?.length === 0;
-  const { load, isMember, isClosed } = useLeague(fantaleague_id, { skip: isAway });
+  const { load, isMember, isClosed } = useLeague(fantaleague_id, { skip: isAway || !fantaleague_id });
   const [record] = load;
+
+  useEffect(() => {
+    if (!fantaleague_id) navigation.replace('Aste');
+  }, [fantaleague_id, navigation]);
 
   if (record && strategies?.length) {
     return (
