@@ -45,3 +45,21 @@ test('after an auction with other rules the search goes by the open strategy aga
   await page.getByTestId('home-search').click();
   await expect(page.getByTestId('toggle-btn-Por')).toBeInViewport();
 });
+
+test('beside an open keyboard the filters make way for the players, also for the one who is pressed', async ({
+  page,
+}) => {
+  await openSignedIn(page);
+  await page.getByTestId('home-search').click();
+  const filter = page.getByTestId('toggle-btn-A');
+  await expect(filter).toBeInViewport();
+  // What a keyboard leaves of the window.
+  await page.setViewportSize({ width: 390, height: 510 });
+  await page.getByTestId('search-player-CTM').click();
+  await expect(filter).toBeHidden();
+  // He stands where the filters come back.
+  const player = page.getByTestId(/^row-/).nth(4);
+  const [, name = 'nobody'] = (await player.innerText()).match(/Nome\s+(.+)/) ?? [];
+  await player.click({ delay: 200 });
+  await expect(page.getByTestId('player-sheet')).toContainText(name, { ignoreCase: true });
+});

@@ -14,6 +14,7 @@ import type { CardTableModalProps } from './CardTableModal';
 import { GeneralFilters } from './GeneralFilters';
 import { type FilterStates, getDataForFilters, wantedNames } from './getDataForFilters';
 import { getFilters2 } from './getFilters2';
+import { useFilterPlace } from './useFilterPlace';
 
 type PickerBodyProps = Omit<CardTableModalProps, 'onClose' | 'inDialog'>;
 
@@ -48,6 +49,9 @@ export function PickerBody({
 }: PickerBodyProps) {
   const { bottom } = useSafeAreaInsets();
   const [query, setQuery] = useState<Query>({ search: '', filterStates: {} });
+  const [height, setHeight] = useState(Number.POSITIVE_INFINITY);
+  const [isTyping, setIsTyping] = useState(false);
+  const filterPlace = useFilterPlace(isTyping, height);
   const isMissing = useAppSelector(({ player }) => player.missing['serie-a']);
   const [nextMatches] = useGetNextMatches({ season: appConfig.season });
   const columns = buildColumnsDropdown(isMantra, showColumns, fullWidth, nextMatches?.day);
@@ -67,7 +71,7 @@ export function PickerBody({
     setQuery((current) => ({ ...current, filterStates: update(current.filterStates) }));
   }
   return (
-    <View flex1 divider={divider}>
+    <View flex1 divider={divider} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {header || !hideSearch ? (
         <View pl={1} pr={CLOSE_BUTTON_ROOM} pb={1} spacing={1} minHeight={52}>
           {header}
@@ -80,6 +84,8 @@ export function PickerBody({
               autoFocus={autoFocus}
               value={query.search}
               onChange={({ value }) => setQuery((current) => ({ ...current, search: value }))}
+              onFocus={() => setIsTyping(true)}
+              onBlur={() => setIsTyping(false)}
               placeholder={sentenceCase(translation.t('search_player_label'))}
               testID="search-player-CTM"
             />
@@ -118,8 +124,13 @@ export function PickerBody({
           </View>
         ) : null}
       </View>
-      {showFilterModal && filterOptions.length > 0 ? (
-        <View pt={1} backgroundColor="primary" style={{ paddingBottom: spacingOf(bottom) + 1 }}>
+      {showFilterModal && filterOptions.length > 0 && !filterPlace.isAway ? (
+        <View
+          pt={1}
+          backgroundColor="primary"
+          pointerEvents={filterPlace.isNew ? 'none' : 'auto'}
+          style={{ paddingBottom: spacingOf(bottom) + 1 }}
+        >
           <GeneralFilters filters={getFilters2(filterOptions, changeFilters, query.filterStates)} />
         </View>
       ) : null}
