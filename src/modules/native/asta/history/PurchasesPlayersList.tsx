@@ -10,7 +10,7 @@ import { StoricoPlayerPurchase } from './StoricoPlayerPurchase';
 interface PurchasesListProps {
   /** Null until the room has heard of its purchases. */
   rows: HistoryRow[] | null;
-  onDeletePurchase: (purchase_id: string) => void;
+  onDeletePurchase: (row: HistoryRow) => void;
 }
 
 export function PurchasesPlayersList({ rows, onDeletePurchase }: PurchasesListProps) {
@@ -26,7 +26,7 @@ export function PurchasesPlayersList({ rows, onDeletePurchase }: PurchasesListPr
           renderItem={({ item }) => (
             <StoricoPlayerPurchase
               row={item}
-              onClick={isAdministrator ? () => onDeletePurchase(item.purchase_id) : undefined}
+              onClick={isAdministrator ? () => onDeletePurchase(item) : undefined}
             />
           )}
         />

@@ -5,7 +5,7 @@ import { translation } from '@/i18n';
 import { selectPlayersById, selectTeamsById } from '@/modules/shared/asta/selectors';
 import { pastPlayersQuery } from '@/players/loading/pastPlayersQuery';
 import { useAppSelector } from '@/store/hooks';
-import { historyRows } from './historyRows';
+import { type HistoryRow, historyRows } from './historyRows';
 import { PurchasesPlayersList } from './PurchasesPlayersList';
 import { useDeletePurchase } from './useDeletePurchase';
 
@@ -17,7 +17,7 @@ export function StoricoPurchases() {
   const [pastPlayers = {}] = useGetPlayersByYear(pastPlayersQuery);
   const deletePurchase = useDeletePurchase();
   const [search, setSearch] = useState('');
-  const [chosen, setChosen] = useState<string | null>(null);
+  const [chosen, setChosen] = useState<HistoryRow | null>(null);
   /** The answer may come when the next purchase is already being asked about. */
   const close = () => setChosen((current) => (current === chosen ? null : current));
   return (
@@ -40,10 +40,11 @@ export function StoricoPurchases() {
         open={chosen !== null}
         onClose={close}
         title={translation.t('remove_purchase_label')}
+        subTitle={chosen?.playerName}
         text={translation.t('confirm_remove_purchase_text')}
         minWidth={300}
         actionClick={async () => {
-          await deletePurchase(chosen ?? '');
+          if (chosen) await deletePurchase(chosen.purchase_id);
           close();
         }}
         testID="delete-purchase"
