@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
+import { leaveFocus } from '@/platform/leaveFocus';
 
 /** In ms. A phone that has refused to show a window never says that it is gone. */
 const LONGEST_EXIT = 1000;
@@ -14,6 +15,12 @@ export function useDialogWindow(open: boolean, onGone?: () => void) {
     latest.current = onGone;
   });
 
+  // Before the window takes it.
+  const returnFocus = useRef<() => void>(undefined);
+  useLayoutEffect(() => {
+    if (open) returnFocus.current = leaveFocus();
+  }, [open]);
+
   const [isAppearing, setIsAppearing] = useState(false);
   /** Runs as long as the window of the closed dialog may still be on the screen. */
   const exit = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -26,6 +33,7 @@ export function useDialogWindow(open: boolean, onGone?: () => void) {
     endExit();
     // A refused window never appears, and would keep the next one from being asked for.
     setIsAppearing(false);
+    returnFocus.current?.();
     latest.current?.();
   }
 

@@ -1,0 +1,2 @@
+/** Phones look after the focus themselves. */
+export const leaveFocus = () => () => {};
