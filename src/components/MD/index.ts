@@ -30,7 +30,7 @@ export type { DialogProps } from './Dialog/DialogProps';
 export { failureText } from './Dialog/failureText';
 export { isDialogOpen } from './Dialog/openDialogs';
 export { orTell } from './Dialog/orTell';
-export { guardTaps, TapGuard } from './Dialog/TapGuard';
+export { DOUBLE_TAP, guardTaps, TapGuard } from './Dialog/TapGuard';
 export { useAction } from './Dialog/useAction';
 export { useCloseThen } from './Dialog/useCloseThen';
 export { closePageDialogs } from './Dialog/useLeftPage';

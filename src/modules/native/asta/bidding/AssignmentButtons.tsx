@@ -2,6 +2,7 @@ import { Icon, IconButton } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { useRoom } from '../RoomContext';
+import { NewControl } from './NewControl';
 import { RoomButton } from './RoomButton';
 import { useFooterOperation } from './RoomOperation';
 
@@ -29,13 +30,15 @@ export function CancelAssignmentButton() {
   const room = useRoom();
   const { start } = useFooterOperation();
   return (
-    <IconButton
-      testID="asta-cancelAssignment"
-      aria-label={translation.t('cancel_dialog_action_btn')}
-      onClick={() => start('cancelAssignment', room.cancelAssignment)}
-      style={{ width: 40, height: 40 }}
-    >
-      <Icon name="close" fontSize={20} />
-    </IconButton>
+    <NewControl>
+      <IconButton
+        testID="asta-cancelAssignment"
+        aria-label={translation.t('cancel_dialog_action_btn')}
+        onClick={() => start('cancelAssignment', room.cancelAssignment)}
+        style={{ width: 40, height: 40 }}
+      >
+        <Icon name="close" fontSize={20} />
+      </IconButton>
+    </NewControl>
   );
 }

@@ -15,8 +15,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 async function press(control: string) {
-  fireEvent.press(screen.getByTestId(`asta-${control}`));
-  await pass(0);
+  await act(async () => fireEvent.press(screen.getByTestId(`asta-${control}`)));
 }
 
 const notice = () => screen.queryByText(translation.t('connection_issues_text'));
@@ -27,7 +26,10 @@ function type(shown: number, text: string) {
   fireEvent.changeText(screen.getByTestId('asta-amount-entry'), text);
 }
 
-function open(scene: Scene, room: Partial<Room>) {
+/** By then people have seen the controls that came up. */
+const look = () => pass(500);
+
+async function open(scene: Scene, room: Partial<Room>) {
   const store = sampleStore(scene);
   render(
     <SampleRoom store={store} room={room}>
@@ -36,6 +38,7 @@ function open(scene: Scene, room: Partial<Room>) {
       </SafeAreaInsetsContext>
     </SampleRoom>,
   );
+  await look();
   return {
     store,
     change: (fields: Partial<Auction>) =>
@@ -50,7 +53,7 @@ const bidding: Partial<Auction> = { player_id: 'tessari', price: 10, fantateam_i
 
 test('an offer goes out at the figure on the screen, whatever was bid in between', async () => {
   const raiseOffer = jest.fn(async () => {});
-  const { change } = open({ state: 'running', auction: bidding }, { raiseOffer });
+  const { change } = await open({ state: 'running', auction: bidding }, { raiseOffer });
   await press('offer');
   expect(raiseOffer).toHaveBeenLastCalledWith(1);
 
@@ -67,7 +70,7 @@ test('an offer goes out at the figure on the screen, whatever was bid in between
 test('a button is busy until the room answers; after a while the line is to blame, and what was typed stays', async () => {
   let answer = () => {};
   const raiseOffer = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)));
-  open({ state: 'running', auction: bidding }, { raiseOffer });
+  await open({ state: 'running', auction: bidding }, { raiseOffer });
   type(11, '33');
   await press('offer');
   await press('offer');
@@ -84,10 +87,10 @@ test('a button is busy until the room answers; after a while the line is to blam
 
 test('a short break of the line is not worth a message, but nothing can be sent in it', async () => {
   const raiseOffer = jest.fn(async () => {});
-  const { store } = open({ state: 'running', auction: bidding, connected: false }, { raiseOffer });
+  const { store } = await open({ state: 'running', auction: bidding, connected: false }, { raiseOffer });
   await press('offer');
   expect(raiseOffer).not.toHaveBeenCalled();
-  await pass(1900);
+  await pass(1400);
   expect(notice()).toBeNull();
   await pass(200);
   expect(notice()).toBeOnTheScreen();
@@ -101,7 +104,10 @@ test('an assignment is sold at the figure on the screen, which the room sees too
   const handleAssign = jest.fn(async () => false);
   const handleAssignChange = jest.fn(async () => {});
   const assignment = { player_id: 'rostagno', price: 40, fantateam_id: null, last_bid_time: 1 };
-  const { store } = open({ uid: 'irma', state: 'assign', assignment }, { handleAssign, handleAssignChange });
+  const { store } = await open(
+    { uid: 'irma', state: 'assign', assignment },
+    { handleAssign, handleAssignChange },
+  );
   await press('confirmAssignment');
   expect(handleAssign).toHaveBeenLastCalledWith(40);
 
@@ -121,7 +127,7 @@ test('an administrator whose team is full still calls players, for the table', a
   const callPlayer = jest.fn(async () => {});
   const purchases = [samplePurchase('bordin', 'gabbiani', 500)];
   const scene: Scene = { state: 'paused', chosen: 'zanotto', purchases, auction: { next_turn: 'gabbiani' } };
-  open({ ...scene, uid: 'irma' }, { callPlayer });
+  await open({ ...scene, uid: 'irma' }, { callPlayer });
   await press('call');
   expect(callPlayer).toHaveBeenCalledWith(0, 'zanotto');
 });
@@ -130,7 +136,7 @@ test('a sale is confirmed as it was on the screen, and a turn skipped for the te
   const confirmPurchase = jest.fn(async () => {});
   const foldOffer = jest.fn(async () => {});
   const raise_state = [{ fantateam_id: 'gabbiani', state: 'raised' as const }, { fantateam_id: 'lampare' }];
-  const { store } = open(
+  const { store } = await open(
     {
       uid: 'irma',
       state: 'running',
@@ -142,6 +148,39 @@ test('a sale is confirmed as it was on the screen, and a turn skipped for the te
   await press('skipTurn');
   expect(foldOffer).toHaveBeenCalledWith('lampare');
   act(() => void store.dispatch(setAuctionState({ auctionState: 'confirm' })));
+  await look();
   await press('confirmPurchase');
   expect(confirmPurchase).toHaveBeenCalledWith({ price: 10, fantateam_id: 'gabbiani' });
+});
+
+test('what has come up under a tapping finger takes no press before that has rested', async () => {
+  const confirmPurchase = jest.fn(async () => {});
+  const { store } = await open({ uid: 'irma', state: 'running', auction: bidding }, { confirmPurchase });
+  act(() => void store.dispatch(setAuctionState({ auctionState: 'confirm' })));
+  for (let taps = 0; taps < 12; taps += 1) {
+    await press('confirmPurchase');
+    await pass(100);
+  }
+  expect(confirmPurchase).not.toHaveBeenCalled();
+  await pass(200);
+  await press('confirmPurchase');
+  expect(confirmPurchase).toHaveBeenCalledTimes(1);
+});
+
+test('a turn is skipped for the team that was on the button, not for the next one', async () => {
+  const foldOffer = jest.fn(async () => {});
+  const raise_state = [{ fantateam_id: 'lampare' }, { fantateam_id: 'tortelli' }];
+  const scene: Scene = {
+    state: 'running',
+    league: { raise_mode: 'ordered' },
+    auction: { ...bidding, raise_state },
+  };
+  const { change } = await open({ ...scene, uid: 'irma' }, { foldOffer });
+  await press('skipTurn');
+  change({ raise_state: [{ fantateam_id: 'tortelli' }] });
+  await press('skipTurn');
+  expect(foldOffer).toHaveBeenCalledTimes(1);
+  await look();
+  await press('skipTurn');
+  expect(foldOffer).toHaveBeenLastCalledWith('tortelli');
 });

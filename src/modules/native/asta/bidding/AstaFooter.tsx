@@ -27,7 +27,7 @@ export function AstaFooter() {
   const amount = useAmount();
   const operation = useRoomOperation();
   const isCut = useAppSelector(({ auth }) => auth.connected !== true);
-  const isLost = useLasting(isCut, SHORT_BREAK);
+  const isLost = useLasting(isCut, SHORT_BREAK) && isCut;
   const onTurn = useAppSelector(({ asta, auction }) =>
     asta.asta?.raise_mode === 'ordered' && auction.auction
       ? auctionFindTurn(auction.auction.raise_state, auction.auction.fantateam_id)

@@ -6,6 +6,7 @@ import { BudgetLine } from './BudgetLine';
 import { CallButton } from './CallButton';
 import { FoldButton } from './FoldButton';
 import type { FooterControl } from './footerControls';
+import { NewControl } from './NewControl';
 import { OfferButton } from './OfferButton';
 import { TeamSelection } from './TeamSelection';
 import type { Amount } from './useAmount';
@@ -37,14 +38,14 @@ export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
     <PlatformView style={styles.block}>
       {offers('teams') ? <TeamSelection /> : null}
       <PlatformView style={styles.row}>
-        <PlatformView style={[styles.stepper, (isIdle || isWatching) && styles.idle]}>
+        <NewControl style={[styles.stepper, (isIdle || isWatching) && styles.idle]}>
           <AmountStepper
             amount={amount}
             shown={shown}
             isActive={!isIdle && !isWatching && listed === undefined}
             isAssigning={offers('confirmAssignment')}
           />
-        </PlatformView>
+        </NewControl>
         {offers('call') ? <CallButton call={call} /> : null}
         {offers('offer') ? <OfferButton amount={amount} /> : null}
         {offers('fold') ? <FoldButton amount={amount} /> : null}

@@ -4,6 +4,7 @@ import { selectClassicRolesOpt, selectMantraRolesOpt } from '@/players/roles/rol
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setLetterToStart, setRoleFilter } from '@/store/slices/asta';
 import { useRoom } from '../RoomContext';
+import { NewControl } from './NewControl';
 import { RoomButton } from './RoomButton';
 
 const FIRST_LETTER = 'A';
@@ -59,7 +60,7 @@ function RoleFilter() {
     asta.asta?.asta_type === 'mantra' ? selectMantraRolesOpt : selectClassicRolesOpt,
   );
   return (
-    <PlatformView style={styles.role}>
+    <NewControl style={styles.role}>
       <Input
         type="select"
         size="small"
@@ -72,7 +73,7 @@ function RoleFilter() {
         fullWidth
         sx={{ paddingLeft: 1, paddingRight: 1 }}
       />
-    </PlatformView>
+    </NewControl>
   );
 }
 
@@ -80,7 +81,7 @@ function FirstLetter() {
   const dispatch = useAppDispatch();
   const letter = useAppSelector(({ asta }) => asta.letterToStart) ?? FIRST_LETTER;
   return (
-    <PlatformView style={styles.letter}>
+    <NewControl style={styles.letter}>
       <Input
         value={letter}
         onChange={({ value }) => value.length <= 1 && dispatch(setLetterToStart(value.toUpperCase()))}
@@ -91,7 +92,7 @@ function FirstLetter() {
         selectTextOnFocus
         testID="asta-first-letter"
       />
-    </PlatformView>
+    </NewControl>
   );
 }
 

@@ -5,14 +5,12 @@ import { useRoom } from '../RoomContext';
 import { RoomButton } from './RoomButton';
 import type { Amount } from './useAmount';
 import { useHasPlayer } from './useHasPlayer';
-import { useIsSettling } from './useIsSettling';
 import { useMyMaxOffer } from './useMaxAmount';
 
 export function FoldButton({ amount }: { amount: Amount }) {
   const room = useRoom();
   const max = useMyMaxOffer();
   const hasHim = useHasPlayer();
-  const isSettling = useIsSettling();
   const myTeam = useAppSelector(selectMyTeam);
   const isRunning = useAppSelector(({ asta }) => Boolean(asta.activePlayerId && asta.asta?.auction_running));
 
@@ -22,7 +20,6 @@ export function FoldButton({ amount }: { amount: Amount }) {
       control="fold"
       color="light"
       disabled={!isRunning || !isBidPossible || hasHim}
-      loading={isSettling}
       onPress={() => (myTeam ? room.foldOffer(myTeam.fantateam_id) : null)}
       width={76}
     >

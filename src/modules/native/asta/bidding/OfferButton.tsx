@@ -7,7 +7,6 @@ import { RoomButton } from './RoomButton';
 import type { Amount } from './useAmount';
 import { useBuyers } from './useBuyers';
 import { useHasPlayer } from './useHasPlayer';
-import { useIsSettling } from './useIsSettling';
 import { useMyMaxOffer } from './useMaxAmount';
 
 export function OfferButton({ amount }: { amount: Amount }) {
@@ -18,7 +17,6 @@ export function OfferButton({ amount }: { amount: Amount }) {
   const hasPlayer = useAppSelector(({ asta }) => Boolean(asta.activePlayerId));
   const administrator = useAppSelector(selectIsAdministrator);
   const isOrdered = useAppSelector(({ asta }) => asta.asta?.raise_mode === 'ordered');
-  const isSettling = useIsSettling();
   const hasHim = useHasPlayer();
 
   /** The price of this very moment: with an older one, the room would add the difference to the bid. */
@@ -32,7 +30,6 @@ export function OfferButton({ amount }: { amount: Amount }) {
     <RoomButton
       control="offer"
       disabled={!hasPlayer || hasHim || (!administrator && buyers.length === 0)}
-      loading={isSettling}
       onPress={offer}
       width={isOrdered ? 76 : 120}
     >

@@ -2,10 +2,13 @@ import { Keyboard } from 'react-native';
 import { Button, type ButtonProps, type GlyphName } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
 import type { FooterControl } from './footerControls';
+import { NewControl } from './NewControl';
 import { useFooterOperation } from './RoomOperation';
 
-interface RoomButtonProps extends Pick<ButtonProps, 'children' | 'color' | 'disabled' | 'loading'> {
+interface RoomButtonProps extends Pick<ButtonProps, 'children' | 'color' | 'disabled'> {
   control: FooterControl;
+  /** What a press does, where that changes in place. */
+  meaning?: string;
   /** What a press asks of the room; null when there is nothing to ask. */
   onPress: () => Promise<unknown> | null;
   icon?: GlyphName;
@@ -14,25 +17,28 @@ interface RoomButtonProps extends Pick<ButtonProps, 'children' | 'color' | 'disa
 }
 
 /** A button of the footer: busy until the room has answered, and off while it could not. */
-export function RoomButton({ control, onPress, disabled, loading, icon, width, ...look }: RoomButtonProps) {
+export function RoomButton({ control, meaning, onPress, disabled, icon, width, ...look }: RoomButtonProps) {
   const { waiting, start } = useFooterOperation();
   const connected = useAppSelector(({ auth }) => auth.connected === true);
+  const isChecking = useAppSelector(({ asta }) => asta.auctionState === 'checking');
 
   function press() {
     start(control, onPress);
     Keyboard.dismiss();
   }
   return (
-    <Button
-      {...look}
-      startIcon={icon}
-      testID={`asta-${control}`}
-      disabled={disabled || !connected}
-      loading={loading || waiting === control}
-      onClick={press}
-      gradient={!look.color}
-      style={[styles.button, width !== undefined && { container: widths(width) }]}
-    />
+    <NewControl meaning={meaning} style={width !== undefined && widths(width)}>
+      <Button
+        {...look}
+        startIcon={icon}
+        testID={`asta-${control}`}
+        disabled={disabled || !connected}
+        loading={isChecking || waiting === control}
+        onClick={press}
+        gradient={!look.color}
+        style={styles.button}
+      />
+    </NewControl>
   );
 }
 

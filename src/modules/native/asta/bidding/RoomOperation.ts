@@ -16,7 +16,7 @@ export interface RoomOperation {
 /** The footer's presses, of which the room answers one at a time. */
 export function useRoomOperation(): RoomOperation {
   const [waiting, setWaiting] = useState<FooterControl | null>(null);
-  const isOverdue = useLasting(waiting !== null, PATIENCE);
+  const isOverdue = useLasting(waiting, PATIENCE) && waiting !== null;
 
   async function start(control: FooterControl, operation: () => Promise<unknown> | null) {
     if (waiting) return;

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Fantateam, NoTeam } from '@/store/records/auctions';
 import { setSelectedTeam } from '@/store/slices/asta';
 import { useRoom } from '../RoomContext';
+import { NewControl } from './NewControl';
 import { useBuyers } from './useBuyers';
 
 const noTeam: NoTeam = { fantateam_id: NO_ONE, team_name: NO_ONE };
@@ -25,28 +26,30 @@ export function TeamSelection() {
     room.handleAssignChange({ fantateam_id: team.fantateam_id });
   }
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      style={styles.row}
-      contentContainerStyle={styles.chips}
-    >
-      {buyers.length === 0 ? (
-        <Typography variant="body2">{translation.t('no_buyers_text')}</Typography>
-      ) : null}
-      {[...buyers, noTeam].map((team) => (
-        <Chip
-          key={team.fantateam_id}
-          testID={`assign-to-${team.fantateam_id}`}
-          label={team === noTeam ? translation.t('discard_player_upperC') : team.team_name}
-          isSelected={team.fantateam_id === chosen}
-          onClick={() => choose(team)}
-          height={CHIP_HEIGHT}
-          fontSize={12}
-        />
-      ))}
-    </ScrollView>
+    <NewControl>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.row}
+        contentContainerStyle={styles.chips}
+      >
+        {buyers.length === 0 ? (
+          <Typography variant="body2">{translation.t('no_buyers_text')}</Typography>
+        ) : null}
+        {[...buyers, noTeam].map((team) => (
+          <Chip
+            key={team.fantateam_id}
+            testID={`assign-to-${team.fantateam_id}`}
+            label={team === noTeam ? translation.t('discard_player_upperC') : team.team_name}
+            isSelected={team.fantateam_id === chosen}
+            onClick={() => choose(team)}
+            height={CHIP_HEIGHT}
+            fontSize={12}
+          />
+        ))}
+      </ScrollView>
+    </NewControl>
   );
 }
 

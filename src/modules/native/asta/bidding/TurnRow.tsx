@@ -5,7 +5,6 @@ import { useAppSelector } from '@/store/hooks';
 import { useRoom } from '../RoomContext';
 import type { FooterControl } from './footerControls';
 import { RoomButton } from './RoomButton';
-import { useIsSettling } from './useIsSettling';
 
 interface TurnRowProps {
   controls: readonly FooterControl[];
@@ -15,7 +14,6 @@ interface TurnRowProps {
 
 export function TurnRow({ controls, onTurn }: TurnRowProps) {
   const room = useRoom();
-  const isSettling = useIsSettling();
   const teamName = useAppSelector((state) => onTurn && selectTeamsById(state)[onTurn]?.team_name);
   const isAssigning = useAppSelector(({ asta }) => asta.auctionState === 'assign');
   if (!onTurn || !teamName) {
@@ -35,8 +33,8 @@ export function TurnRow({ controls, onTurn }: TurnRowProps) {
       {controls.includes('skipTurn') ? (
         <RoomButton
           control="skipTurn"
+          meaning={onTurn}
           color="light"
-          loading={isSettling}
           onPress={() => room.foldOffer(onTurn)}
           width={controls.length > 1 ? 150 : 'rest'}
         >

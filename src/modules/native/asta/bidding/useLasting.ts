@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
 
-/** Whether something has been so for this many milliseconds without a break. */
-export function useLasting(isSo: boolean, time: number): boolean {
-  const [lasting, setLasting] = useState(false);
+/** Whether something has stayed as it is for this many milliseconds without a break. */
+export function useLasting(present: unknown, time: number): boolean {
+  const [lasting, setLasting] = useState<{ value: unknown } | null>(null);
   useEffect(() => {
-    if (!isSo) return;
-    const timer = setTimeout(() => setLasting(true), time);
+    const timer = setTimeout(() => setLasting({ value: present }), time);
     return () => {
       clearTimeout(timer);
-      setLasting(false);
+      setLasting(null);
     };
-  }, [isSo, time]);
-  return isSo && lasting;
+  }, [present, time]);
+  return lasting !== null && lasting.value === present;
 }

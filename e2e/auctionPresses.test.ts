@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+import { callPlayer, openEvening, playerOf } from './support/evening';
+import { expect, test } from './support/test';
+
+interface Place {
+  x: number;
+  y: number;
+}
+
+async function placeOf(phone: Page, control: string): Promise<Place> {
+  const button = phone.getByTestId(`asta-${control}`);
+  await button.click({ trial: true });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await button.boundingBox()) ?? {};
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
+/** Ten times a second, whatever is there by then. */
+async function tap(phone: Page, { x, y }: Place, times: number) {
+  for (let taps = 0; taps < times; taps += 1) {
+    await phone.touchscreen.tap(x, y);
+    await phone.waitForTimeout(100);
+  }
+}
+
+test('a finger that bids on through the end of a bidding sells nobody', async ({
+  page,
+  sandbox,
+  newPhone,
+}) => {
+  const phones = [page, await newPhone()] as const;
+  const rules = { counter_time_first: 600, counter_time: 4 };
+  const [, ornella] = await openEvening(sandbox, phones, rules);
+  await callPlayer(page, playerOf('P', 0));
+  await ornella.phone.getByText('2', { exact: true }).click();
+  await ornella.phone.getByTestId('asta-amount-entry').fill('99');
+  await ornella.phone.getByTestId('asta-offer').click();
+  await expect(page.getByTestId('asta-raise-box')).toContainText('Real Ornella');
+
+  const offer = await placeOf(page, 'offer');
+  const isOver = ornella.phone.getByText("Aspetta che l'amministratore confermi l'acquisto");
+  while (!(await isOver.isVisible())) await tap(page, offer, 1);
+  await tap(page, offer, 20);
+  await expect(isOver).toBeVisible();
+  await page.getByTestId('asta-confirmPurchase').click();
+  await expect(isOver).toBeHidden();
+});
+
+test('in a drawn auction, a second tap calls, assigns and discards nobody', async ({
+  page,
+  sandbox,
+  newPhone,
+}) => {
+  const phones = [page, await newPhone()] as const;
+  const rules = { asta_mode: 'random', counter_time_first: 600, counter_time: 2 } as const;
+  const [demo, ornella] = await openEvening(sandbox, phones, rules);
+  await tap(page, await placeOf(page, 'call'), 2);
+  await ornella.phone.getByTestId('asta-offer').click();
+  await tap(page, await placeOf(page, 'confirmPurchase'), 2);
+
+  await tap(page, await placeOf(page, 'assign'), 2);
+  const chips = page.getByTestId(/^assign-to-/);
+  await expect(chips).toHaveCount(5);
+  await expect(chips.and(page.locator('[aria-pressed="true"]'))).toHaveCount(0);
+  await page.getByTestId(`assign-to-${demo.fantateam_id}`).click();
+  await tap(page, await placeOf(page, 'confirmAssignment'), 2);
+  await expect(page.getByRole('button', { name: demo.team_name })).toContainText('99');
+  await expect(page.getByTestId('asta-raise-box')).toBeHidden();
+});
