@@ -134,3 +134,30 @@ test('a phone that was cut off in a call comes back to its own turn, at the pric
   for (const phone of phones)
     await expect(phone.getByRole('button', { name: 'Atletico Tullio' })).toContainText('97');
 });
+
+test('while the administrator is away, the others read what they wait for', async ({
+  page,
+  sandbox,
+  newPhone,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_INTERNET_DISCONNECTED/);
+  const phones = [page, await newPhone()] as const;
+  const [, ornella] = await openEvening(sandbox, phones, { counter_time_first: 600, counter_time: 3 });
+  const waiting = ornella.phone.getByText("Aspetta che l'amministratore confermi l'acquisto");
+  await callPlayer(page, playerOf('P', 0));
+  await expect(ornella.phone.getByTestId('asta-offer')).toBeEnabled();
+  await page.context().setOffline(true);
+  await press(ornella.phone, 'offer');
+  await expect(waiting).toBeVisible();
+  await page.context().setOffline(false);
+  await press(page, 'confirmPurchase');
+  await expect(waiting).toBeHidden();
+
+  await choosePlayer(page, playerOf('D', 0));
+  await press(page, 'assign');
+  await expect(ornella.phone.getByText("L'admin sta assegnando un giocatore")).toBeVisible();
+  await page.getByTestId('settings-btn-asta-AV').click();
+  await page.getByTestId('auction-menu-pause').click();
+  await expect(ornella.phone.getByText("L'asta è in pausa")).toBeVisible();
+});

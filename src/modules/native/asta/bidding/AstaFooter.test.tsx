@@ -184,3 +184,24 @@ test('a turn is skipped for the team that was on the button, not for the next on
   await press('skipTurn');
   expect(foldOffer).toHaveBeenLastCalledWith('tortelli');
 });
+
+test('whoever waits for the administrator reads it, but not between bids that follow each other fast', async () => {
+  const { change } = await open({ state: 'checking', auction: { ...bidding, last_bid_time: 1 } }, {});
+  const hint = () => screen.queryByText(translation.t('wait_admin_confirmation_text'));
+  for (let last_bid_time = 2; last_bid_time < 8; last_bid_time += 1) {
+    await pass(1000);
+    change({ last_bid_time });
+  }
+  await pass(3900);
+  expect(hint()).toBeNull();
+  await pass(200);
+  expect(hint()).toBeOnTheScreen();
+});
+
+test('a team is not offered a call that it cannot pay, nor told what that would leave', async () => {
+  const purchases = [samplePurchase('okpara', 'lampare', 470)];
+  const league = { call_at_quotaz: true };
+  await open({ state: 'paused', chosen: 'rostagno', purchases, league }, {});
+  expect(screen.getByTestId('asta-call')).toBeDisabled();
+  screen.getByText('$30');
+});

@@ -17,6 +17,9 @@ import { useLasting } from './useLasting';
 /** In ms: the line is down for a moment whenever it opens. */
 const SHORT_BREAK = 2000;
 
+/** In ms: the administrator's phone closes a bidding within two seconds, on a good line. */
+const TIME_TO_CLOSE = 4000;
+
 /** In px, without the phone's own area below. */
 const HEIGHT = 90;
 const HEIGHT_WITH_TEAMS = 110;
@@ -66,13 +69,23 @@ function useControls(onTurn: string | null): FooterControl[] {
   const asta_mode = useAppSelector(({ asta }) => asta.asta?.asta_mode ?? 'chiamata');
   const administrator = useAppSelector(selectIsAdministrator);
   const myTeam = useAppSelector(selectMyTeam);
+  const isLeftOpen = useIsLeftOpen() && !onTurn;
   return footerControls({
     state,
     raise_mode,
     asta_mode,
     administrator,
+    isLeftOpen,
     onTurn: isMine(onTurn, myTeam?.fantateam_id),
   });
+}
+
+/** Whether the same bid has been settled for longer than it should take. */
+function useIsLeftOpen(): boolean {
+  const settled = useAppSelector(({ asta, auction }) =>
+    asta.auctionState === 'checking' ? (auction.auction?.last_bid_time ?? null) : null,
+  );
+  return useLasting(settled, TIME_TO_CLOSE) && settled !== null;
 }
 
 interface ControlsProps {

@@ -23,26 +23,23 @@ export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
   const isIdle = useAppSelector(({ asta }) => !asta.activePlayerId);
   const hasListedPrice = useListedPrice() !== undefined;
   const call = useCall(amount.wanted);
-  const watched = useAppSelector(({ auction }) => auction.assignment?.price);
   /** Before a choice there is nothing to pay, and an assigned player may be somebody else's. */
   const isPaying = useAppSelector(
     ({ asta }) => Boolean(asta.activePlayerId) && asta.auctionState !== 'assign',
   );
   const offers = (control: FooterControl) => controls.includes(control);
 
-  /** Whoever watches an assignment has nothing but its price. */
-  const isWatching = controls.length === 1;
   const listed = offers('call') && hasListedPrice ? call.price : undefined;
-  const shown = (isWatching ? watched : listed) ?? amount.value;
+  const shown = listed ?? amount.value;
   return (
     <PlatformView style={styles.block}>
       {offers('teams') ? <TeamSelection /> : null}
       <PlatformView style={styles.row}>
-        <NewControl style={[styles.stepper, (isIdle || isWatching) && styles.idle]}>
+        <NewControl style={[styles.stepper, isIdle && styles.idle]}>
           <AmountStepper
             amount={amount}
             shown={shown}
-            isActive={!isIdle && !isWatching && listed === undefined}
+            isActive={!isIdle && listed === undefined}
             isAssigning={offers('confirmAssignment')}
           />
         </NewControl>

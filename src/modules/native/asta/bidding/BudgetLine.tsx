@@ -8,7 +8,7 @@ import { useMyMaxOffer } from './useMaxAmount';
 
 const percent = (share: number) => `${share.toFixed(1)}%`;
 
-/** What the own team can still spend, once it has paid this amount. */
+/** What the own team can still spend, once it has paid this amount, if it can. */
 export function BudgetLine({ amount }: { amount: number }) {
   const league = useAppSelector(({ asta }) => asta.asta);
   const myTeam = useAppSelector(selectMyTeam);
@@ -17,7 +17,7 @@ export function BudgetLine({ amount }: { amount: number }) {
   const maxOffer = useMyMaxOffer();
   if (!summary || !league) return <PlatformView style={styles.row} />;
 
-  const credits = summary.max_credits - summary.spent - amount;
+  const credits = summary.max_credits - summary.spent - (amount > maxOffer ? 0 : amount);
   const group = player && roleGroupOf(player, league);
   const { used = 0, value: planned } = (group && summary.budgets[group]) ?? {};
   return (

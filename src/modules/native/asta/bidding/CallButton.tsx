@@ -4,19 +4,17 @@ import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { useRoom } from '../RoomContext';
 import { RoomButton } from './RoomButton';
-import { useBuyers } from './useBuyers';
 import type { Call } from './useCall';
 
 /** Opens the bidding on the chosen player, at the price that it names. */
-export function CallButton({ call: { price, leads } }: { call: Call }) {
+export function CallButton({ call: { price, leads, canPay } }: { call: Call }) {
   const room = useRoom();
   const player_id = useAppSelector(({ asta }) => asta.activePlayerId);
   const administrator = useAppSelector(selectIsAdministrator);
-  const nobodyCanBuy = useBuyers().length === 0;
   return (
     <RoomButton
       control="call"
-      disabled={!player_id || (!administrator && nobodyCanBuy)}
+      disabled={!player_id || !(administrator || canPay)}
       onPress={() => (player_id ? room.callPlayer(leads ? price : 0, player_id) : null)}
       width={120}
     >

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
-import { PlatformView, PriceView, rgba, Typography, View } from '@/components/MD';
+import { PlatformView, PriceView, rgba, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import {
   isMine,
@@ -19,8 +19,24 @@ export function RaiseElement() {
       ? auction.assignment !== null
       : asta.auctionState !== null && asta.auctionState !== 'paused',
   );
-  return isShown ? <RaiseBox /> : null;
+  const isPaused = useAppSelector(({ asta }) => asta.asta?.auction_running === false);
+  if (!isShown) return null;
+  return (
+    <>
+      {isPaused ? <PauseMark /> : null}
+      <RaiseBox />
+    </>
+  );
 }
+
+/** A pause lets the player in play be sold, and takes the place of the next call. */
+const PauseMark = () => (
+  <PlatformView pointerEvents="none" style={styles.pause}>
+    <Typography fontSize={12} weight={700} noWrap>
+      {translation.t('auction_paused_text')}
+    </Typography>
+  </PlatformView>
+);
 
 function RaiseBox() {
   const [isOpen, setIsOpen] = useState(false);
@@ -61,6 +77,15 @@ function RaiseBox() {
 
 const styles = {
   place: { position: 'absolute', top: -60, right: 5 },
+  pause: {
+    position: 'absolute',
+    top: -34,
+    left: 5,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 14,
+    backgroundColor: theme.palette.warning.gradient,
+  },
   box: {
     width: 160,
     height: 55,

@@ -13,11 +13,11 @@ const states: readonly (RoomState | null)[] = [
 
 /** What each role sees, state after state. */
 function shownTo(
-  who: { administrator?: boolean; onTurn?: boolean },
+  who: { administrator?: boolean; onTurn?: boolean; isLeftOpen?: boolean },
   raise_mode: 'free' | 'ordered',
   asta_mode: CallMode = 'chiamata',
 ) {
-  const view = { administrator: false, onTurn: false, ...who, raise_mode, asta_mode };
+  const view = { administrator: false, onTurn: false, isLeftOpen: false, ...who, raise_mode, asta_mode };
   return states.map((state) => `${state}: ${footerControls({ ...view, state }).join(' ')}`);
 }
 
@@ -37,9 +37,18 @@ test('free bidding', () => {
     'checking: amount offer',
     'skipTeam: amount offer',
     'confirm: waitingText',
-    'assign: amount',
+    'assign: ',
     'null: amount offer',
   ]);
+});
+
+test('a bidding that the administrator does not close', () => {
+  for (const mode of ['free', 'ordered'] as const) {
+    expect(shownTo({ isLeftOpen: true }, mode)[2]).toBe('checking: waitingText');
+    expect(shownTo({ administrator: true, isLeftOpen: true }, mode)[2]).toBe(
+      shownTo({ administrator: true }, mode)[2],
+    );
+  }
 });
 
 test('ordered bidding', () => {

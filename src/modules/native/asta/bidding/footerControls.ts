@@ -22,14 +22,17 @@ export type FooterControl =
 export interface FooterView extends Pick<AuctionLeague, 'raise_mode' | 'asta_mode'> {
   state: RoomState | null;
   administrator: boolean;
+  /** Nobody may bid any more, and the administrator's phone does not close the bidding. */
+  isLeftOpen: boolean;
   /** In ordered bidding: the own team has to raise or fold now. */
   onTurn: boolean;
 }
 
 /** What the footer offers to a member of the room. */
 export function footerControls(view: FooterView): FooterControl[] {
-  const { state, administrator } = view;
-  if (state === 'confirm') return administrator ? ['reopen', 'confirmPurchase'] : ['waitingText'];
+  const { state, administrator, isLeftOpen } = view;
+  if (!administrator && (state === 'confirm' || isLeftOpen)) return ['waitingText'];
+  if (state === 'confirm') return ['reopen', 'confirmPurchase'];
   if (state === 'paused' && administrator && isDrawn(view)) return ['draw'];
   if (mayAct(view)) return ['amount', ...biddingControls(view)];
 
@@ -43,15 +46,15 @@ const isBidding = (state: RoomState | null) => state === 'running' || state === 
 const isDrawn = ({ asta_mode }: FooterView) => asta_mode === 'random' || asta_mode === 'alphabetic';
 
 function mayAct({ state, raise_mode, administrator, onTurn }: FooterView): boolean {
-  if (raise_mode === 'free' || state === 'paused') return true;
   if (state === 'assign') return administrator;
+  if (raise_mode === 'free' || state === 'paused') return true;
   return onTurn || (administrator && !isBidding(state) && state !== 'skipTeam');
 }
 
 function biddingControls({ state, raise_mode, administrator }: FooterView): FooterControl[] {
   switch (state) {
     case 'assign':
-      return administrator ? ['teams', 'confirmAssignment', 'cancelAssignment'] : [];
+      return ['teams', 'confirmAssignment', 'cancelAssignment'];
     case 'running':
     case 'checking':
       return raise_mode === 'ordered' ? ['offer', 'fold'] : ['offer'];

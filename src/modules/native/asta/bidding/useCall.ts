@@ -9,6 +9,8 @@ export interface Call {
   price: number;
   /** Whether the own team leads, or nobody does. */
   leads: boolean;
+  /** Whether the own team has that much for the player. */
+  canPay: boolean;
 }
 
 /** What a call of the chosen player opens at, for a person who would like to open at this amount. */
@@ -22,7 +24,7 @@ export function useCall(wanted: number): Call {
 
   const amount = Math.min(wanted, max);
   const canPay = calledAmount({ amount, listed, leads: true }) <= max;
-  // Members call for their own team alone, and hear from the room when it cannot pay.
+  // Members call for their own team alone.
   const leads = canBuy && (!administrator || (callsNext && canPay));
-  return { price: calledAmount({ amount, listed, leads }), leads };
+  return { price: calledAmount({ amount, listed, leads }), leads, canPay };
 }
