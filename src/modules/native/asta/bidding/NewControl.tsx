@@ -4,7 +4,7 @@ import { DOUBLE_TAP, PlatformView } from '@/components/MD';
 import { useLasting } from './useLasting';
 
 /** In ms. */
-const TIME_TO_SEE = 500;
+export const TIME_TO_SEE = 500;
 
 interface NewControlProps {
   /** What a press does, where that changes in place. */

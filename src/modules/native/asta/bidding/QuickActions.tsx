@@ -4,6 +4,8 @@ import { startCase } from '@/i18n/startCase';
 import { selectActivePlayer } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { useRoom } from '../RoomContext';
+import { TIME_TO_SEE } from './NewControl';
+import { useLasting } from './useLasting';
 
 interface QuickActionsProps {
   open: boolean;
@@ -15,7 +17,11 @@ export function QuickActions({ open, onClose }: QuickActionsProps) {
   const room = useRoom();
   const name = useAppSelector((state) => selectActivePlayer(state)?.name ?? '');
 
+  /** On a small phone they come up where the finger has just opened them. */
+  const isSeen = useLasting(open, TIME_TO_SEE);
+
   function act(action: 'cancel' | 'skip') {
+    if (!isSeen) return;
     onClose();
     if (action === 'cancel') room.handleCancelPlayer();
     else room.handleSkipPlayer();
