@@ -38,7 +38,8 @@ export function TeamsCardHead({ fantateam_id, onMenu }: TeamsCardHeadProps) {
     raiseMark === 'TURNO' && mark('raiseTurn', 'raise_turn_label'),
     raiseMark === 'FOLD' && { kind: 'folded' as const, meaning: 'Fold' },
   ].filter((each) => each !== false);
-  const words = [name, ...marks.map(({ meaning }) => meaning)];
+  const meanings = marks.map(({ meaning }) => meaning);
+  const credits = `${creditsLeft} ${translation.t('credits_lowC_label')}`;
 
   const head = (
     <PlatformView style={[styles.head, hasCallTurn && styles.onTurn, raiseMark === 'FOLD' && styles.dimmed]}>
@@ -57,14 +58,14 @@ export function TeamsCardHead({ fantateam_id, onMenu }: TeamsCardHeadProps) {
       {canOpenMenu ? (
         <Pressable
           role="button"
-          aria-label={words.join(', ')}
+          aria-label={[name, credits, ...meanings].join(', ')}
           onPress={() => onMenu(fantateam_id)}
           style={({ pressed }) => pressed && { opacity: 0.8 }}
         >
           {head}
         </Pressable>
       ) : (
-        <Tooltip title={words.join('\n')}>{head}</Tooltip>
+        <Tooltip title={[name, ...meanings].join('\n')}>{head}</Tooltip>
       )}
     </PlatformView>
   );

@@ -62,12 +62,12 @@ afterEach(async () => {
 test('taking a team out of the turns sends that change alone, and the way back is offered then', async () => {
   fillStore('irma', {}, { next_turn: 'lampare', teamsToSkip: ['tortelli'] });
   show();
-  fireEvent.press(screen.getByRole('button', { name: 'Lampare FC, Turno di chiamata' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Lampare FC, 463 crediti, Turno di chiamata' }));
   fireEvent.press(screen.getByText('Togli Dai Turni'));
   expect(line.updateTeamsToSkip.mock.calls).toEqual([['lampare', true]]);
   expect(screen.queryByText('Togli Dai Turni')).toBeNull();
 
-  fireEvent.press(screen.getByRole('button', { name: 'Atletico Tortelli' }));
+  fireEvent.press(screen.getByRole('button', { name: /Atletico Tortelli/ }));
   fireEvent.press(screen.getByText('Reinserisci Nei Turni'));
   expect(line.updateTeamsToSkip).toHaveBeenLastCalledWith('tortelli', false);
 });
@@ -77,7 +77,7 @@ test('a refused expulsion keeps its question open, and the league is read again 
   serve(() => (isRefused ? 403 : [200, {}]));
   fillStore('irma');
   show();
-  fireEvent.press(screen.getByRole('button', { name: 'Lampare FC' }));
+  fireEvent.press(screen.getByRole('button', { name: /Lampare FC/ }));
   fireEvent.press(screen.getByText('Espelli da lega'));
   const confirm = async () => {
     fireEvent.press(screen.getByTestId('expel-action-btn'));
@@ -93,8 +93,8 @@ test('a refused expulsion keeps its question open, and the league is read again 
 });
 
 test.each([
-  ['Scirocco 1987', {}, ['Assegna Turno', 'Togli Dai Turni']],
-  ['Scirocco 1987', { asta_mode: 'random' as const }, ['Nessuna opzione']],
+  [/Scirocco 1987/, {}, ['Assegna Turno', 'Togli Dai Turni']],
+  [/Scirocco 1987/, { asta_mode: 'random' as const }, ['Nessuna opzione']],
   [/Gabbiani Storti/, { asta_mode: 'random' as const }, ['Nessuna opzione']],
 ])('nobody is expelled from %s', (name, fields, entries) => {
   fillStore('irma', fields);
