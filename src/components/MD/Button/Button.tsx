@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { translation } from '@/i18n';
+import { busyButton } from '@/platform/busyButton';
 import { touchRoom } from '@/platform/touchRoom';
 import { rgba } from '../colors/shades';
 import { type GlyphName, Icon } from '../Icon/Icon';
@@ -60,7 +61,6 @@ export function Button(props: ButtonProps) {
   const { variant = 'contained', loading = false, disabled = false, justify } = props;
   const secondsLeft = useTimerLock(props);
   const locked = secondsLeft !== undefined;
-  const unavailable = loading || disabled || locked;
   const look = buttonLook(theme.palette, { ...props, locked, iconOnly: !props.children });
 
   const row = (
@@ -87,11 +87,11 @@ export function Button(props: ButtonProps) {
       // The platform's touchables know a role by this name alone.
       accessibilityRole="button"
       aria-label={props['aria-label']}
-      aria-disabled={unavailable}
       aria-busy={loading}
       testID={props.testID}
-      disabled={unavailable}
-      onPress={props.onClick}
+      disabled={disabled || locked}
+      onPress={loading ? undefined : props.onClick}
+      {...busyButton(loading)}
       {...touchRoom(Number(look.container.height))}
       activeOpacity={0.8}
       underlayColor={rgba('white', 0.1)}
