@@ -33,8 +33,12 @@ test('a finger that bids on through the end of a bidding sells nobody', async ({
   await callPlayer(page, playerOf('P', 0));
   await ornella.phone.getByText('2', { exact: true }).click();
   await ornella.phone.getByTestId('asta-amount-entry').fill('99');
-  await ornella.phone.getByTestId('asta-offer').click();
+  const bid = ornella.phone.getByTestId('asta-offer');
+  await expect(bid).toBeEnabled();
+  await bid.press('Enter');
   await expect(page.getByTestId('asta-raise-box')).toContainText('Real Ornella');
+  await expect(ornella.phone.locator('[aria-live]', { hasText: 'Real Ornella, 99 crediti' })).toHaveCount(1);
+  await expect(bid).toBeFocused();
 
   const offer = await placeOf(page, 'offer');
   const isOver = ornella.phone.getByText("Aspetta che l'amministratore confermi l'acquisto");

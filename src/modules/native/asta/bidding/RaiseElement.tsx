@@ -8,6 +8,7 @@ import {
   selectMyTeam,
   selectTeamsById,
 } from '@/modules/shared/asta/selectors';
+import { Announcement } from '@/platform/announcement';
 import { useAppSelector } from '@/store/hooks';
 import { Counter } from './Counter';
 import { QuickActions } from './QuickActions';
@@ -20,16 +21,38 @@ export function RaiseElement() {
       : asta.auctionState !== null && asta.auctionState !== 'paused',
   );
   const isPaused = useAppSelector(({ asta }) => asta.asta?.auction_running === false);
-  if (!isShown) return null;
+  const bid = usePresentBid();
+  const inWords = `${bid.teamName}, ${bid.price} ${translation.t('credits_lowC_label')}`;
   return (
     <>
-      {isPaused ? <PauseMark /> : null}
-      <RaiseBox />
+      <Announcement text={isShown ? inWords : ''} />
+      {isShown && isPaused ? <PauseMark /> : null}
+      {isShown ? <RaiseBox {...bid} /> : null}
     </>
   );
 }
 
-/** A pause lets the player in play be sold, and takes the place of the next call. */
+interface Bid {
+  price: number;
+  teamName: string;
+  /** Whether it is the own team's. */
+  isOwn: boolean;
+}
+
+function usePresentBid(): Bid {
+  const record = useAppSelector(({ asta, auction }) =>
+    asta.auctionState === 'assign' ? auction.assignment : auction.auction,
+  );
+  const myTeam = useAppSelector(selectMyTeam);
+  const leader = useAppSelector((state) => selectTeamsById(state)[record?.fantateam_id ?? '']);
+  return {
+    price: record?.price ?? 0,
+    teamName: leader?.team_name ?? translation.t('no_team_label'),
+    isOwn: isMine(leader?.fantateam_id, myTeam?.fantateam_id),
+  };
+}
+
+/** The player in play is still sold: a pause holds up the next call. */
 const PauseMark = () => (
   <PlatformView pointerEvents="none" style={styles.pause}>
     <Typography fontSize={12} weight={700} noWrap>
@@ -38,18 +61,10 @@ const PauseMark = () => (
   </PlatformView>
 );
 
-function RaiseBox() {
+function RaiseBox({ price, teamName, isOwn }: Bid) {
   const [isOpen, setIsOpen] = useState(false);
   const state = useAppSelector(({ asta }) => asta.auctionState);
   const hasActions = useAppSelector(selectIsAdministrator) && state === 'running';
-  const price = useAppSelector(({ asta, auction }) =>
-    asta.auctionState === 'assign' ? auction.assignment?.price : auction.auction?.price,
-  );
-  const leader = useAppSelector(({ asta, auction }) =>
-    asta.auctionState === 'assign' ? auction.assignment?.fantateam_id : auction.auction?.fantateam_id,
-  );
-  const teamName = useAppSelector((root) => leader && selectTeamsById(root)[leader]?.team_name);
-  const leads = useAppSelector((root) => isMine(leader, selectMyTeam(root)?.fantateam_id));
   const isCounted = state === 'running' || state === 'checking' || state === 'assign';
   return (
     <>
@@ -60,11 +75,11 @@ function RaiseBox() {
         role={hasActions ? 'button' : 'summary'}
         style={styles.place}
       >
-        <View gradient={leads ? 'success' : 'error'} style={styles.box}>
+        <View gradient={isOwn ? 'success' : 'error'} style={styles.box}>
           <PlatformView style={isCounted ? styles.leader : null}>
             <PriceView price={price} />
             <Typography fontSize={11} align="center" capitalize noWrap>
-              {teamName ?? translation.t('no_team_label')}
+              {teamName}
             </Typography>
           </PlatformView>
           {isCounted ? <Counter /> : null}
