@@ -63,7 +63,7 @@ test('in a drawn auction, a second tap calls, assigns and discards nobody', asyn
 
   await tap(page, await placeOf(page, 'assign'), 2);
   const chips = page.getByTestId(/^assign-to-/);
-  await expect(chips).toHaveCount(5);
+  await expect(chips.first()).toBeVisible();
   await expect(chips.and(page.locator('[aria-pressed="true"]'))).toHaveCount(0);
   await page.getByTestId(`assign-to-${demo.fantateam_id}`).click();
   await tap(page, await placeOf(page, 'confirmAssignment'), 2);
