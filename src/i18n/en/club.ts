@@ -75,6 +75,7 @@ export const club: Record<keyof typeof italian, string> = {
   renew_structures_description: 'the structures have a fixed renewal price',
   renew_structures_title: 'Renew a Structure',
   renew_third: 'Structures that you don’t renew must be unlocked again next season.',
+  renewals_changed_elsewhere: 'Your renewals were changed on another device. Check them and choose again.',
   renewals_countdown: 'Renewals within ',
   renewals_daily_drops: 'Slots used',
   renewals_time_end: 'The time for renewals has ended.',

@@ -75,6 +75,8 @@ export const club = {
   renew_structures_description: 'le strutture hanno un prezzo di riconferma fisso',
   renew_structures_title: 'Riconferma Struttura',
   renew_third: 'Le Strutture non riconfermate dovranno essere nuovamente sbloccate nella prossima stagione.',
+  renewals_changed_elsewhere:
+    'Le tue riconferme sono cambiate su un altro dispositivo. Controllale e scegli di nuovo.',
   renewals_countdown: 'Riconferma entro ',
   renewals_daily_drops: 'Slot occupati',
   renewals_time_end: 'Il tempo per fare le riconferma è terminato.',

@@ -5,6 +5,7 @@ import { gameApi } from '@/api/game/gameApi';
 import { useUpsertBrvConfirmation } from '@/api/game/hooks';
 import { agreed, GameRefusal } from '@/api/game/refusal';
 import { failureText } from '@/components/MD';
+import { translation } from '@/i18n';
 import { useGameAction } from '../../shared/useGameAction';
 import {
   addRenewal,
@@ -16,9 +17,6 @@ import {
   sameRenewals,
 } from './renewalEdits';
 import { type Club, type RenewalRecord, renewalKind, renewalRecord } from './renewalRecords';
-
-const CHANGED_ELSEWHERE =
-  'Le tue riconferme sono cambiate su un altro dispositivo. Controllale e scegli di nuovo.';
 
 const readSaved = (): Promise<RenewalSlots> => readAgain(gameApi.endpoints.getBrvConfirmations, undefined);
 
@@ -51,7 +49,7 @@ export function useRenewalsManager(saved: RenewalSlots, club: Club) {
     const { slots: wanted, fits } = slotsIn(await readSaved());
     if (!fits) {
       setEdits(noEdits);
-      throw new GameRefusal(CHANGED_ELSEWHERE);
+      throw new GameRefusal(translation.t('renewals_changed_elsewhere'));
     }
     const reply = upsert(wanted.map((slot) => slot && renewalRecord(slot, club))).unwrap();
     await agreed(reply, async () => sameRenewals(await readSaved(), wanted));
