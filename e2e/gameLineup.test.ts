@@ -98,3 +98,44 @@ test('whoever is on another page by then hears there that his lineup was refused
   await expect(saveButton(page)).toBeEnabled();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
+
+test('two phones never undo each other’s lineup', async ({ page, newPhone, sandbox }) => {
+  const other = await newPhone();
+  await other.goto('/');
+  await signIn(other, manager);
+  await expect(other.getByTestId('Home-btn-MTB')).toBeVisible();
+  await openLineup(page, sandbox);
+  await expect(saveButton(other)).toBeEnabled();
+
+  const [first, second, forward] = [await nameIn(page, 24), await nameIn(page, 23), await nameIn(page, 9)];
+  await place(other, 10).click();
+  await put(other, 10, first);
+  await saveButton(other).click();
+  await expect(saveButton(other)).toBeHidden();
+
+  // This one has not been to the background: it hears of it when it saves.
+  await place(page, 9).click();
+  await put(page, 9, second);
+  await saveButton(page).click();
+  const dialog = page.getByRole('dialog', { name: 'Errore' });
+  await expect(dialog).toContainText('su un altro dispositivo');
+  await page.keyboard.press('Escape');
+  await expect(place(page, 10)).toContainText(first);
+  await expect(place(page, 9)).toContainText(second);
+  await saveButton(page).click();
+  await expect(saveButton(page)).toBeHidden();
+
+  // An editor that was left open follows; one that is opened waits for the lineup as it is now.
+  await other.goBack();
+  await expect(place(other, 9)).toContainText(second);
+  await other.goBack();
+  await page.goBack();
+  await place(page, 9).click();
+  await put(page, 9, forward);
+  await saveButton(page).click();
+  await expect(saveButton(page)).toBeHidden();
+  await sandbox.planReply('/game/get-last-lineup', { waitMs: 1500, times: 2 });
+  await sandbox.push({ type: 'navigate', where: 'BRV Formazione', text: 'Schiera la squadra' });
+  await expect(saveButton(other)).toBeEnabled();
+  expect(await nameIn(other, 9)).toBe(forward);
+});

@@ -100,6 +100,7 @@ export const manager: Record<keyof typeof italian, string> = {
   lab_title: 'Lab',
   last_day_upperC: 'LAST MATCHDAY',
   legends_label: 'Legends',
+  lineup_changed_elsewhere: 'The saved lineup was changed on another device. Check it and save again.',
   lineup_reward_title: 'Your Gym Leader',
   malus_if_voted: 'Malus of -0.5 if rated',
   match_days_highlight: '3 matchdays',

@@ -98,6 +98,8 @@ export const manager = {
   lab_title: 'Laboratorio',
   last_day_upperC: 'ULTIMA GIORNATA',
   legends_label: 'Legends',
+  lineup_changed_elsewhere:
+    'La formazione salvata è cambiata su un altro dispositivo. Controllala e salva di nuovo.',
   lineup_reward_title: 'Capo Palestra Estratto',
   malus_if_voted: 'Malus di -0.5 se a voto',
   match_days_highlight: '3 giornate',

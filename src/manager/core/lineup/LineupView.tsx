@@ -25,12 +25,12 @@ export function LineupView({ navigation, route }: AppScreenProps<'BRV Formazione
   useTrackPage('/brv-lineup');
   useFocusEffect(useCallback(() => claimRoles('game'), []));
   const { saved, players = nobody, isReady, isTrained, retry } = useLineupData();
-  const { lineup, edit, markSent } = useEditedLineup(saved, players);
-  const { save, isSaving, problem, forgetProblem } = useSaveLineup(markSent);
+  const { lineup, base, edit } = useEditedLineup(saved, players);
+  const { save, isSaving, problem, forgetProblem } = useSaveLineup();
   const [isClearing, setIsClearing] = useState(false);
 
   async function saveAndLeave() {
-    const outcome = await save(lineup);
+    const outcome = await save(lineup, base);
     if (!outcome) return;
     await new Promise((resolve) => setTimeout(resolve, LEAVING_PAUSE));
     // Whoever has gone elsewhere meanwhile stays there.

@@ -1,6 +1,14 @@
 import { classicActiveModules, modulesListClassic } from '@/lineup/modules/classicModules';
 import type { FormationModule, LineName } from '@/lineup/modules/pitchLines';
-import { checkMovePlayers, leavePlace, type Places, savedLineup, takePlace } from './lineupPlaces';
+import {
+  checkMovePlayers,
+  type Lineup,
+  leavePlace,
+  mergeLineups,
+  type Places,
+  savedLineup,
+  takePlace,
+} from './lineupPlaces';
 
 const lines = { d: 'difensori', c: 'centrocampisti', a: 'attaccanti' } as const;
 const servedBy = (formation: FormationModule, line: LineName) =>
@@ -77,4 +85,27 @@ test('what is saved opens as it was, and odd or missing lineups as an empty pitc
   const empty = { formation: '4-3-3', places: Array(25).fill(null) };
   expect(savedLineup(null)).toEqual(empty);
   expect(savedLineup({ formation: '9-9', players: [{ player_id: 'x', position: 99 }] })).toEqual(empty);
+});
+
+test('two phones change one lineup: each keeps what the other has left alone', () => {
+  const base: Lineup = { formation: '4-3-3', places: squad('4-3-3') };
+  const put = (place: number, player_id: string) => ({
+    ...base,
+    places: takePlace(base.places, place, player_id),
+  });
+  const merged = (own: Lineup, other: Lineup) => {
+    const { formation, places } = mergeLineups(base, own, other);
+    return `${formation} ${eleven(places)}`;
+  };
+  expect(merged(base, put(10, 'b24'))).toBe('4-3-3 p0 d1 d2 d3 d4 c5 c6 c7 a8 a9 b24');
+  expect(merged(put(9, 'b23'), put(10, 'b24'))).toBe('4-3-3 p0 d1 d2 d3 d4 c5 c6 c7 a8 b23 b24');
+  expect(merged(put(10, 'b23'), put(10, 'b24'))).toBe('4-3-3 p0 d1 d2 d3 d4 c5 c6 c7 a8 a9 b23');
+  // Both have fielded the same substitute.
+  expect(merged(put(9, 'b24'), put(10, 'b24'))).toBe('4-3-3 p0 d1 d2 d3 d4 c5 c6 c7 a8 b24 -');
+
+  const places = takePlace(checkMovePlayers(base.places, '4-3-3', '4-4-2'), 8, 'b18');
+  const other: Lineup = { formation: '4-4-2', places };
+  expect(mergeLineups(base, put(9, 'b23'), other)).toEqual({ ...other, places: takePlace(places, 9, 'b23') });
+  expect(mergeLineups(base, other, put(9, 'b23'))).toEqual({ ...other, places: takePlace(places, 9, 'b23') });
+  expect(merged({ ...base, places: [] }, put(10, 'b24'))).toBe('4-3-3 - - - - - - - - - - -');
 });

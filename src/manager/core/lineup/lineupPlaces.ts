@@ -66,3 +66,21 @@ export function checkMovePlayers(places: Places, from: FormationModule, to: Form
   }
   return Array.from(moved, (player_id) => player_id ?? null);
 }
+
+/**
+ * What the person has changed since `base`, laid over the lineup that another phone has saved meanwhile. Nobody stands
+ * in two places: where the other lineup has somebody whom he has put elsewhere, the place is free.
+ */
+export function mergeLineups(base: Lineup, edited: Lineup, other: Lineup): Lineup {
+  const formation = edited.formation === base.formation ? other.formation : edited.formation;
+  const inFormation = (lineup: Lineup) => checkMovePlayers(lineup.places, lineup.formation, formation);
+  const [before, own, saved] = [inFormation(base), inFormation(edited), inFormation(other)];
+
+  const isOwn = (place: number) => (own[place] ?? null) !== (before[place] ?? null);
+  const moved = own.filter((player_id, place) => player_id && isOwn(place));
+  const places = Array.from({ length: LINEUP_SIZE }, (_, place) => {
+    const player_id = (isOwn(place) ? own : saved)[place] ?? null;
+    return isOwn(place) || !moved.includes(player_id) ? player_id : null;
+  });
+  return { formation, places };
+}

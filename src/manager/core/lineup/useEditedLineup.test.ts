@@ -28,11 +28,10 @@ function editing(given: Given) {
     shown: () => result.current.lineup.places.filter(Boolean).join(' '),
     put: (place: number, player_id: string) =>
       act(() => result.current.edit(({ places }) => ({ places: takePlace(places, place, player_id) }))),
-    send: () => act(() => result.current.markSent(result.current.lineup)),
   };
 }
 
-test('edits outlive new figures and a lineup that is read again, not one that was saved elsewhere', () => {
+test('edits outlive new figures, and a lineup that was saved elsewhere changes the other places', () => {
   const lineup = editing({ lineup: undefined, players: {} });
   expect(lineup.shown()).toBe('');
   lineup.rerender({ lineup: saved(1, 'a', 'b'), players: team('a', 'b', 'c', 'd') });
@@ -44,7 +43,7 @@ test('edits outlive new figures and a lineup that is read again, not one that wa
   expect(lineup.shown()).toBe('a c');
 
   lineup.rerender({ lineup: saved(2, 'd', 'b'), players: team('a', 'b', 'c', 'd') });
-  expect(lineup.shown()).toBe('d b');
+  expect(lineup.shown()).toBe('d c');
 });
 
 test('who is in no list any more leaves his place and keeps nobody else out of it', () => {
@@ -55,14 +54,4 @@ test('who is in no list any more leaves his place and keeps nobody else out of i
   lineup.put(5, 'c');
   lineup.rerender({ lineup: saved(1, 'a', 'b', 'c'), players: team('a', 'b', 'c') });
   expect(lineup.shown()).toBe('a c');
-});
-
-test('what was saved from here comes back without undoing later edits', () => {
-  const players = team('a', 'b', 'c', 'd');
-  const lineup = editing({ lineup: saved(1, 'a', 'b'), players });
-  lineup.put(1, 'c');
-  lineup.send();
-  lineup.put(2, 'd');
-  lineup.rerender({ lineup: saved(1, 'a', 'c'), players });
-  expect(lineup.shown()).toBe('a c d');
 });

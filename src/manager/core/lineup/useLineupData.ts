@@ -1,3 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { QueryStatus } from '@reduxjs/toolkit/query';
+import { useEffect, useState } from 'react';
+import { gameApi } from '@/api/game/gameApi';
 import { useGetBRVTeam, useGetLastLineup, useGetTrainedPlayers } from '@/api/game/hooks';
 import { useGetNextMatches, useGetProbabili } from '@/api/main/hooks';
 import { retryOf } from '@/api/retryOf';
@@ -6,10 +10,12 @@ import { useAppSelector } from '@/store/hooks';
 import { useGamePlayerLoads, useGamePlayers } from '../useGamePlayers';
 import { enhancePlayersData } from './enhancePlayersData';
 
+const fresh = { refetchOnFocus: true };
+
 /** What the lineup is made of. Only the team, its players and the saved lineup are waited for. */
 export function useLineupData() {
-  const teamLoad = useGetBRVTeam();
-  const savedLoad = useGetLastLineup();
+  const teamLoad = useSinceOpening('getBrvTeam', useGetBRVTeam(fresh));
+  const savedLoad = useSinceOpening('getLastLineup', useGetLastLineup(fresh));
   const [team] = teamLoad;
   const [saved] = savedLoad;
   const playerLoads = useGamePlayerLoads();
@@ -46,4 +52,22 @@ export function useLineupData() {
     /** Asks again for what could not be had; nothing while all is well. */
     retry: retryOf(teamLoad, savedLoad, ...playerLoads),
   };
+}
+
+/**
+ * Read again whenever the page comes to the front, as another phone may have traded or saved a lineup. Nobody begins
+ * with what was read before the page was opened.
+ */
+function useSinceOpening<Data>(
+  name: 'getBrvTeam' | 'getLastLineup',
+  [data, status, reread]: readonly [Data | undefined, QueryStatus, () => unknown],
+) {
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    if (isInFront) reread();
+  }, [isInFront, reread]);
+
+  const readAt = useAppSelector((state) => gameApi.endpoints[name].select()(state).fulfilledTimeStamp);
+  const [before] = useState(readAt);
+  return [readAt === before ? undefined : data, status, reread] as const;
 }

@@ -7,6 +7,7 @@ import { skipWaits } from '@/api/testing/skipWaits';
 import { setCredentials } from '@/store/slices/auth';
 import { setCurrentDay } from '@/store/slices/matches';
 import { store } from '@/store/store';
+import { savedLineup } from './lineupPlaces';
 import { useSaveLineup } from './useSaveLineup';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
@@ -47,13 +48,25 @@ test.each<
   ['fails when another lineup is kept', 502, [200, kept(7, 'c')], 400, undefined, again],
   ['fails when the same one is kept for an earlier day', 502, [200, kept(6, 'b')], 400, undefined, again],
 ])('saving %s', async (_, save, last, matches, outcome, problem) => {
+  let isSent = false;
   serve(({ path }) => {
-    if (path === '/game/save-brv-lineup') return save;
-    if (path === '/game/get-last-lineup') return last;
-    return path === '/game/get-brv-matches' ? matches : [200, {}];
+    if (path === '/game/get-last-lineup') return isSent ? last : [200, kept(6, 'd')];
+    if (path !== '/game/save-brv-lineup') return path === '/game/get-brv-matches' ? matches : [200, {}];
+    isSent = true;
+    return save;
   });
-  const { result } = renderHook(() => useSaveLineup(() => {}), { wrapper });
-  await act(async () => expect(await result.current.save(lineup)).toEqual(outcome));
+  const { result } = renderHook(useSaveLineup, { wrapper });
+  const base = savedLineup(kept(6, 'd'));
+  await act(async () => expect(await result.current.save(lineup, base)).toEqual(outcome));
   expect(result.current.isSaving).toBe(false);
   expect(result.current.problem ?? '').toMatch(problem);
+});
+
+test('what another phone has saved meanwhile is not overwritten unseen', async () => {
+  const calls = serve(({ path }) => [200, path === '/game/get-last-lineup' ? kept(7, 'd') : {}]);
+  const { result } = renderHook(useSaveLineup, { wrapper });
+  const base = savedLineup(kept(7, 'c'));
+  await act(async () => expect(await result.current.save(lineup, base)).toBeUndefined());
+  expect(result.current.problem).toMatch(/another device/);
+  expect(calls.map(({ path }) => path)).toEqual(['/game/get-last-lineup']);
 });
