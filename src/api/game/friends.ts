@@ -47,9 +47,12 @@ interface FriendKey {
 
 const { query, mutation } = rowsTagged<GameTag>();
 
-/** What was done stands in the cache already. Anything else means that the phone does not know how things are. */
+/**
+ * What was done stands in the cache already, but the credits that many friends bring. Anything else means that the
+ * phone does not know how things are.
+ */
 const friendsUnlessDone = (reply: unknown, error: unknown): GameTag[] =>
-  error || isRefused(reply) ? ['Friends'] : [];
+  error || isRefused(reply) ? ['Friends'] : ['BRVInfo'];
 
 export const friendEndpoints = withPatches(
   {
