@@ -72,7 +72,10 @@ function carryOut({ type, structure, category_bonus_value = 1 }: Option, manager
     const level = ownedLevel(manager, structure) + 1;
     manager.ownedLevels = { ...manager.ownedLevels, [structure]: level };
     const item = structures.find(({ category }) => category.type === structure && category.level === level);
-    if (item) manager.foundStructures = [...new Set([...(manager.foundStructures ?? []), item.item_id])];
+    if (item) {
+      manager.foundStructures = [...new Set([...(manager.foundStructures ?? []), item.item_id])];
+      manager.structures[structure] = item.item_id;
+    }
   }
   for (let piece = 0; piece < category_bonus_value; piece += 1) {
     if (type === 'EXTRA_PACKS') givePack(manager, `choice/${day}/${piece}`);

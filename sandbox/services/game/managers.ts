@@ -73,10 +73,13 @@ function pricedRoster(places: readonly (string | null)[], day: number, owned: re
   for (const { role } of players) counts[role] += 1;
   const isFull = (Object.keys(counts) as ClassicRole[]).every((role) => counts[role] === rosterCounts[role]);
   if (places.length !== rosterSize || !isFull) return undefined;
-  const roster = players.map((player) => {
-    const known = owned.find(({ player_id }) => player_id === player.player_id);
-    return { player_id: player.player_id, start_price: known?.start_price ?? priceOf(player, day) };
-  });
+  const roster = players.map(
+    (player): BRVRosterEntry =>
+      owned.find(({ player_id }) => player_id === player.player_id) ?? {
+        player_id: player.player_id,
+        start_price: priceOf(player, day),
+      },
+  );
   return roster.every(({ start_price }) => start_price !== undefined) ? roster : undefined;
 }
 

@@ -1,5 +1,6 @@
 import { settings } from '../../settings';
 import { openSandbox, type TestSandbox } from '../../testing';
+import { playerById } from '../../world/game/prices';
 import { worldPlayers } from '../../world/players';
 
 const hour = 3_600_000;
@@ -96,6 +97,23 @@ test('a new manager plays from his first roster to a settled match day', async (
     0,
   );
   expect((await ask('demo', 'get-brv-info')).brv_points[0].value).toBeGreaterThanOrEqual(Math.max(0, total));
+});
+
+test('who came cheaper for being so young brings no more when the team is saved again', async () => {
+  await sandbox.call('/control/reset');
+  await setClock();
+  const selectedPlayers = await cheapest();
+  const young = worldPlayers.find(({ name }) => name === 'DIOSSORITE')?.player_id ?? '';
+  const place = selectedPlayers.findIndex((id) => playerById(id)?.role === 'C');
+  const save = (players: string[]) =>
+    ask('demo', 'save-brv-team', { formation: '4-3-3', selectedPlayers: players });
+  expect(await save(selectedPlayers)).toEqual({});
+  const transfers = { old_players: [selectedPlayers[place]], new_players: [young] };
+  expect(await ask('demo', 'save-transfers', transfers)).toEqual({});
+  const bought = { player_id: young, start_price: 3, price_discount: 2 };
+  expect(await ask('demo', 'get-brv-team')).toContainEqual(bought);
+  expect(await save(selectedPlayers.with(place, young))).toEqual({});
+  expect(await ask('demo', 'get-brv-team')).toContainEqual(bought);
 });
 
 test('each manager meets nine others in a stage, one match a pairing', async () => {

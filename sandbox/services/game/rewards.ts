@@ -4,6 +4,7 @@ import type { Call } from '../../http/call';
 import type { Manager, StoredMatch } from '../../state/game';
 import type { Account } from '../../state/state';
 import { badges, firstItems, gameItem, structures } from '../../world/game/catalogue';
+import { givePack } from '../../world/game/packs';
 import { seededRandom } from '../../world/random';
 import { managerOf, refuseWithoutTeam } from './managers';
 import { refuse } from './refuse';
@@ -19,11 +20,12 @@ function missingItems({ foundBadges, foundStructures = [], rewards = [] }: Manag
   return [...hidden, ...rare].flatMap(({ item_id }) => (had.includes(item_id) ? [] : item_id));
 }
 
-/** Nothing for somebody who has everything. */
+/** A pack for somebody who has everything. */
 export function giveReward(manager: Manager, reward_id: string) {
   const missing = missingItems(manager);
   const item_id = missing[Math.floor(seededRandom(`reward/${reward_id}`)() * missing.length)];
   if (item_id) manager.rewards = [...(manager.rewards ?? []), { reward_id, item_id }];
+  else givePack(manager, `reward/${reward_id}`);
 }
 
 export const hasWon = ({ team_home, result_home, result_away }: StoredMatch, user_id: string) =>

@@ -2,9 +2,12 @@ import { livePoints } from '@/manager/core/live/livePoints';
 import { playingTeams } from '@/manager/core/live/playingTeams';
 import { badgeLevel, getRarity } from '@/manager/core/rules/awayBonus';
 import { venueOf } from '@/manager/shared/ownedStructure';
-import type { BRVMatch } from '@/store/records/game';
+import type { BRVMatch, TrainedPlayers } from '@/store/records/game';
+import type { NextMatch } from '@/store/records/seasons';
+import { mapTeams } from '@/store/records/teams';
 import type { Context } from '../../context';
 import type { Manager, StoredMatch } from '../../state/game';
+import { structures } from '../../world/game/catalogue';
 import { dayResults } from '../../world/game/dayResults';
 import { worldPlayers } from '../../world/players';
 import { seededRandom } from '../../world/random';
@@ -20,12 +23,16 @@ type KnownBefore = 'match_id' | 'type' | 'day' | 'team_home' | 'team_away' | 'cr
 /** What a match keeps of its day. Nobody can count it again later: each figure that the match has room for is here. */
 type Outcome = { [Name in Exclude<keyof StoredMatch, KnownBefore>]: StoredMatch[Name] };
 
-/** What a side wins or loses, by the difference in goals. */
-function rankingPoints({ type }: Pick<BRVMatch, 'type'>, difference: number): number {
+/** What a side wins or loses, by the difference in goals. Its headquarters make more of a victory. */
+function rankingPoints({ type }: Pick<BRVMatch, 'type'>, difference: number, side?: Manager): number {
   if (type === 'friendly') return 0;
-  if (difference > 0) return 10 + 2 * Math.min(difference, 5);
-  return difference === 0 ? 4 : -5;
+  if (difference > 0) return Math.round((10 + 2 * Math.min(difference, 5)) * victoryFactor(side));
+  if (difference === 0) return 4;
+  return type === 'creator' ? 0 : -5;
 }
+
+const victoryFactor = (side?: Manager) =>
+  structures.find(({ item_id }) => item_id === side?.structures.hq)?.category.bonus_value ?? 1;
 
 function gain(manager: Manager | undefined, day: number, change: number) {
   if (!manager) return;
@@ -44,13 +51,27 @@ function gainUnseen(context: Context, day: number) {
   }
 }
 
+/** Whom a training counts for: in place of a match that was called off there is the same 6 for everybody. */
+function trainedInPlay(trained: TrainedPlayers = {}, calendar: readonly NextMatch[]): TrainedPlayers {
+  const calledOff = calendar.filter(({ state }) => state === 'postponed');
+  const idle = calledOff.flatMap(({ home_team, away_team }) => [home_team, away_team]);
+  const plays = (player_id: string) =>
+    !idle.includes(mapTeams[players[player_id]?.team_name_short ?? ''] ?? '');
+  return Object.fromEntries(Object.entries(trained).filter(([player_id]) => plays(player_id)));
+}
+
 /** Ends a match day: stores the results, and gives the managers their points and medals. */
 export function settle(context: Context, day: number) {
   const { managers, matches } = context.state.game;
   const open = matches.filter((match) => match.day === day && match.result_home === null && match.team_home);
   if (open.length === 0) return;
-  const full = open.map((match) => fullMatch(context, match));
   const results = dayResults(context.season, day);
+  const full = open.map((match) => {
+    const played = fullMatch(context, match);
+    const home_trained_players = trainedInPlay(played.home_trained_players, results.calendar);
+    const away_trained_players = trainedInPlay(played.away_trained_players, results.calendar);
+    return { ...played, home_trained_players, away_trained_players };
+  });
   const points = livePoints(full, playingTeams(full, players, results), players, results);
 
   for (const [index, match] of open.entries()) {
@@ -58,6 +79,8 @@ export function settle(context: Context, day: number) {
     const played = full[index];
     if (!end || !played) continue;
     const difference = end.homeScore - end.awayScore;
+    const home = managers[match.team_home];
+    const away = managers[match.team_away];
     Object.assign(match, {
       team_home_lineup: played.team_home_lineup,
       team_away_lineup: played.team_away_lineup,
@@ -74,11 +97,9 @@ export function settle(context: Context, day: number) {
       goalkeeper_bonus_away: end.awayGoalkeeper,
       home_bonus: end.homeBonus ?? 0,
       away_bonus: match.type === 'creator' ? getRarity(badgeLevel(played.team_away_info)) : 0,
-      ranking_points_home: rankingPoints(match, difference),
-      ranking_points_away: rankingPoints(match, -difference),
+      ranking_points_home: rankingPoints(match, difference, home),
+      ranking_points_away: rankingPoints(match, -difference, away),
     } satisfies Outcome);
-    const home = managers[match.team_home];
-    const away = managers[match.team_away];
     if (match.type === 'ranked') gain(home, day, match.ranking_points_home ?? 0);
     gain(away, day, match.ranking_points_away ?? 0);
     const isMedal = match.type === 'creator' && difference < 0 && match.creator_id;
