@@ -36,6 +36,8 @@ export interface StoredQuest {
   quest_id: string;
   level: number;
   begun_at: number;
+  /** How far the manager had come by then, where that does not count; 0 if absent. */
+  begun_with?: number;
   completed_at?: number;
   redeemed_at?: number;
   replaced_at?: number;

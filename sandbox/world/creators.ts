@@ -86,6 +86,8 @@ export const checklist = {
   content: 'Momento;Chi chiamare\nInizio;Chi non ti interessa\nMetà;I titolari sicuri\nFine;Le scommesse\n',
 };
 
+export const creatorCount = profiles.length;
+
 export const creatorAccountId = (code: string) => seededId(`account/${code}`);
 
 /** Within the address itself, so that it also shows where no server can be reached. */

@@ -64,6 +64,8 @@ test('a quest is redeemed once, and two a week can be replaced', async () => {
   expect(await ask('replace-quest', key(fresh))).toMatchObject({ errorCode: 'TOO_EARLY' });
   expect(await ask('replace-quest', key(ripe[0]))).toEqual({});
   expect(await ask('replace-quest', key(ripe[1]))).toMatchObject({ errorCode: 'NO_CHANGES' });
+  // What was done before another quest has taken the place does not count for it.
+  expect((await list()).at(-1)).toMatchObject({ progress: 0, completed_at: null });
   const ids = (await list()).map(({ quest_id }) => quest_id);
   expect(new Set(ids).size).toBe(new Set(before.map(({ quest_id }) => quest_id)).size + 1);
 });

@@ -35,6 +35,12 @@ function firstQuests({ created_at }: Manager, now: number): StoredQuest[] {
   return all.map(({ quest_id = '', ...quest }) => ({ ...quest, quest_id }));
 }
 
+/** Whether there is such a level, and enough left to do for somebody who has begun the quest with so much. */
+function canComplete({ levels, most }: Quest, level: number, begun_with: number): boolean {
+  const required = levels[level - 1]?.stack_required;
+  return required !== undefined && (most === undefined || begun_with + required <= most);
+}
+
 function winsOf({ context: { state } }: Call, { user_id }: Manager): number {
   const own = state.game.matches.filter(({ team_home, team_away }) =>
     [team_home, team_away].includes(user_id),
@@ -51,7 +57,8 @@ function questsOf(call: Call, manager: Manager): { stored: StoredQuest; quest: Q
     const quest = questById(stored.quest_id);
     const required = quest?.levels[stored.level - 1]?.stack_required;
     if (!quest || required === undefined) return [];
-    const progress = Math.min(required, quest.progress(manager, wins));
+    const { begun_with = 0 } = stored;
+    const progress = Math.min(required, Math.max(0, quest.progress(manager, wins) - begun_with));
     if (progress === required && !stored.replaced_at) stored.completed_at ??= now;
     return { stored, quest, progress: stored.completed_at ? required : progress };
   });
@@ -109,8 +116,9 @@ export function redeemQuest(call: Call, account: Account) {
     if (quest.reward_type === 'player_pack') givePack(manager, reason);
     else giveReward(manager, `${reason}/${manager.user_id}`);
   }
-  if (quest.levels[stored.level]) {
-    manager.quests?.push({ quest_id: quest.id, level: stored.level + 1, begun_at: now });
+  const { begun_with = 0 } = stored;
+  if (canComplete(quest, stored.level + 1, begun_with)) {
+    manager.quests?.push({ quest_id: quest.id, level: stored.level + 1, begun_at: now, begun_with });
   }
   return {};
 }
@@ -134,11 +142,12 @@ export function replaceQuest(call: Call, account: Account) {
   const current = all.filter(({ replaced_at }) => !replaced_at).map(({ quest_id }) => quest_id);
   const givenUp = (id: string) =>
     Math.max(0, ...all.filter(({ quest_id }) => quest_id === id).map(({ replaced_at = 0 }) => replaced_at));
+  const wins = winsOf(call, manager);
   const [next] = quests
-    .filter(({ id }) => !current.includes(id))
+    .filter((quest) => !current.includes(quest.id) && canComplete(quest, 1, quest.progress(manager, wins)))
     .sort((one, other) => givenUp(one.id) - givenUp(other.id));
   if (!next) return refuse('NO_OTHERS', 'Per ora non ci sono altre missioni');
   stored.replaced_at = now;
-  all.push({ quest_id: next.id, level: 1, begun_at: now });
+  all.push({ quest_id: next.id, level: 1, begun_at: now, begun_with: next.progress(manager, wins) });
   return {};
 }

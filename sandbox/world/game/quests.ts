@@ -1,5 +1,9 @@
 import type { Manager } from '../../state/game';
+import { creatorCount } from '../creators';
 import { seededId } from '../random';
+import { lastDay } from '../season';
+import { badges } from './catalogue';
+import { structureLevels } from './structureLevels';
 
 interface QuestLevel {
   stack_required: number;
@@ -15,6 +19,8 @@ export interface Quest {
   levels: readonly QuestLevel[];
   /** How far somebody has come who has won so many matches. */
   progress: (manager: Manager, wins: number) => number;
+  /** As far as anybody can come; absent where there is always more. */
+  most?: number;
 }
 
 const levels = (difficulty: number, ...steps: readonly [stack: number, quantity: number][]): QuestLevel[] =>
@@ -35,6 +41,7 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     reward_type: 'player_pack',
     levels: levels(1, [25, 1]),
     progress: ({ roster }) => roster.length,
+    most: 25,
   },
   {
     name: 'album',
@@ -49,8 +56,9 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     title: 'A caccia di <highlight>medaglie</highlight>',
     description: 'Batti i <highlight>capi palestra</highlight> che ancora ti mancano.',
     reward_type: 'skin_pack',
-    levels: levels(2, [2, 1], [6, 1], [12, 2]),
+    levels: levels(2, [2, 1], [6, 2]),
     progress: ({ medals }) => medals.length,
+    most: creatorCount,
   },
   {
     name: 'builder',
@@ -59,6 +67,7 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     reward_type: 'skin_pack',
     levels: levels(1, [1, 1], [4, 1]),
     progress: boughtLevels,
+    most: Object.values(structureLevels).reduce((sum, structure) => sum + structure.levels.length - 1, 0),
   },
   {
     name: 'trader',
@@ -81,8 +90,9 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     title: 'Decidi <highlight>tu</highlight>',
     description: 'Prendi le <highlight>scelte manageriali</highlight> di ogni giornata.',
     reward_type: 'player_pack',
-    levels: levels(2, [38, 3]),
+    levels: levels(2, [3, 1], [10, 2]),
     progress: ({ choices = {} }) => Object.keys(choices).length,
+    most: lastDay,
   },
   {
     name: 'badges',
@@ -91,6 +101,7 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     reward_type: 'skin_pack',
     levels: levels(2, [2, 1], [4, 2]),
     progress: ({ foundBadges }) => foundBadges.length,
+    most: badges.filter(({ isHidden }) => isHidden).length,
   },
   {
     name: 'keeper',
@@ -99,6 +110,7 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     reward_type: 'skin_pack',
     levels: levels(1, [3, 1]),
     progress: ({ renewals = [] }) => renewals.filter(Boolean).length,
+    most: 3,
   },
   {
     name: 'climber',
