@@ -86,7 +86,7 @@ export function CreditsCounter({
           variant="h4"
           fontSize={creditsFontSize}
           weight={creditsWeight}
-          color={creditsColor}
+          color={(credits ?? 0) < 0 ? negativeColor : creditsColor}
           testID="credits-left"
         >
           {credits}

@@ -1,4 +1,4 @@
-import { PriceView, rgba, Typography, View } from '@/components/MD';
+import { PriceView, rgba, Typography, theme, View } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 
 interface CreditsLeftProps {
@@ -23,7 +23,13 @@ export function CreditsLeft({
     <View direction="row" alignItems="center" spacing={1}>
       {reverse ? null : label}
       <View centerCenter borderRadius={1} minWidth={97} backgroundColor={rgba('white', 0.2)}>
-        <PriceView price={credits} size={20} variant="h5" spacing={1} />
+        <PriceView
+          price={credits}
+          size={20}
+          variant="h5"
+          spacing={1}
+          color={(credits ?? 0) < 0 ? theme.palette.error.focus : undefined}
+        />
       </View>
       {reverse ? label : null}
     </View>
