@@ -64,7 +64,7 @@ test('a lineup that the server has kept counts as saved, also when its reply is 
   await expect(place(page, 10)).toContainText(forward);
 });
 
-test('once the first match has begun the lineup is refused, and stays as it was made', async ({
+test('a refused lineup stays as it was made, and once the first match has begun none can be saved', async ({
   page,
   sandbox,
 }) => {
@@ -72,14 +72,21 @@ test('once the first match has begun the lineup is refused, and stays as it was 
   const forward = await nameIn(page, 24);
   await place(page, 10).click();
   await put(page, 10, forward);
-  await sandbox.setKickOff(0, 1);
+  await sandbox.planReply(SAVE, { body: { errorCode: 'LATE', errorText: 'Troppo tardi' } });
   await saveButton(page).click();
   const dialog = page.getByRole('dialog', { name: 'Errore' });
-  await expect(dialog).toContainText('Le partite della giornata sono già iniziate');
+  await expect(dialog).toContainText('Troppo tardi');
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
   await expect(place(page, 10)).toContainText(forward);
   await expect(saveButton(page)).toBeEnabled();
+
+  await sandbox.setKickOff(0, 1);
+  await page.reload();
+  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+  await sandbox.push({ type: 'navigate', where: 'BRV Formazione', text: 'Schiera la squadra' });
+  await expect(page.getByText('Le partite della giornata sono già iniziate')).toBeVisible();
+  await expect(saveButton(page)).toHaveCount(0);
 });
 
 test('whoever is on another page by then hears there that his lineup was refused', async ({

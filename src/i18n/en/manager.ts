@@ -102,6 +102,7 @@ export const manager: Record<keyof typeof italian, string> = {
   legends_label: 'Legends',
   lineup_changed_elsewhere: 'The saved lineup was changed on another device. Check it and save again.',
   lineup_reward_title: 'Your Gym Leader',
+  lineup_too_late_text: 'The matchday has already begun',
   malus_if_voted: 'Malus of -0.5 if rated',
   match_days_highlight: '3 matchdays',
   medal_won_label: 'Medal Won',

@@ -101,6 +101,7 @@ export const manager = {
   lineup_changed_elsewhere:
     'La formazione salvata è cambiata su un altro dispositivo. Controllala e salva di nuovo.',
   lineup_reward_title: 'Capo Palestra Estratto',
+  lineup_too_late_text: 'Le partite della giornata sono già iniziate',
   malus_if_voted: 'Malus di -0.5 se a voto',
   match_days_highlight: '3 giornate',
   medal_won_label: 'Medaglia Vinta',

@@ -9,12 +9,21 @@ interface SaveLineupButtonProps {
   onClick: () => void;
 }
 
-/** Says how long the lineup can be saved. */
+/** Says how long the lineup can be saved, or that it is too late. */
 export function SaveLineupButton({ isSaving, disabled, onClick }: SaveLineupButtonProps) {
   const deadline = useAppSelector(({ matches }) => matches.currentDay?.end_current_transfer_market);
   const now = useNow(deadline);
   const isOpen = deadline !== undefined && Date.parse(deadline) > now;
   const color = theme.palette.text.oppositeSecondary;
+  if (deadline !== undefined && !isOpen) {
+    return (
+      <View centerCenter minHeight={48}>
+        <Typography color="textSecondary" align="center">
+          {translation.t('lineup_too_late_text')}
+        </Typography>
+      </View>
+    );
+  }
   return (
     <Button
       color="contrast"
