@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useTrackPage } from '@/analytics';
 import { useGetBrvChoiceUser } from '@/api/game/hooks';
 import { assets } from '@/assets';
@@ -8,8 +9,8 @@ import { LazyLoading, PlatformView, rgba, Typography, theme, View, ViewHeader } 
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
-import { choiceDays, choiceOf, dayState } from './choiceDays';
-import { DARK, GameWeekBadge } from './GameWeekBadge';
+import { choiceDays, choiceOf, dayState, LAST_CHOICE_DAY } from './choiceDays';
+import { BADGE_SIZE, DARK, GameWeekBadge } from './GameWeekBadge';
 import { ManagerialChoiceCircle } from './ManagerialChoiceCircle';
 
 /** Another phone may have chosen meanwhile. */
@@ -20,6 +21,8 @@ export function BRVManagerialChoicesPage({ navigation }: AppScreenProps<'Manager
   useTrackPage('/brv-managerial-choices');
   const [choices, status, reread] = useGetBrvChoiceUser(fresh);
   const today = useAppSelector(({ matches }) => matches.currentDay?.day);
+
+  const { scroller, setHeight } = useScrollToday(today);
 
   const { success, contrast } = theme.palette;
   function connectorColor(day: number): string {
@@ -37,7 +40,11 @@ export function BRVManagerialChoicesPage({ navigation }: AppScreenProps<'Manager
       {!choices && status === 'rejected' ? (
         <LoadFailure onRetry={reread} />
       ) : (
-        <View flex1 scrollable>
+        <ScrollView
+          ref={scroller}
+          onContentSizeChange={(_width, height) => setHeight(height)}
+          style={styles.page}
+        >
           <ViewHeader
             align="center"
             divider={false}
@@ -78,15 +85,34 @@ export function BRVManagerialChoicesPage({ navigation }: AppScreenProps<'Manager
               })}
             </PlatformView>
           </LazyLoading>
-        </View>
+        </ScrollView>
       )}
     </MainLayout>
   );
 }
 
+/** Brings today's badge to the middle of the window, once the day and the height of what scrolls are known. */
+function useScrollToday(today: number | undefined) {
+  const scroller = useRef<ScrollView>(null);
+  const [height, setHeight] = useState(0);
+  const windowHeight = useWindowDimensions().height;
+  useEffect(() => {
+    if (today === undefined) return;
+    const daysBelow = Math.max(0, LAST_CHOICE_DAY - today);
+    const below = PATH_FOOT + daysBelow * (BADGE_SIZE + GAP) + BADGE_SIZE / 2;
+    scroller.current?.scrollTo({ y: height - below - windowHeight / 2, animated: false });
+  }, [today, height, windowHeight]);
+  return { scroller, setHeight };
+}
+
+/** In px, between the badges and below the last one. */
+const GAP = 40;
+const PATH_FOOT = 80;
+
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   /** The circles are higher than their rows. */
-  path: { gap: 40, paddingTop: 76, paddingBottom: 80 },
+  path: { gap: GAP, paddingTop: 76, paddingBottom: PATH_FOOT },
   row: { alignItems: 'center' },
   connector: { position: 'absolute', top: '100%', width: 6, height: 45 },
 });

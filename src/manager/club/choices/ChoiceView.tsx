@@ -46,7 +46,7 @@ export function ChoiceView({ day, choice, creditsLeft }: ChoiceViewProps) {
     <PlatformView style={{ flex: 1 }}>
       <SelectionGlow isOn={selected !== undefined} />
       <PlatformView style={styles.bar}>
-        <GameWeekBadge selected size={50} text={`${day}${translation.t('matchday_abbr')}`} />
+        <GameWeekBadge size={50} text={`${day}${translation.t('matchday_abbr')}`} />
         <PlatformView style={styles.title}>
           <Typography variant="h7" color="black" uppercase align="center" role="heading">
             {choice && serverText(choice.choice_data.title)}

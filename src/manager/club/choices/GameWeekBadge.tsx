@@ -16,13 +16,15 @@ interface GameWeekBadgeProps {
 }
 
 export const DARK = '#211C3E';
+/** In px. */
+export const BADGE_SIZE = 56;
 
 const { success, contrast } = theme.palette;
 
 /** A match day in a hexagon. */
 export function GameWeekBadge({
   text,
-  size = 56,
+  size = BADGE_SIZE,
   backgroundColor = DARK,
   strokeColor = contrast.main,
   textColor = contrast.main,
