@@ -78,6 +78,7 @@ export const club: Record<keyof typeof italian, string> = {
   renewals_changed_elsewhere: 'Your renewals were changed on another device. Check them and choose again.',
   renewals_countdown: 'Renewals within ',
   renewals_daily_drops: 'Slots used',
+  renewals_place_text: 'You choose them on the game’s home once the season is over.',
   renewals_time_end: 'The time for renewals has ended.',
   reward_quest: 'Reward:',
   save_renewals: 'Save Renewals',

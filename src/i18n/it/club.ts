@@ -79,6 +79,7 @@ export const club = {
     'Le tue riconferme sono cambiate su un altro dispositivo. Controllale e scegli di nuovo.',
   renewals_countdown: 'Riconferma entro ',
   renewals_daily_drops: 'Slot occupati',
+  renewals_place_text: 'Le scegli nella home del gioco, quando il campionato è finito.',
   renewals_time_end: 'Il tempo per fare le riconferma è terminato.',
   reward_quest: 'Ricompensa:',
   save_renewals: 'Salva Riconferme',

@@ -76,7 +76,11 @@ function Renewals({ saved, club }: { saved: RenewalSlots; club: Club }) {
             </View>
           ) : null}
         </PlatformView>
-        {isOpen ? null : (
+        {isOpen ? (
+          <View px={2}>
+            <Typography align="center">{translation.t('renewals_place_text')}</Typography>
+          </View>
+        ) : (
           <View spacing={2} px={2}>
             <Typography align="center">{translation.t('renewals_time_end')}</Typography>
             <NextSeason date={nextYearDate} timeColor="error" />
