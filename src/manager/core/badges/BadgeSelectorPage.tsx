@@ -59,6 +59,7 @@ function BadgeChoice({ badges }: { badges: readonly BadgeOnOffer[] }) {
             <BadgeTile
               key={isPlaceholder(badge) ? place : badge.item_id}
               badge={badge}
+              name={`Badge ${place + 1}`}
               isChosen={badge.item_id === chosen?.item_id}
               onChoose={() => choose(badge)}
             />
@@ -81,11 +82,13 @@ function BadgeChoice({ badges }: { badges: readonly BadgeOnOffer[] }) {
 
 interface BadgeTileProps {
   badge: BadgeOnOffer;
+  /** For who cannot see it. */
+  name: string;
   isChosen: boolean;
   onChoose: () => void;
 }
 
-function BadgeTile({ badge, isChosen, onChoose }: BadgeTileProps) {
+function BadgeTile({ badge, name, isChosen, onChoose }: BadgeTileProps) {
   const { width } = useWindowDimensions();
   const side = Math.min((width - 48) / 3, 140);
   const { level, unlocked } = badge.itemUsers?.[0] ?? {};
@@ -110,6 +113,7 @@ function BadgeTile({ badge, isChosen, onChoose }: BadgeTileProps) {
       role="radio"
       aria-checked={isChosen}
       aria-disabled={!isOpen}
+      aria-label={level ? `${name}, ${translation.t('bonus_from_creators_title')} ${bonusOf(level)}` : name}
       testID={`badge-${badge.item_id}`}
       borderRadius={3}
       border={`1px solid ${isChosen ? theme.palette.contrast.main : 'transparent'}`}
