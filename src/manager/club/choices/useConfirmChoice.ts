@@ -14,10 +14,13 @@ export function useConfirmChoice() {
     const option = choice_data.choices[index];
     if (!option) return false;
     const choice = { ...option, index };
-    return run(
+    const isTaken = await run(
       () => updateChoice({ choice_id, choice }).unwrap(),
       () => isConfirmed(choice_id, index),
     );
+    // Some of them put something into the chest.
+    if (isTaken) readAgain(gameApi.endpoints.getRewards, undefined).catch(() => undefined);
+    return isTaken;
   }
   return { ...state, confirm };
 }
