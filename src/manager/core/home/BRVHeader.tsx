@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useGetMedals, useGetRewards } from '@/api/game/hooks';
+import { useGetBRVPacks, useGetMedals, useGetRewards } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { Icon, IconButton, PlatformView, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
@@ -62,6 +62,8 @@ function ControlsRow({
   const navigation = useNavigation();
   const [medals] = useGetMedals();
   const [rewards = []] = useGetRewards();
+  const [packs = []] = useGetBRVPacks({ refetchOnMountOrArgChange: true });
+  const unopened = rewards.length + packs.length;
   const { mail, medal, trophy, dollar, treasure } = assets.icons.colored;
   const isNarrow = useIsNarrow();
   const minWidth = isNarrow ? 52 : 60;
@@ -106,13 +108,13 @@ function ControlsRow({
       <View>
         <IconButton
           backgroundColor="transparent"
-          aria-label={translation.t('badge_rewards_title')}
+          aria-label={`${translation.t('badge_rewards_title')}: ${unopened}`}
           onClick={onUnpackingClicked}
           testID="game-rewards"
         >
           <Icon src={treasure} fontSize={isNarrow ? 34 : 42} />
         </IconButton>
-        {rewards.length > 0 ? (
+        {unopened > 0 ? (
           <PlatformView
             pointerEvents="none"
             style={{
@@ -127,7 +129,7 @@ function ControlsRow({
               backgroundColor: theme.palette.error.main,
             }}
           >
-            <Typography fontSize={12}>{rewards.length}</Typography>
+            <Typography fontSize={12}>{unopened}</Typography>
           </PlatformView>
         ) : null}
       </View>
