@@ -78,12 +78,14 @@ test('a reward or pack that fails holds up none of the others, and a lost answer
     await expect(reward).not.toHaveText(shown);
     await expect(next).toBeEnabled();
   } while ((await next.textContent()) === 'Apri Prossimo');
-  await next.click();
-  await expect(next).toBeHidden();
   expect(await hasFailed()).toBe(false);
 
-  // Now there are packs alone.
-  await sandbox.planReply('/game/use-consumable', { breakOff: 'request' });
+  // The last reward leads on to the packs, and so does the page for somebody with packs alone.
+  await sandbox.planReply('/game/use-consumable', { breakOff: 'request', times: 2 });
+  await next.click();
+  await expect(problem).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByText('Indietro').last().click();
   await openPage(sandbox, 'Sbusta');
   await expect(problem).toBeVisible();
   await page.keyboard.press('Escape');
@@ -103,4 +105,22 @@ test('a reward or pack that fails holds up none of the others, and a lost answer
   // The last card gives way to the other pack.
   await expect(cards).toHaveCount(5);
   await expect(problem).toBeHidden();
+});
+
+test('the chest counts at once what a choice has brought: rewards and packs', async ({ page, sandbox }) => {
+  const chest = page.getByTestId('game-rewards');
+  const unopened = async () => Number(/\d+$/.exec((await chest.getAttribute('aria-label')) ?? ''));
+  await openPage(sandbox, 'Brivolo Manager');
+  await expect(chest).toBeVisible();
+  await openPage(sandbox, 'ManagerialChoices');
+  for (const [day, option, gain] of [
+    [23, 'Un cimelio', 1],
+    [25, 'Edicola', 2],
+  ] as const) {
+    await page.getByTestId(`choice-${day}`).click();
+    await page.getByRole('radio', { name: option }).click();
+    const before = await unopened();
+    await page.getByTestId('confirm-choice').click();
+    await expect.poll(unopened).toBe(before + gain);
+  }
 });

@@ -14,15 +14,18 @@ import { UnpackingLayout } from './UnpackingLayout';
 import { useFirst } from './useFirst';
 import { useRewardOpening } from './useRewardOpening';
 
-/** Turns over what the manager has won. Whoever has player packs alone is led on to them. */
+/** Turns over what the manager has won, and leads on to his player packs. */
 export function RewardCards({ navigation, route }: AppScreenProps<'Sbusta'>) {
-  const { rewards, status, reread, shown, hasMore, isOpening, moveOn, ...opening } =
-    useRewardOpening(navigation);
+  const from = route.params?.from;
   const [packs, packStatus] = useGetBRVPacks();
+  const { rewards, status, reread, shown, hasMore, isOpening, moveOn, ...opening } = useRewardOpening(() => {
+    if (!navigation.isFocused()) return;
+    if (packs && packs.length > 0) navigation.replace('Apri Pacchetti', { from });
+    else navigation.goBack();
+  });
   const hadRewards = useFirst(rewards && rewards.length > 0);
   const hadPacks = useFirst(packs && packs.length > 0);
   const isForPacks = hadRewards === false && hadPacks === true;
-  const from = route.params?.from;
   useEffect(() => {
     if (isForPacks) navigation.replace('Apri Pacchetti', { from });
   }, [isForPacks, navigation, from]);

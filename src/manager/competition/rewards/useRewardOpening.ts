@@ -7,8 +7,8 @@ import { useGameAction } from '../../shared/useGameAction';
 
 const readRewards = () => readAgain(gameApi.endpoints.getRewards, undefined);
 
-/** The rewards that wait, opened one at a time. */
-export function useRewardOpening(page: { isFocused(): boolean; goBack(): void }) {
+/** The rewards that wait, opened one at a time. `onEnd` follows the last one. */
+export function useRewardOpening(onEnd: () => void) {
   const [rewards, status, reread] = useGetRewards();
   const openReward = useOpenReward();
   const { run, problem, forgetProblem } = useGameAction();
@@ -39,12 +39,12 @@ export function useRewardOpening(page: { isFocused(): boolean; goBack(): void })
     isOpening: opening !== undefined,
     problem,
     forgetProblem,
-    /** Opens the reward on show, and leaves the page once none is left. */
+    /** Opens the reward on show. */
     async moveOn() {
       if (opening) return;
       const isLast = waiting.length < 2;
       const isOpen = shown ? await open(shown) : true;
-      if (isLast && isOpen && page.isFocused()) page.goBack();
+      if (isLast && isOpen) onEnd();
       else setOpening(undefined);
     },
   };
