@@ -1,6 +1,6 @@
 import type { Friendship, FriendshipStatus, MatchSide } from '@/store/records/game';
 import { rowsTagged, withPatches } from '../endpoint';
-import { list, orEmpty } from '../replies';
+import { list, listOf, orEmpty, present, record } from '../replies';
 import type { GameTag } from '../tags';
 import { isRefused, unlessRefused } from './refusal';
 
@@ -18,7 +18,7 @@ export const friendNames = {
 export interface SuggestedFriend {
   user_id: string;
   username: string | null;
-  email: string;
+  email?: string | null;
 }
 
 interface Addressee {
@@ -63,7 +63,7 @@ export const friendEndpoints = withPatches(
     }),
     [friendNames.GET_RECOMMENDED_FRIENDS]: query<void, SuggestedFriend[]>({
       url: '/recommended-friends',
-      reply: orEmpty(list),
+      reply: orEmpty(listOf(record({ user_id: present }))),
     }),
     /** `alreadyExists` says, for the person to read, that there was nothing left to do. */
     [friendNames.CREATE_FRIEND_REQ]: mutation<FriendRequest, { alreadyExists?: string }>({
