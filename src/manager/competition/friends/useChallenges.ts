@@ -20,7 +20,7 @@ export function useChallenges(reread: () => PromiseLike<unknown>) {
     setAccepting(friend_id);
     setProblemTitle('error_label');
     const send = async () => {
-      const reply = await updateFriendMatch({ friend_id }).unwrap();
+      const reply = await unlessPlaying(updateFriendMatch({ friend_id }).unwrap(), friend_id);
       if (isRefused(reply)) setProblemTitle('friend_already_occupied');
       return reply;
     };
@@ -31,7 +31,7 @@ export function useChallenges(reread: () => PromiseLike<unknown>) {
 
   async function challenge(friend_id: string) {
     setProblemTitle('error_label');
-    const send = () => requestFriendMatch({ friend_id }).unwrap();
+    const send = () => unlessPlaying(requestFriendMatch({ friend_id }).unwrap(), friend_id);
     const isDone = async () => {
       const requests = await readAgain(gameApi.endpoints.getFriendlyMatchRequests, undefined);
       // The friend may have accepted by now.
@@ -41,6 +41,16 @@ export function useChallenges(reread: () => PromiseLike<unknown>) {
   }
 
   return { ...state, accept, accepting, challenge, problemTitle };
+}
+
+/**
+ * The answer, unless it refuses what has come about by itself: two friends may accept each other's challenge at once.
+ * The match that keeps the manager from another one is on the page afterwards.
+ */
+async function unlessPlaying<Reply>(answer: PromiseLike<Reply>, friend_id: string) {
+  const reply = await answer;
+  const isPlaying = isRefused(reply) && (await playsAgainst(friend_id).catch(() => false));
+  return isPlaying ? undefined : reply;
 }
 
 async function playsAgainst(friend_id: string): Promise<boolean> {
