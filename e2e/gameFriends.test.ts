@@ -38,10 +38,22 @@ test('two managers become friends by link, agree on a match and find its result'
   await expect(other.getByTestId('Home-btn-MTB')).toBeVisible();
   await open('Match Amici');
   const hasOtherFailed = await watchFailures(other);
+  await other.getByTestId('challenge-friend').click();
+  await expect(other.getByText('Richiesta Inviata')).toBeVisible();
+  await page.getByTestId('close-friendly').click();
+  await open('Match Amici');
+  const acceptance = page.getByTestId('accept-challenge');
+  await expect(acceptance).toBeEnabled();
   await sandbox.planReply('/game/update-friend-match', { breakOff: 'reply' });
   await other.getByTestId('accept-challenge').click();
-  await expect(other.getByTestId('friendly-match')).toContainText(/OrnellaBravetti.*TullioGaspardi/s);
+  const agreed = /OrnellaBravetti.*TullioGaspardi/s;
+  await expect(other.getByTestId('friendly-match')).toContainText(agreed);
   await expect(other.getByTestId('accept-challenge')).toHaveCount(0);
+  // The game refuses the second acceptance: there is the match already.
+  await acceptance.click();
+  await expect(page.getByTestId('friendly-match')).toContainText(agreed);
+  await expect(acceptance).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   expect([await hasFailed(), await hasOtherFailed()]).toEqual([false, false]);
 
   await sandbox.setMatchDay(26);
@@ -108,7 +120,46 @@ test('people from the leagues become friends although no answer reaches either o
   await page.getByTestId('add-TullioGaspardi').click();
   await sandbox.planReply('/game/respond-friend-request', { breakOff: 'reply' });
   await other.getByTestId('accept-friend').click();
-  await expect(other.getByTestId('friends')).toContainText('OrnellaBravetti');
-  await expect(page.getByTestId('friends')).toContainText('TullioGaspardi');
+  for (const phone of phones) await expect(phone.getByTestId('remove-friend')).toBeVisible();
+  await expect(other.getByTestId('friend-OrnellaBravetti')).toBeVisible();
+  await expect(page.getByTestId('friend-TullioGaspardi')).toBeVisible();
   for (const hasFailed of failures) expect(await hasFailed()).toBe(false);
+});
+
+test('hundreds of friends stay within reach below as many requests, whatever is odd among the suggestions', async ({
+  page,
+  sandbox,
+}) => {
+  const crowd = (status: string, count: number) =>
+    Array.from({ length: count }, (_, place) => ({
+      friendship_id: `${status}-${place}`,
+      user_one: `${status}-${place}`,
+      user_two: 'ornella',
+      status,
+      user_one_info: { user_id: `${status}-${place}`, username: `${status} ${place}` },
+    }));
+  const friendships = [...crowd('pending', 100), ...crowd('accepted', 400)];
+  await sandbox.planReply('/game/get-friendships-new', { body: friendships, times: 1000 });
+  const suggestions = [
+    {},
+    { username: 'Senza numero' },
+    { user_id: 'a' },
+    { user_id: 'b', username: 'Berta' },
+  ];
+  await sandbox.planReply('/game/recommended-friends', { body: suggestions });
+  await start(page, ornella);
+  await sandbox.push({ type: 'navigate', where: 'Amici' });
+  await expect(page.getByTestId('add-Berta')).toBeVisible();
+  await expect(page.getByTestId(/^add-/)).toHaveCount(2);
+
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 400);
+  await expect(page.getByTestId('friend-accepted 0')).toBeInViewport();
+  await page.getByTestId('friend-requests-more').click();
+  await expect(page.getByTestId('friend-pending 4')).toBeVisible();
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(page.getByTestId('friend-accepted 399')).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  expect(await page.getByTestId(/^friend-/).count()).toBeLessThan(50);
 });

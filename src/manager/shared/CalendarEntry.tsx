@@ -1,22 +1,14 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import {
-  type ColorName,
-  Icon,
-  PlatformView,
-  rgba,
-  Transition,
-  Typography,
-  theme,
-  View,
-} from '@/components/MD';
+import { type ColorName, PlatformView, rgba, Transition, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { BRVMatch } from '@/store/records/game';
 import { BRVBadge } from './BRVBadge';
 import { badgeOf } from './badgeOf';
 import { badgePicture } from './gamePictures';
+import { MoreToggle } from './MoreToggle';
 import { otherSide, type Side, sideOf, signed } from './matchSides';
 
 interface CalendarEntryProps {
@@ -79,16 +71,7 @@ export function CalendarEntry({
         ) : null}
       </Pressable>
       {expandable ? (
-        <Pressable
-          onPress={() => setOpen(!isOpen)}
-          role="button"
-          aria-expanded={isOpen}
-          testID={`calendar-more-${day}`}
-          style={styles.toggle}
-        >
-          <Typography variant="h8">{translation.t(isOpen ? 'close_button' : 'view_all_label')}</Typography>
-          <Icon name={isOpen ? 'expand_less' : 'expand_more'} fontSize="medium" />
-        </Pressable>
+        <MoreToggle isOpen={isOpen} onClick={() => setOpen(!isOpen)} testID={`calendar-more-${day}`} />
       ) : null}
     </View>
   );
@@ -152,7 +135,6 @@ const styles = StyleSheet.create({
   entry: { gap: 8, padding: 12 },
   /** The line below has room enough of its own. */
   joined: { paddingBottom: 0 },
-  toggle: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   result: { minWidth: 50, paddingHorizontal: 6, paddingVertical: 2, borderRadius: 6 },
   team: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   turned: { flexDirection: 'row-reverse' },

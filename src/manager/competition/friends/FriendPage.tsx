@@ -4,7 +4,6 @@ import { useGetFriendships, useGetRecommendedFriends } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { PageColumn } from '@/components/layout/PageColumn';
 import { ConfirmModal, Image, rgba, Typography, theme, View } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
@@ -13,11 +12,12 @@ import type { Friendship } from '@/store/records/game';
 import type { AuthUser } from '@/store/slices/auth';
 import { useIsNarrow } from '../../shared/useIsNarrow';
 import { EntryButton, FriendEntry } from './FriendEntry';
+import { entriesOf, FriendSections } from './FriendSections';
 import { acceptedFriendships, friendIn, newAcquaintances, receivedRequests, removedBy } from './friendships';
 import { InviteFriends } from './InviteFriends';
-import { Section } from './Section';
 import { SuggestedFriends } from './SuggestedFriends';
 import { type Answer, useAnswer } from './useAnswer';
+import { useUnhurried } from './useUnhurried';
 
 /** In ms. */
 const FRIENDS_PAUSE = 10_000;
@@ -47,6 +47,7 @@ function Friends({ user }: { user: AuthUser }) {
   });
   const [recommended] = useGetRecommendedFriends();
   const answer = useAnswer();
+  const unhurried = useUnhurried();
   const [question, setQuestion] = useState<Question>();
 
   const suggestions = newAcquaintances(recommended, friendships);
@@ -75,47 +76,57 @@ function Friends({ user }: { user: AuthUser }) {
 
   return (
     <>
-      <PageColumn gap={16}>
-        <CreditsPromise />
-        {suggestions.length > 0 ? <SuggestedFriends user_id={user.uid} suggestions={suggestions} /> : null}
-        <InviteFriends user_id={user.uid} isAlternative={suggestions.length > 0} />
-        {hasFailed ? <LoadFailure onRetry={reread} /> : null}
-        <Section title={translation.t('invites_received_title')} testID="friend-requests">
-          {requests?.map((friendship) => (
-            <FriendEntry key={friendship.friendship_id} friend={friendIn(friendship, user)}>
-              <EntryButton
-                icon="delete"
-                label={translation.t('reject_request_label')}
-                backgroundColor={rgba('white', 0.4)}
-                onClick={() => askToDecline(friendship)}
-                testID="decline-friend"
-              />
-              <EntryButton
-                icon="check"
-                label={translation.t('accept_btn')}
-                backgroundColor={rgba(theme.palette.success.main, 0.7)}
-                onClick={() => accept(friendship)}
-                testID="accept-friend"
-              />
-            </FriendEntry>
-          ))}
-          {requests?.length === 0 ? <Nobody text="no_friend_requests_message" /> : null}
-        </Section>
-        <Section title={translation.t('your_friends_list_title')} testID="friends">
-          {friends?.map((friendship) => (
-            <FriendEntry key={friendship.friendship_id} friend={friendIn(friendship, user)}>
-              <EntryButton
-                icon="delete"
-                label={translation.t('remove_friend_title')}
-                backgroundColor={rgba('white', 0.4)}
-                onClick={() => askToRemove(friendship)}
-                testID="remove-friend"
-              />
-            </FriendEntry>
-          ))}
-          {friends?.length === 0 ? <Nobody text="no_friends_message" /> : null}
-        </Section>
-      </PageColumn>
+      <FriendSections
+        header={
+          <View spacing={2}>
+            <CreditsPromise />
+            {suggestions.length > 0 ? (
+              <SuggestedFriends user_id={user.uid} suggestions={suggestions} />
+            ) : null}
+            <InviteFriends user_id={user.uid} isAlternative={suggestions.length > 0} />
+            {hasFailed ? <LoadFailure onRetry={reread} /> : null}
+          </View>
+        }
+        sections={[
+          {
+            id: 'friend-requests',
+            title: translation.t('invites_received_title'),
+            entries: entriesOf(requests, 'no_friend_requests_message', (friendship) => (
+              <FriendEntry key={friendship.friendship_id} friend={friendIn(friendship, user)}>
+                <EntryButton
+                  icon="delete"
+                  label={translation.t('reject_request_label')}
+                  backgroundColor={rgba('white', 0.4)}
+                  onClick={() => askToDecline(friendship)}
+                  testID="decline-friend"
+                />
+                <EntryButton
+                  icon="check"
+                  label={translation.t('accept_btn')}
+                  backgroundColor={rgba(theme.palette.success.main, 0.7)}
+                  onClick={() => unhurried(() => accept(friendship))}
+                  testID="accept-friend"
+                />
+              </FriendEntry>
+            )),
+          },
+          {
+            id: 'friends',
+            title: translation.t('your_friends_list_title'),
+            entries: entriesOf(friends, 'no_friends_message', (friendship) => (
+              <FriendEntry key={friendship.friendship_id} friend={friendIn(friendship, user)}>
+                <EntryButton
+                  icon="delete"
+                  label={translation.t('remove_friend_title')}
+                  backgroundColor={rgba('white', 0.4)}
+                  onClick={() => askToRemove(friendship)}
+                  testID="remove-friend"
+                />
+              </FriendEntry>
+            )),
+          },
+        ]}
+      />
       <ConfirmModal
         open={question !== undefined}
         onClose={() => setQuestion(undefined)}
@@ -144,13 +155,5 @@ function CreditsPromise() {
         <Typography>{translation.t('friends_coins_subtitle')}</Typography>
       </View>
     </View>
-  );
-}
-
-function Nobody({ text }: { text: TextKey }) {
-  return (
-    <Typography align="center" color="textSecondary">
-      {translation.t(text)}
-    </Typography>
   );
 }

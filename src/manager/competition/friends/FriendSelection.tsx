@@ -9,16 +9,16 @@ import {
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { PageColumn } from '@/components/layout/PageColumn';
 import { Button, ConfirmModal, rgba, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
+import type { BRVMatch } from '@/store/records/game';
 import type { AuthUser } from '@/store/slices/auth';
 import { EntryButton, FriendEntry } from './FriendEntry';
 import { FriendMatchHeader } from './FriendMatchHeader';
+import { entriesOf, FriendSections } from './FriendSections';
 import { challengersAmong, type Friend, friendIn, isChallenged, possibleOpponents } from './friendships';
-import { Section } from './Section';
 import { useChallenges } from './useChallenges';
 
 /** In ms. */
@@ -28,7 +28,6 @@ const REQUESTS_PAUSE = 30_000;
 export function FriendSelection({ navigation, route }: AppScreenProps<'Match Amici'>) {
   useTrackPage('/sfida-amico');
   const user = useAppSelector(({ auth }) => auth.user);
-  const [info] = useGetBRVInfo();
   // A friend may accept while this page is open, and his challenge is then gone from the list.
   const [matches] = useGetBRVMatches({ pollingInterval: REQUESTS_PAUSE, refetchOnMountOrArgChange: true });
   const match = matches?.find(({ type }) => type === 'friendly');
@@ -40,18 +39,19 @@ export function FriendSelection({ navigation, route }: AppScreenProps<'Match Ami
       divider={false}
       backgroundColor={theme.palette.background.general_color}
     >
-      <PageColumn gap={16}>
-        <FriendMatchHeader match={match} info={info} />
-        {user ? <Opponents user={user} hasMatch={match !== undefined} /> : null}
+      {user ? <Opponents user={user} match={match} /> : null}
+      <View p={2} borderTop={`1px solid ${rgba('white', 0.4)}`}>
         <Button fullWidth size="large" color="light" onClick={close} testID="close-friendly">
           {translation.t('close_button')}
         </Button>
-      </PageColumn>
+      </View>
     </MainLayout>
   );
 }
 
-function Opponents({ user, hasMatch }: { user: AuthUser; hasMatch: boolean }) {
+function Opponents({ user, match }: { user: AuthUser; match?: BRVMatch }) {
+  const hasMatch = match !== undefined;
+  const [info] = useGetBRVInfo();
   const [friendships, status, reread] = useGetFriendships(undefined, { refetchOnMountOrArgChange: true });
   const [requests, , rereadRequests] = useGetFriendlyMatchRequests(undefined, {
     pollingInterval: REQUESTS_PAUSE,
@@ -62,47 +62,51 @@ function Opponents({ user, hasMatch }: { user: AuthUser; hasMatch: boolean }) {
   const possible = possibleOpponents(friendships);
   const received = requests?.filter(({ user_request_id }) => user_request_id !== user.uid) ?? [];
 
+  const challengers = {
+    id: 'challenges',
+    title: translation.t('friends_challenged_you'),
+    entries: challengersAmong(received, possible, user).map((friend) => (
+      <FriendEntry key={friend.user_id} friend={friend}>
+        <Button
+          size="small"
+          color="success"
+          disabled={hasMatch || isBusy}
+          loading={accepting === friend.user_id}
+          onClick={() => accept(friend.user_id)}
+          testID="accept-challenge"
+        >
+          {translation.t('accept_btn')}
+        </Button>
+      </FriendEntry>
+    )),
+  };
+  const opponents = {
+    id: 'opponents',
+    title: translation.t('challenge_your_friends_text'),
+    entries:
+      !friendships && status === 'rejected'
+        ? [<LoadFailure key="failure" onRetry={reread} />]
+        : entriesOf(possible, 'no_friends_message', (friendship) => {
+            const friend = friendIn(friendship, user);
+            return (
+              <FriendEntry key={friendship.friendship_id} friend={friend}>
+                <ChallengeControl
+                  friend={friend}
+                  requests={requests}
+                  disabled={hasMatch || isBusy}
+                  onClick={() => challenge(friend.user_id)}
+                />
+              </FriendEntry>
+            );
+          }),
+  };
   return (
-    <View spacing={2} opacity={hasMatch ? 0.4 : 1}>
-      {received.length > 0 ? (
-        <Section title={translation.t('friends_challenged_you')} testID="challenges">
-          {challengersAmong(received, possible, user).map((friend) => (
-            <FriendEntry key={friend.user_id} friend={friend}>
-              <Button
-                size="small"
-                color="success"
-                disabled={hasMatch || isBusy}
-                loading={accepting === friend.user_id}
-                onClick={() => accept(friend.user_id)}
-                testID="accept-challenge"
-              >
-                {translation.t('accept_btn')}
-              </Button>
-            </FriendEntry>
-          ))}
-        </Section>
-      ) : null}
-      <Section title={translation.t('challenge_your_friends_text')} testID="opponents">
-        {!friendships && status === 'rejected' ? <LoadFailure onRetry={reread} /> : null}
-        {possible?.map((friendship) => {
-          const friend = friendIn(friendship, user);
-          return (
-            <FriendEntry key={friendship.friendship_id} friend={friend}>
-              <ChallengeControl
-                friend={friend}
-                requests={requests}
-                disabled={hasMatch || isBusy}
-                onClick={() => challenge(friend.user_id)}
-              />
-            </FriendEntry>
-          );
-        })}
-        {possible?.length === 0 ? (
-          <Typography align="center" color="textSecondary">
-            {translation.t('no_friends_message')}
-          </Typography>
-        ) : null}
-      </Section>
+    <>
+      <FriendSections
+        header={<FriendMatchHeader match={match} info={info} />}
+        sections={received.length > 0 ? [challengers, opponents] : [opponents]}
+        isDimmed={hasMatch}
+      />
       <ConfirmModal
         open={problem !== undefined}
         onClose={forgetProblem}
@@ -111,7 +115,7 @@ function Opponents({ user, hasMatch }: { user: AuthUser; hasMatch: boolean }) {
         title={translation.t(problemTitle)}
         body={problem}
       />
-    </View>
+    </>
   );
 }
 

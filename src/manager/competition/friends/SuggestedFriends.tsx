@@ -11,6 +11,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { LetterDisc } from './LetterDisc';
 import { Section } from './Section';
+import { useUnhurried } from './useUnhurried';
 
 interface SuggestedFriendsProps {
   user_id: string;
@@ -21,15 +22,11 @@ interface SuggestedFriendsProps {
 export function SuggestedFriends({ user_id, suggestions }: SuggestedFriendsProps) {
   const dispatch = useAppDispatch();
   const createRequest = useCreateFriendRequest();
+  const unhurried = useUnhurried();
 
-  async function add({ user_id: user_two, username, email }: SuggestedFriend) {
+  async function add(user_two: string, user_two_name: string) {
     trackEvent(mixpanel_events.gioco_richiesta_amicizia_invitata);
-    const request = {
-      user_one: user_id,
-      user_two,
-      user_two_name: username || email,
-      status: 'pending',
-    } as const;
+    const request = { user_one: user_id, user_two, user_two_name, status: 'pending' } as const;
     const reply = await agreed(createRequest(request).unwrap(), async () => {
       const friendships = await readAgain(gameApi.endpoints.getFriendships, undefined);
       return friendships.some((one) => [one.user_one, one.user_two].includes(user_two));
@@ -41,11 +38,11 @@ export function SuggestedFriends({ user_id, suggestions }: SuggestedFriendsProps
     <Section title={translation.t('suggested_friends_title')}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         <View direction="row" spacing={1}>
-          {suggestions.map((suggestion) => {
-            const name = suggestion.username || suggestion.email;
+          {suggestions.map(({ user_id: user_two, username, email }) => {
+            const name = username || email || translation.t('no_friend_name');
             return (
               <View
-                key={suggestion.user_id}
+                key={user_two}
                 alignItems="center"
                 justify="space-between"
                 borderRadius={2}
@@ -53,7 +50,7 @@ export function SuggestedFriends({ user_id, suggestions }: SuggestedFriendsProps
                 p={0.5}
                 style={{ width: 90, height: 120 }}
               >
-                <LetterDisc name={suggestion.email} size={40} />
+                <LetterDisc name={email || name} size={40} />
                 <Typography fontSize={11} align="center" maxLines={2}>
                   {name}
                 </Typography>
@@ -61,7 +58,7 @@ export function SuggestedFriends({ user_id, suggestions }: SuggestedFriendsProps
                   fullWidth
                   size="xSmall"
                   aria-label={`${translation.t('friend_request_add')} ${name}`}
-                  onClick={() => orTell(add(suggestion))}
+                  onClick={() => unhurried(() => orTell(add(user_two, name)))}
                   testID={`add-${name}`}
                 >
                   {translation.t('friend_request_add')}
