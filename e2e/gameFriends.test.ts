@@ -71,7 +71,7 @@ test('two managers become friends by link, agree on a match and find its result'
   await expect(result(other)).toContainText(end);
 });
 
-test('a room that refuses stays open, and one that was joined shows its ranking', async ({
+test('a room that has begun invites nobody, one that refuses stays open, one that was joined shows its ranking', async ({
   page,
   sandbox,
   expectedErrors,
@@ -82,15 +82,18 @@ test('a room that refuses stays open, and one that was joined shows its ranking'
   await sandbox.push({ type: 'navigate', where: 'Rooms' });
   const join = page.getByTestId('join-room');
 
-  // Its matches have begun.
+  await expect(page.getByTestId('room-Torneo dei Maestri')).toContainText('iniziata');
   await page.getByTestId('room-Torneo dei Maestri').click();
-  await join.click();
-  await expect(page.getByText('La competizione è già iniziata')).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(join).toBeEnabled();
+  await expect(join).toHaveText(/Competizione già iniziata/i);
+  await expect(join).toBeDisabled();
   await page.goBack();
 
   await page.getByTestId('room-Notte dei Capi').click();
+  await sandbox.planReply('/game/join-prize-room', { body: { errorCode: 'FULL', errorText: 'Al completo' } });
+  await join.click();
+  await expect(page.getByText('Al completo')).toBeVisible();
+  await page.getByTestId('problem-x-close-btn').click();
+  await expect(join).toBeEnabled();
   const hasFailed = await watchFailures(page);
   await sandbox.planReply('/game/join-prize-room', { breakOff: 'reply' });
   await join.click();
@@ -98,7 +101,7 @@ test('a room that refuses stays open, and one that was joined shows its ranking'
   expect(await hasFailed()).toBe(false);
   await page.goBack();
 
-  await page.getByTestId('room-Torneo dei Maestri').click();
+  await page.getByTestId('room-Sfida alla Palestra').click();
   await expect(join).toHaveText(/Sei già iscritto/i);
   await expect(join).toBeDisabled();
 });

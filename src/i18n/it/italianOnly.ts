@@ -14,6 +14,7 @@ export const italianOnly = {
   other_leagues: 'Altre Leghe',
   out_of_turns: 'Togli Dai Turni',
   room_already_subscribed: 'Sei già iscritto ad una room',
+  room_begun: 'Competizione già iniziata',
   room_prizes: 'Si vince: <highlight>{{prize}}</highlight>',
   room_rules: 'Regolamento',
   room_rules_1:

@@ -1,14 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { PrizeRoom } from '@/api/game/challenges';
 import { assets } from '@/assets';
-import { Icon, Image, PlatformView, readableWidth, rgba, Typography, View } from '@/components/MD';
+import {
+  Icon,
+  Image,
+  type PictureSource,
+  PlatformView,
+  readableWidth,
+  rgba,
+  Typography,
+  View,
+} from '@/components/MD';
 import { serverText } from '@/i18n';
 import { BackPicture } from '../../shared/BackPicture';
 import { useIsNarrow } from '../../shared/useIsNarrow';
 import { roomColor } from './roomColor';
 import { isFree } from './roomRules';
 import { StartCountDown } from './StartCountDown';
+import { useHasBegun } from './useHasBegun';
 
 /** In px. */
 const GAP = 12;
@@ -42,8 +53,7 @@ export function RoomList({ type, rooms }: RoomListProps) {
 
 function RoomCard({ room, onClick }: { room: PrizeRoom; onClick: () => void }) {
   const width = useCardWidth();
-  /** Days, hours and minutes take all the room that there is. */
-  const isNarrow = useIsNarrow();
+  const hasBegun = useHasBegun(room);
   const { light, dark } = assets.icons;
   const name = serverText(room.name);
   return (
@@ -51,7 +61,6 @@ function RoomCard({ room, onClick }: { room: PrizeRoom; onClick: () => void }) {
       clickable
       onClick={onClick}
       role="button"
-      aria-label={name}
       testID={`room-${name}`}
       overflowHidden
       borderRadius={3}
@@ -72,31 +81,47 @@ function RoomCard({ room, onClick }: { room: PrizeRoom; onClick: () => void }) {
       >
         <Icon src={dark.cup} fontSize={16} />
         <View flexShrink>
-          <Typography variant="h8" color="black" noWrap>
+          <Typography variant="h8" color="black" align="center" maxLines={2}>
             {name}
           </Typography>
         </View>
       </View>
-      <View direction="row" backgroundColor={rgba('black', 0.75)} py={0.5}>
-        <View flex={1} alignItems="center">
-          <Typography fontSize={11} color="textSecondary" noWrap>
-            partecipanti
-          </Typography>
-          <View direction="row" centerCenter spacing={0.5}>
-            <Icon src={light.users} fontSize={12} />
-            <Typography fontSize={11}>{room.user_count ?? 0}</Typography>
-          </View>
-        </View>
-        <View flex={1.1} alignItems="center">
-          <Typography fontSize={11} color="textSecondary" noWrap>
-            inizia tra
-          </Typography>
-          <View direction="row" centerCenter spacing={0.5}>
-            {isNarrow ? null : <Icon src={light.timer} fontSize={12} />}
+      <View direction="row" justify="space-between" backgroundColor={rgba('black', 0.75)} py={0.5} px={0.75}>
+        <Fact label="partecipanti" icon={light.users}>
+          <Typography fontSize={11}>{room.user_count ?? 0}</Typography>
+        </Fact>
+        {hasBegun ? (
+          <Fact label="iniziata" />
+        ) : (
+          <Fact label="inizia tra" icon={light.timer}>
             <StartCountDown room={room} variant="caption" />
-          </View>
-        </View>
+          </Fact>
+        )}
       </View>
+    </View>
+  );
+}
+
+interface FactProps {
+  label: string;
+  icon?: PictureSource;
+  children?: ReactNode;
+}
+
+function Fact({ label, icon, children }: FactProps) {
+  /** Days, hours and minutes take all the room that there is. */
+  const isNarrow = useIsNarrow();
+  return (
+    <View centerCenter>
+      <Typography fontSize={isNarrow ? 9 : 11} color="textSecondary" noWrap>
+        {label}
+      </Typography>
+      {children ? (
+        <View direction="row" centerCenter spacing={0.5}>
+          {isNarrow ? null : <Icon src={icon} fontSize={12} />}
+          {children}
+        </View>
+      ) : null}
     </View>
   );
 }

@@ -17,6 +17,7 @@ import { RoomFrame } from './RoomFrame';
 import { RoomRanking } from './RoomRanking';
 import { daysOf, isFree, positionsOf } from './roomRules';
 import { StartCountDown } from './StartCountDown';
+import { useHasBegun } from './useHasBegun';
 
 /** One room; all of them where none is named. */
 export function RoomPage({ route }: AppScreenProps<'RoomPage'>) {
@@ -47,6 +48,7 @@ interface RoomRulesProps {
 
 function RoomRules({ room, canSubscribe, onJoined }: RoomRulesProps) {
   const width = readableWidth(useWindowDimensions().width);
+  const isLate = useHasBegun(room);
   const joinRoom = useJoinRoom();
   const { run, isBusy, problem, forgetProblem } = useGameAction();
   const rule = { icon: assets.icons.light.contract, color: 'textPrimary', highlightColor: warning.focus };
@@ -83,7 +85,7 @@ function RoomRules({ room, canSubscribe, onJoined }: RoomRulesProps) {
             <Image src={prize.image_url} newLibrary width={25} height={25} resizeMode="contain" />
           </View>
         ))}
-        {canSubscribe ? (
+        {canSubscribe && !isLate ? (
           <PlatformView style={glow}>
             <Button
               fullWidth
@@ -98,10 +100,10 @@ function RoomRules({ room, canSubscribe, onJoined }: RoomRulesProps) {
           </PlatformView>
         ) : (
           <Button fullWidth variant="outlined" color="dark" borderRadius={25} disabled testID="join-room">
-            {translation.t('room_already_subscribed')}
+            {translation.t(isLate ? 'room_begun' : 'room_already_subscribed')}
           </Button>
         )}
-        <StartCountDown room={room} text={translation.t('room_start_in')} variant="body1" />
+        {isLate ? null : <StartCountDown room={room} text={translation.t('room_start_in')} variant="body1" />}
       </PageColumn>
       <ProblemDialog problem={problem} onClose={forgetProblem} />
     </RoomFrame>

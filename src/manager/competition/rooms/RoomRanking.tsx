@@ -8,6 +8,7 @@ import { LoadFailure } from '@/components/layout/LoadFailure';
 import { CircularProgress, PlatformView, rgba, View } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
 import { RankingPosition } from '../../shared/RankingPosition';
+import { useIsNarrow } from '../../shared/useIsNarrow';
 import { RoomFrame } from './RoomFrame';
 import { prizeAt } from './roomRules';
 
@@ -15,6 +16,7 @@ import { prizeAt } from './roomRules';
 export function RoomRanking({ room }: { room: PrizeRoom }) {
   const navigation = useNavigation();
   const { height } = useWindowDimensions();
+  const isNarrow = useIsNarrow();
   const user_id = useAppSelector(({ auth }) => auth.user?.uid);
   const [info] = useGetBRVInfo();
   const [ranking, status, reread] = useGetRoomRanking(
@@ -32,7 +34,7 @@ export function RoomRanking({ room }: { room: PrizeRoom }) {
         onClick={(user, creator_id) => navigation.navigate('BRVUser', { user_id: user, creator_id })}
         reward
         reward_image={prizeAt(room, index + 1)?.image_url}
-        positionMinWidth={45}
+        positionMinWidth={isNarrow ? 24 : 45}
         backgroundColor={rgba('white', 0.08)}
         testID={`room-place-${index + 1}`}
       />

@@ -1,6 +1,6 @@
 import type { PrizeRoom } from '@/api/game/challenges';
 import type { CalendarMatch } from '@/store/records/matches';
-import { isFree, positionsOf, prizeAt, startOf } from './roomRules';
+import { hasBegun, isFree, positionsOf, prizeAt, startOf } from './roomRules';
 
 const prize = (position_min: number, position_max?: number) => ({
   position_min,
@@ -42,4 +42,14 @@ test('a room starts with the first match of its first day, or as soon as the gam
   const today = { day: 30, end_current_transfer_market: '2025-03-28T19:30:00' };
   expect(startOf(room('general'), today, calendar)).toBe('2025-03-28T19:30:00');
   expect(startOf(room('general'), { day: 28 })).toBeUndefined();
+});
+
+test('a room begins with its first day’s deadline', () => {
+  const end_current_transfer_market = '2025-03-28T19:30:00';
+  const deadline = Date.parse(end_current_transfer_market);
+  const begun = (day: number, now: number) =>
+    hasBegun(room('general'), { day, end_current_transfer_market }, now);
+  expect([begun(29, deadline + 1), begun(30, deadline - 1)]).toEqual([false, false]);
+  expect([begun(30, deadline), begun(31, deadline - 1)]).toEqual([true, true]);
+  expect(hasBegun(room('general'), undefined, deadline)).toBe(false);
 });

@@ -28,3 +28,9 @@ export function startOf({ start_day }: PrizeRoom, today?: GameDay, calendar: rea
     .filter(Number.isFinite);
   return kickOffs.length > 0 ? Math.min(...kickOffs) : undefined;
 }
+
+/** Whether that moment has come; false as long as nobody knows. */
+export function hasBegun({ start_day }: PrizeRoom, today: GameDay | undefined, now: number): boolean {
+  if (!today || today.day !== start_day) return today !== undefined && today.day > start_day;
+  return Date.parse(today.end_current_transfer_market ?? '') <= now;
+}
