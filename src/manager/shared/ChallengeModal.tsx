@@ -90,7 +90,7 @@ export function ChallengeModal({ event, onAccept, onClose }: ChallengeModalProps
               <Image src={prize_url} newLibrary width={60} height={60} resizeMode="contain" />
               <View flex1>
                 <Typography color="textSecondary">{prize_text}</Typography>
-                <Typography weight={600} color="warning">
+                <Typography weight={600} color={theme.palette.warning.focus}>
                   {prize_text_secondary}
                 </Typography>
               </View>

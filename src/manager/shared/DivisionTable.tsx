@@ -49,7 +49,7 @@ export function HeaderRanking({ short }: { short: boolean }) {
       )}
       <Typography
         variant="h8"
-        color={theme.palette.warning.main}
+        color={theme.palette.warning.focus}
         align="center"
         noWrap
         style={{ width: cells.points }}
@@ -133,8 +133,8 @@ export function BodyRanking({
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 40, flexDirection: 'row', alignItems: 'center' },
-  header: { minHeight: 28, flexDirection: 'row', alignItems: 'center' },
+  row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
+  header: { minHeight: 28, flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
   name: { flex: 1 },
   badge: { alignItems: 'center' },
 });

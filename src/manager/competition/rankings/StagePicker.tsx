@@ -46,7 +46,7 @@ export function StagePicker({ stage, day, onChange }: StagePickerProps) {
             testID={`stage-${one}`}
             style={[styles.item, isOpen ? styles.open : styles.closed, isSelected && styles.selected]}
           >
-            <StageDays stage={one} day={day} isSelected={isSelected} />
+            <StageDays stage={one} day={isOpen ? day : undefined} isSelected={isSelected} />
           </Pressable>
         );
       })}
@@ -54,8 +54,14 @@ export function StagePicker({ stage, day, onChange }: StagePickerProps) {
   );
 }
 
-/** The days that are still to come are paler. */
-function StageDays({ stage, day, isSelected }: { stage: Stage; day: number; isSelected: boolean }) {
+interface StageDaysProps {
+  stage: Stage;
+  /** Those after it are paler. */
+  day?: number;
+  isSelected: boolean;
+}
+
+function StageDays({ stage, day = Infinity, isSelected }: StageDaysProps) {
   const color = isSelected ? '#333333' : theme.palette.text.light.secondary;
   const days = Array.from({ length: STAGE_LENGTH }, (_, place) => stage + place);
   return (
