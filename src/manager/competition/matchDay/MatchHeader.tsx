@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useGetBRVInfo } from '@/api/game/hooks';
 import { PlatformView, Tooltip, Typography } from '@/components/MD';
+import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { BRVMatch, GameItem, LivePoints } from '@/store/records/game';
 import { BRVBadge } from '../../shared/BRVBadge';
@@ -59,6 +60,7 @@ interface BRVTeamHeaderProps {
 
 function BRVTeamHeader({ username, badge, points, isCreator, creator }: BRVTeamHeaderProps) {
   const isNarrow = useIsNarrow();
+  const isUnknown = isCreator && !username;
   return (
     <PlatformView style={styles.team}>
       <PlatformView style={styles.badge}>
@@ -74,8 +76,8 @@ function BRVTeamHeader({ username, badge, points, isCreator, creator }: BRVTeamH
         )}
       </PlatformView>
       <Tooltip title={username}>
-        <Typography variant="h7" align="center" noWrap>
-          {username}
+        <Typography variant={isNarrow ? 'h8' : 'h7'} align="center" capitalize={isUnknown} noWrap>
+          {isUnknown ? translation.t('creator_title') : username}
         </Typography>
       </Tooltip>
       <BRVPoints points={points} size="small" />

@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { pressTab } from '@/components/layout/pressTab';
 import { PlatformView, rgba, Typography, theme } from '@/components/MD';
+import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { BRVMatch } from '@/store/records/game';
 import { BRVBadge } from '../../shared/BRVBadge';
@@ -63,6 +64,8 @@ interface OpponentTabProps {
 function OpponentTab({ match, focused, onPress, testID }: OpponentTabProps) {
   const user_id = useAppSelector(({ auth }) => auth.user?.uid);
   const opponent = match[`team_${otherSide(sideOf(match, user_id))}_info`];
+  // A creator who is still to be drawn has no name.
+  const isUnknown = match.type === 'creator' && !opponent?.username;
   const badge = badgeOf(opponent?.userItems);
   const { secondary, background } = theme.palette;
   return (
@@ -70,7 +73,7 @@ function OpponentTab({ match, focused, onPress, testID }: OpponentTabProps) {
       onPress={onPress}
       role="tab"
       aria-selected={focused}
-      aria-label={opponent?.username ?? undefined}
+      aria-label={isUnknown ? translation.t('creator_title') : (opponent?.username ?? undefined)}
       testID={testID}
       style={[styles.tab, { borderColor: focused ? rgba('white', 0.5) : 'transparent' }]}
     >
@@ -84,7 +87,7 @@ function OpponentTab({ match, focused, onPress, testID }: OpponentTabProps) {
         <BRVBadge size={32} url={badgePicture(badge?.item_id, 'thumb')} level={badge?.level} />
       )}
       <Typography variant="body3" noWrap>
-        {opponent?.username}
+        {isUnknown ? translation.t('creator_label_short') : opponent?.username}
       </Typography>
     </Pressable>
   );
