@@ -30,13 +30,7 @@ export function FrontCardReward({ reward, onClick }: FrontCardRewardProps) {
   const { background_card_blue, card_background } = assets.background;
   return (
     <CardFrame background={category ? card_background : background_card_blue}>
-      <Pressable
-        role="button"
-        aria-label={item?.name}
-        onPress={onClick}
-        testID="reward-card"
-        style={styles.face}
-      >
+      <Pressable role="button" onPress={onClick} testID="reward-card" style={styles.face}>
         <PlatformView style={styles.picture}>
           {item?.item_type === 'badge' ? (
             <BRVBadge aura size={220} level={level} url={badgePicture(item.item_id)} />
