@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   change: { minWidth: 80, alignItems: 'flex-end' },
   points: { minWidth: 90, alignItems: 'flex-start' },
-  tight: { minWidth: 56 },
+  tight: { minWidth: 44 },
 });

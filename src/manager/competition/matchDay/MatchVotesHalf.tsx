@@ -37,6 +37,7 @@ export function MatchVotesHalf(props: MatchVotesHalfProps) {
   const isToCome = day === undefined && player?.match?.phase === 'toCome';
   const isCovered = isToCome && !isMyTeam;
   const opacity = getOpacity(isPlaying);
+  const isNarrow = useIsNarrow();
   return (
     <PlatformView style={[styles.half, side === 'away' && styles.mirrored, isMyTeam && styles.own]}>
       <PlatformView style={{ opacity }}>
@@ -53,7 +54,7 @@ export function MatchVotesHalf(props: MatchVotesHalfProps) {
         {isCovered ? <CoveredMatch player={player} /> : null}
         {player && !isCovered ? (
           <>
-            <Typography variant="h8" noWrap style={styles.name}>
+            <Typography variant="h8" fontSize={isNarrow ? 11 : undefined} noWrap style={styles.name}>
               {player.name.toLowerCase()}
             </Typography>
             {isToCome ? <TimeLeft player={player} /> : <BonusIcons bonuses={getBonuses(player, side, day)} />}

@@ -6,6 +6,7 @@ import { translation } from '@/i18n';
 import type { BRVEvent } from '@/store/records/game';
 import { CreatorBadge } from '../../shared/CreatorBadge';
 import { medalPicture, stadiumPicture } from '../../shared/gamePictures';
+import { useIsNarrow } from '../../shared/useIsNarrow';
 import { levelLook } from './creatorLevels';
 
 interface SpecialOpponentProps {
@@ -52,6 +53,7 @@ export function SpecialOpponent({ event, width, onRetry, onClick }: SpecialOppon
 function Challenge({ event, onClick }: { event: BRVEvent; onClick: () => void }) {
   const { creator_id, expert, brvInfo } = event;
   const { color, icon } = levelLook(expert.level);
+  const isNarrow = useIsNarrow();
   return (
     <Pressable
       role="button"
@@ -64,7 +66,9 @@ function Challenge({ event, onClick }: { event: BRVEvent; onClick: () => void })
         <CreatorBadge src={medalPicture(creator_id)} height={110} shadow={false} absolute={false} />
         <PlatformView style={styles.name}>
           <PlatformView style={styles.shrinking}>
-            <Typography noWrap>{expert.name}</Typography>
+            <Typography fontSize={isNarrow ? 12 : undefined} noWrap>
+              {expert.name}
+            </Typography>
           </PlatformView>
           <Image src={icon} width={15} height={15} resizeMode="contain" />
         </PlatformView>
@@ -106,7 +110,7 @@ const styles = StyleSheet.create({
   framed: { borderWidth: 1, borderColor: rgba('white', 0.3) },
   dimmed: { flex: 1, opacity: 0.2 },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  name: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 8 },
+  name: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 4 },
   shrinking: { flexShrink: 1 },
   /** Wider than its half, so that the stadium's middle shows. */
   stadium: { position: 'absolute', right: -65, width: 350 },

@@ -7,6 +7,7 @@ import type { BRVMatch } from '@/store/records/game';
 import { CreatorBadge } from '../../shared/CreatorBadge';
 import { medalPicture } from '../../shared/gamePictures';
 import { venueOf } from '../../shared/ownedStructure';
+import { useIsNarrow } from '../../shared/useIsNarrow';
 import { CardFrame } from './CardFrame';
 
 interface FrontCardCreatorProps {
@@ -21,6 +22,7 @@ interface FrontCardCreatorProps {
 /** The match day's opponent and the stadium in which he plays. */
 export function FrontCardCreator({ nextMatches, creators, opacity }: FrontCardCreatorProps) {
   const versus = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const isNarrow = useIsNarrow();
   const [match] = nextMatches;
   const home = match?.team_home_info;
   const stadium = venueOf(match)?.item;
@@ -32,12 +34,12 @@ export function FrontCardCreator({ nextMatches, creators, opacity }: FrontCardCr
       <PlatformView style={styles.creator}>
         <CreatorBadge
           src={medalPicture(match?.creator_id)}
-          height={120}
+          height={isNarrow ? 90 : 120}
           absolute={false}
           level={creators?.[match?.creator_id ?? '']?.level}
         />
         <PlatformView style={styles.words}>
-          <Typography variant="h4" align="right" maxLines={2} testID="drawn-creator">
+          <Typography variant={isNarrow ? 'h6' : 'h4'} align="right" maxLines={2} testID="drawn-creator">
             {home?.username}
           </Typography>
           <Typography color="textSecondary" align="right" maxLines={2}>
@@ -46,7 +48,12 @@ export function FrontCardCreator({ nextMatches, creators, opacity }: FrontCardCr
         </PlatformView>
       </PlatformView>
       <Animated.View style={[styles.versus, versus]} pointerEvents="none">
-        <Image src={assets.icons.colored.versus} width={100} height={70} resizeMode="contain" />
+        <Image
+          src={assets.icons.colored.versus}
+          width={isNarrow ? 70 : 100}
+          height={isNarrow ? 50 : 70}
+          resizeMode="contain"
+        />
       </Animated.View>
     </CardFrame>
   );
