@@ -2,6 +2,7 @@ import type { manager as italian } from '../it/manager';
 
 export const manager: Record<keyof typeof italian, string> = {
   accept_btn: 'Accept',
+  achieved_label: 'Reached',
   badge_rarity_text: 'Some badges have a rarity that gives you a bonus against gym leaders.',
   badge_rewards_title: 'Badges & Rewards',
   basic_rules_title: 'Basic Rules',

@@ -1,5 +1,6 @@
 export const manager = {
   accept_btn: 'Accetta',
+  achieved_label: 'Raggiunto',
   badge_rarity_text: 'Alcuni badge hanno una rarità che ti dà un bonus contro i capi palestra.',
   badge_rewards_title: 'Badge & Rewards',
   basic_rules_title: 'Regole Base',

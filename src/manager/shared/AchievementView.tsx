@@ -52,7 +52,9 @@ export function AchievementView({ item, medals }: AchievementViewProps) {
           </Typography>
         </View>
         {isReached ? (
-          <Image src={assets.icons.colored.success} width={30} height={30} resizeMode="contain" />
+          <PlatformView accessible role="img" aria-label={translation.t('achieved_label')}>
+            <Image src={assets.icons.colored.success} width={30} height={30} resizeMode="contain" />
+          </PlatformView>
         ) : null}
       </View>
     </PlatformView>

@@ -42,8 +42,7 @@ export function StructureSelectedButton({
     <View
       clickable={Boolean(onClick)}
       onClick={onClick}
-      role="button"
-      aria-label={type}
+      {...(onClick && { role: 'button' })}
       alignItems="center"
       spacing={1}
       testID={testID}
