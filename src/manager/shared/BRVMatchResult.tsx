@@ -57,7 +57,9 @@ export function BRVMatchResult(props: BRVMatchResultProps) {
         aria-label={opponent?.username ?? undefined}
         style={styles.tile}
       >
-        <BackPicture src={grounds[match.type]} />
+        <PlatformView style={styles.ground}>
+          <BackPicture src={grounds[match.type]} />
+        </PlatformView>
         {isCreator ? null : (
           <PlatformView style={[styles.place, side === 'away' && styles.turned]}>
             <Icon name={side === 'home' ? 'home' : 'flight'} fontSize={13} color="#313131" />
@@ -153,6 +155,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.5)',
   },
+  /** The score reaches over the tile's edge. */
+  ground: { ...StyleSheet.absoluteFill, borderRadius: 12, overflow: 'hidden' },
   place: { position: 'absolute', top: 3, left: 4 },
   turned: { transform: [{ rotate: '45deg' }] },
   name: { width: TILE - 6 },
