@@ -17,7 +17,7 @@ export function BRVButtonFunction({ title, image, onClick, testID }: BRVButtonFu
     <Pressable onPress={onClick} role="button" testID={testID} style={styles.tile}>
       <BackPicture src={image} />
       <PlatformView style={styles.label}>
-        <Typography variant="h8" weight={400} fontSize={fontSize} uppercase align="center" noWrap>
+        <Typography variant="h8" weight={400} fontSize={fontSize} uppercase align="center" maxLines={2}>
           {title}
         </Typography>
       </PlatformView>
