@@ -10,6 +10,7 @@ import { badgeOf } from './badgeOf';
 import { badgePicture } from './gamePictures';
 import { MoreToggle } from './MoreToggle';
 import { otherSide, type Side, sideOf, signed } from './matchSides';
+import { useIsNarrow } from './useIsNarrow';
 
 interface CalendarEntryProps {
   /** The match day; a calendar's keys are texts. */
@@ -109,11 +110,17 @@ function Team({ match, side, isUser }: { match: BRVMatch; side: Side; isUser: bo
   const points = match[`ranking_points_${side}`];
   const badge = badgeOf(team?.userItems);
   const align = side === 'home' ? 'left' : 'right';
+  const isNarrow = useIsNarrow();
   return (
     <PlatformView style={[styles.team, side === 'away' && styles.turned]}>
-      <BRVBadge url={badgePicture(badge?.item_id, 'thumb')} level={badge?.level} />
+      <BRVBadge size={isNarrow ? 22 : 30} url={badgePicture(badge?.item_id, 'thumb')} level={badge?.level} />
       <PlatformView style={styles.words}>
-        <Typography fontSize={13} align={align} color={isUser ? 'textPrimary' : 'textSecondary'} noWrap>
+        <Typography
+          fontSize={isNarrow ? 11 : 13}
+          align={align}
+          color={isUser ? 'textPrimary' : 'textSecondary'}
+          noWrap
+        >
           {team?.username}
         </Typography>
         {typeof points === 'number' ? (
@@ -135,7 +142,7 @@ const styles = StyleSheet.create({
   entry: { gap: 8, padding: 12 },
   /** The line below has room enough of its own. */
   joined: { paddingBottom: 0 },
-  result: { minWidth: 50, paddingHorizontal: 6, paddingVertical: 2, borderRadius: 6 },
+  result: { minWidth: 42, paddingHorizontal: 6, paddingVertical: 2, borderRadius: 6 },
   team: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   turned: { flexDirection: 'row-reverse' },
   words: { flex: 1 },

@@ -101,7 +101,7 @@ export function RankingPosition({
 const own = rgba('#776CFF', 0.5);
 
 const styles = StyleSheet.create({
-  row: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 4 },
   stripe: { width: 5, height: 48 },
   margin: { width: 2 },
   badge: { width: BADGE, height: BADGE, alignItems: 'center', justifyContent: 'center' },
