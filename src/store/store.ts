@@ -2,6 +2,7 @@ import { combineReducers, configureStore, createAction, type UnknownAction } fro
 import { setAutoFreeze } from 'immer';
 import { type PersistedState, type Persistor, persistReducer, persistStore } from 'redux-persist';
 import { api, apiGame, apiLambda } from '@/api/clients';
+import { setClockLead } from '@/platform/clock';
 import { crashReporter } from '@/platform/crashReporter';
 import { listenToFocus } from './focus';
 import { readSavedSlices, SAVED_UNDER, savedNames, savedStorage } from './savedSlices';
@@ -83,6 +84,9 @@ export const store = configureStore({
 export type AppDispatch = typeof store.dispatch;
 
 listenToFocus(store.dispatch);
+
+// Whoever has measured it, in an auction's room or at the start: every wait for a date goes by it.
+store.subscribe(() => setClockLead(store.getState().persisted.offset ?? 0));
 
 let persistor: Persistor | undefined;
 
