@@ -16,6 +16,7 @@ import { useFetchedDialogs } from './useFetchedDialogs';
 import { useLiveValues } from './useLiveValues';
 import { useRemoteConfig } from './useRemoteConfig';
 import { useSeason } from './useSeason';
+import { useServerClock } from './useServerClock';
 
 const loadSeasonData = async () => (await import('@/season/SeasonData')).SeasonData;
 const loadGame = async () => (await import('@/manager/core/GameWrapper')).GameWrapper;
@@ -24,6 +25,7 @@ const loadGame = async () => (await import('@/manager/core/GameWrapper')).GameWr
 export function GeneralWrapper() {
   useRemoteConfig();
   useLiveValues();
+  useServerClock();
   usePlayerStrategy();
   useFreshPlan();
   useGetNewsArticles();
