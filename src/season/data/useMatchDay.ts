@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { generalApi } from '@/api/main/generalApi';
 import { useGetNextMatches, useGetPlayedMatches, useGetStandings } from '@/api/main/hooks';
 import appConfig from '@/config';
+import { serverNow } from '@/platform/clock';
 import { waitUntil } from '@/platform/waitUntil';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setMatches } from '@/store/slices/season';
@@ -45,9 +46,9 @@ export function useMatchDay() {
   const end = lastWhistle(nextMatches ?? []);
   useEffect(() => {
     if (end === undefined) return;
-    let stop = waitUntil(Math.max(end, Date.now() + READING_PAUSE), function readAgain() {
+    let stop = waitUntil(Math.max(end, serverNow() + READING_PAUSE), function readAgain() {
       dispatch(readResultsAgain());
-      stop = waitUntil(Date.now() + READING_PAUSE, readAgain);
+      stop = waitUntil(serverNow() + READING_PAUSE, readAgain);
     });
     return () => stop();
   }, [end, dispatch]);

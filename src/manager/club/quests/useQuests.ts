@@ -4,6 +4,7 @@ import type { BRVUserQuest } from '@/api/game/challenges';
 import { gameApi } from '@/api/game/gameApi';
 import { useGetQuests, useRedeemQuest, useReplaceQuest } from '@/api/game/hooks';
 import { agreed } from '@/api/game/refusal';
+import { serverNow } from '@/platform/clock';
 import { useNow } from '@/platform/useNow';
 import { waitUntil } from '@/platform/waitUntil';
 import { changesOf, nextReplacement } from './questRules';
@@ -22,7 +23,7 @@ export function useQuests() {
   const next = nextReplacement(quests ?? nothing, now);
 
   useEffect(() => {
-    if (next === undefined || next - HEAD_START <= Date.now()) return;
+    if (next === undefined || next - HEAD_START <= serverNow()) return;
     return waitUntil(next - HEAD_START, () => void reread());
   }, [next, reread]);
 

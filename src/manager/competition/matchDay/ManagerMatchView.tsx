@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import { Image, LazyLoading, PlatformView, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { serverNow } from '@/platform/clock';
 import { useAppSelector } from '@/store/hooks';
 import type { BRVMatch, PlayingTeams } from '@/store/records/game';
 import type { GamePlayers } from '../../core/gamePlayers';
@@ -48,7 +49,7 @@ export function ManagerMatchView({ match, index, type, day, players, pastTeams }
         match,
         players,
         runningDay,
-        Date.now(),
+        serverNow(),
       ),
     };
   return (
