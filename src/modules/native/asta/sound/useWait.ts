@@ -6,7 +6,6 @@ import type { AuctionLeague } from '@/store/records/auctions';
 /** The seconds until this person may send a clip again, counted down to 0. */
 export function useWait(league: Pick<AuctionLeague, 'fantaleague_id' | 'min_audio_wait'>): number {
   const ownSound = useAppSelector(({ auction }) => auction.soundBoardAudioPlayed);
-  const offset = useAppSelector(({ persisted }) => persisted.offset ?? 0);
-  const leftAt = (now: number) => secondsToWait(ownSound, league, now - offset);
+  const leftAt = (now: number) => secondsToWait(ownSound, league, now);
   return leftAt(useTicking(1000, (now) => leftAt(now) > 0));
 }
