@@ -1,16 +1,15 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { useGetBRVInfo, useGetEvent } from '@/api/game/hooks';
-import { assets } from '@/assets';
-import { Dialog, Image, PlatformView, Typography, View } from '@/components/MD';
+import { Dialog, rgba, Typography, theme, View } from '@/components/MD';
 import { RichText, translation } from '@/i18n';
 import { navigationRef } from '@/navigation';
 import type { BRVEvent } from '@/store/records/game';
 import { setBrvBanner } from '@/store/slices/persisted';
 import { store } from '@/store/store';
-import { CreatorBadge } from '../../shared/CreatorBadge';
-import { medalPicture } from '../../shared/gamePictures';
+import { InvitationScene } from './InvitationScene';
 
 /** In ms after the start. */
 const PATIENCE = 60_000;
@@ -79,9 +78,15 @@ function Invitation({ event, onClose, onAccept }: InvitationProps) {
             {translation.t('special_event', { day: event.day })}
           </Typography>
         </View>
-        <Typography variant="h2" uppercase weight={700} color="contrast" align="center" maxLines={2}>
-          {event.expert.name}
-        </Typography>
+        <View direction="row" centerCenter spacing={1} fullWidth>
+          <LinearGradient {...sideways} colors={[faint, contrast.main]} style={styles.bar} />
+          <View flexShrink>
+            <Typography variant="h2" uppercase weight={700} color="contrast" align="center" maxLines={2}>
+              {event.expert.name}
+            </Typography>
+          </View>
+          <LinearGradient {...sideways} colors={[contrast.main, faint]} style={styles.bar} />
+        </View>
         <Typography variant="h5" uppercase weight={700} align="center">
           <RichText
             text={translation.t('on_brivolo_manager')}
@@ -97,37 +102,14 @@ function Invitation({ event, onClose, onAccept }: InvitationProps) {
             tags={{ highlight: <Typography variant="h7" color="primary" /> }}
           />
         </Typography>
-        <PlatformView style={styles.pictures}>
-          <PlatformView style={styles.stadium}>
-            <Image
-              src={event.brvInfo.userItem.url}
-              newLibrary
-              width="100%"
-              height={SCENE_HEIGHT}
-              resizeMode="contain"
-            />
-          </PlatformView>
-          <PlatformView style={styles.creator}>
-            <Image src={event.image} newLibrary width="100%" height={SCENE_HEIGHT} resizeMode="contain" />
-          </PlatformView>
-        </PlatformView>
-        <PlatformView style={styles.medals}>
-          <Image src={assets.general.creators_medals} width="100%" height={200} resizeMode="contain" />
-          <PlatformView style={styles.medal}>
-            <CreatorBadge height={100} shadow={false} absolute={false} src={medalPicture(event.creator_id)} />
-          </PlatformView>
-        </PlatformView>
+        <InvitationScene event={event} />
       </View>
     </Dialog>
   );
 }
 
-const SCENE_HEIGHT = 190;
+const { contrast } = theme.palette;
+const faint = rgba(contrast.main, 0);
+const sideways = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
-const styles = StyleSheet.create({
-  pictures: { width: '100%', height: SCENE_HEIGHT },
-  stadium: { position: 'absolute', left: 0, width: '70%', opacity: 0.6 },
-  creator: { position: 'absolute', right: 0, width: '50%' },
-  medals: { width: '100%', marginTop: -16 },
-  medal: { position: 'absolute', top: -40, right: 0 },
-});
+const styles = StyleSheet.create({ bar: { flex: 1, minWidth: 16, maxWidth: 120, height: 50 } });

@@ -22,11 +22,11 @@ export function HomeStadium({ stadium, isFinal }: HomeStadiumProps) {
   return (
     <PlatformView style={styles.box}>
       <PlatformView style={[styles.picture, isFinal && styles.faint]}>
-        <Image src={stadiumPicture(stadium)} newLibrary width="100%" height="100%" />
+        <Image src={stadiumPicture(stadium)} newLibrary width="100%" height="100%" resizeMode="contain" />
       </PlatformView>
       <LinearGradient
         colors={[rgba(ground, 0), rgba(ground, 0.8), ground]}
-        locations={[0.45, 0.8, 1]}
+        locations={[0.6, 0.9, 1]}
         style={StyleSheet.absoluteFill}
       />
       {isFinal ? <FinalPlate /> : null}
@@ -76,8 +76,9 @@ function FinalPlate() {
 }
 
 const styles = StyleSheet.create({
-  box: { height: 356, overflow: 'hidden' },
-  picture: { position: 'absolute', top: 40, left: '-15%', width: '130%', height: 316 },
+  box: { height: '100%' },
+  /** Under the controls, and whole. */
+  picture: { position: 'absolute', top: 48, left: 0, right: 0, bottom: 0 },
   faint: { opacity: 0.3 },
   plate: { position: 'absolute', top: 120, left: 0, right: 0 },
   division: { height: 40, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
