@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { Icon, Image, PlatformView, Typography, theme, View } from '@/components/MD';
+import { Icon, Image, PlatformView, rgba, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { Expert } from '@/store/records/creators';
 import type { BRVMatch, LivePoints } from '@/store/records/game';
@@ -26,6 +26,7 @@ interface BRVMatchResultProps {
 }
 
 const TILE = 65;
+const CORNER = 12;
 const grounds: Record<BRVMatch['type'], typeof assets.general.plaque> = {
   creator: assets.general.plaque,
   friendly: assets.general.plaque_blue,
@@ -57,9 +58,7 @@ export function BRVMatchResult(props: BRVMatchResultProps) {
         aria-label={opponent?.username ?? undefined}
         style={styles.tile}
       >
-        <PlatformView style={styles.ground}>
-          <BackPicture src={grounds[match.type]} />
-        </PlatformView>
+        <BackPicture src={grounds[match.type]} borderRadius={CORNER} />
         {isCreator ? null : (
           <PlatformView style={[styles.place, side === 'away' && styles.turned]}>
             <Icon name={side === 'home' ? 'home' : 'flight'} fontSize={13} color="#313131" />
@@ -77,9 +76,11 @@ export function BRVMatchResult(props: BRVMatchResultProps) {
           <BRVBadge size={38} shadow url={badgePicture(badge?.item_id, 'thumb')} level={badge?.level} />
         )}
         {type === 'next' ? (
-          <Typography fontSize={11} color="black" align="center" noWrap style={styles.name}>
-            {opponent?.username}
-          </Typography>
+          <PlatformView style={styles.name}>
+            <Typography fontSize={11} align="center" noWrap>
+              {opponent?.username}
+            </Typography>
+          </PlatformView>
         ) : null}
         {type === 'live' || type === 'prev' ? <ScorePill {...props} /> : null}
       </Pressable>
@@ -150,16 +151,19 @@ const styles = StyleSheet.create({
   tile: {
     width: TILE,
     height: TILE,
-    borderRadius: 12,
+    borderRadius: CORNER,
     alignItems: 'center',
     justifyContent: 'center',
     boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.5)',
   },
-  /** The score reaches over the tile's edge. */
-  ground: { ...StyleSheet.absoluteFill, borderRadius: 12, overflow: 'hidden' },
   place: { position: 'absolute', top: 3, left: 4 },
   turned: { transform: [{ rotate: '45deg' }] },
-  name: { width: TILE - 6 },
+  name: {
+    width: TILE - 6,
+    paddingHorizontal: 2,
+    borderRadius: 4,
+    backgroundColor: rgba('black', 0.6),
+  },
   pill: { position: 'absolute', bottom: -6, paddingHorizontal: 8, borderRadius: 8 },
   caption: {
     position: 'absolute',
