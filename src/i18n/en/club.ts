@@ -43,6 +43,7 @@ export const club: Record<keyof typeof italian, string> = {
   medals_progress: 'Medals {{achieved}}/{{total}}',
   medals_title_text: 'The Gym Leaders’ Medals',
   new_year_countdown: 'Next season starts in',
+  new_year_soon: 'Next season is about to start',
   next_label: 'Next',
   next_level_title: 'Next Level',
   no_cards_label: 'No players yet',

@@ -41,6 +41,7 @@ export const club = {
   medals_progress: 'Medaglie {{achieved}}/{{total}}',
   medals_title_text: 'Le Medaglie dei Capi Palestra',
   new_year_countdown: 'La prossima stagione inizia tra',
+  new_year_soon: 'La prossima stagione inizia a momenti',
   next_label: 'Prossimo',
   next_level_title: 'Prossimo Livello',
   no_cards_label: 'Ancora nessun giocatore',

@@ -1,8 +1,10 @@
+import { parseISO } from 'date-fns/parseISO';
 import { useEffect } from 'react';
 import { useGetCurrentDay } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { CountDown, Icon, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { useNow } from '@/platform/useNow';
 import { settings } from '@/settings';
 
 /** In ms. */
@@ -30,12 +32,14 @@ export function ClosedMarket({ opening }: { opening?: number }) {
 
 /** After the last match day. */
 export function EndedMarket() {
+  const reopening = parseISO(settings.managerMarketReopening).getTime();
+  const isDue = useNow(reopening) >= reopening;
   return (
     <View centerCenter spacing={3} p={2} testID="market-ended">
       <Typography align="center" color="textSecondary">
         {translation.t('market_ended_message')}
       </Typography>
-      <Reopening date={settings.managerMarketReopening} />
+      {isDue ? null : <Reopening date={reopening} />}
     </View>
   );
 }

@@ -125,5 +125,6 @@ test('the market goes by its hours, and ends with the season', () => {
   expect(at(end)).toEqual({ state: 'closed', nextChange: next });
   expect(at('2025-03-09T12:00:00Z')).toEqual({ state: 'closed', nextChange: undefined });
   expect(at('2025-03-02T12:00:00Z', 39)).toEqual({ state: 'over' });
+  expect([start, end].map((time) => at(time, 38).state)).toEqual(['open', 'over']);
   expect(marketWindow({ day: 24 }, next)).toMatchObject({ state: 'closed' });
 });

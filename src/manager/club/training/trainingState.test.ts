@@ -12,6 +12,8 @@ test.each([
   ['can be completed by somebody without a record', null, today(1), 'open'],
   ['has to wait from the deadline on', { id: 1 }, today(0), 'closed'],
   ['stays completed after the deadline', ended, today(-1), 'completed'],
+  ['can be completed on the last match day', { id: 1 }, today(1, 38), 'open'],
+  ['comes no more once that has begun', { id: 1 }, today(0, 38), 'over'],
   ['is over with the season', ended, today(1, 39), 'over'],
 ] as const)('a training %s', (_, training, day, state) => {
   expect(trainingState(training, day, now)).toBe(state);
