@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { useGetFriendlyMatchRequests } from '@/api/game/hooks';
@@ -32,11 +32,12 @@ export function DayPreview({ type, matches, hideFriend = false, px = 2, py = 2.5
   const user_id = useAppSelector(({ auth }) => auth.user?.uid);
   const pointsData = useAppSelector((state) => state.matches.pointsData);
   const day = useAppSelector((state) => state.matches.currentDay?.day);
+  const isSeen = useIsFocused();
   const [creators] = useGetExpertsGame([{ type: 'unwrap', key: 'expert_id' }]);
   const canChallenge = type === 'next' && matches?.every((match) => match.type !== 'friendly');
   const [requests] = useGetFriendlyMatchRequests(undefined, {
     skip: !canChallenge,
-    pollingInterval: REQUESTS_PAUSE,
+    pollingInterval: isSeen ? REQUESTS_PAUSE : 0,
   });
 
   function open(match: BRVMatch) {

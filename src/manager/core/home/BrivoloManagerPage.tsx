@@ -1,19 +1,13 @@
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { mixpanel_events, trackEvent, useTrackPage } from '@/analytics';
-import {
-  useGetBRVInfo,
-  useGetBRVMatches,
-  useGetBRVPreviousMatches,
-  useGetEvent,
-  useGetUserEvents,
-} from '@/api/game/hooks';
+import { useGetBRVInfo, useGetEvent, useGetUserEvents } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { Loaded } from '@/components/layout/Loaded';
 import { PlatformView, View } from '@/components/MD';
 import { useNow } from '@/platform/useNow';
 import { claimRoles } from '@/players/loading/roleSources';
-import type { BRVEvent, BRVInfo, BRVMatch } from '@/store/records/game';
+import type { BRVEvent, BRVInfo } from '@/store/records/game';
 import type { GameDay } from '@/store/records/matches';
 import { BackPicture } from '../../shared/BackPicture';
 import { ChallengeModal } from '../../shared/ChallengeModal';
@@ -28,12 +22,8 @@ import { DuelRow } from './DuelRow';
 import { HomeTiles } from './HomeTiles';
 import { homeState } from './homeState';
 import { StructureView } from './StructureView';
+import { useDayMatches } from './useDayMatches';
 import { WeekActions } from './WeekActions';
-
-/** In ms. */
-const MATCHES_PAUSE = 180_000;
-/** The same while something is still missing: the day's matches, or the opponent in one that has begun. */
-const MISSING_PAUSE = 15_000;
 
 /** The manager game's home. */
 export function BrivoloManagerPage() {
@@ -54,18 +44,9 @@ export function BrivoloManagerPage() {
 function GameHome({ info, currentDay }: { info: BRVInfo; currentDay: GameDay }) {
   const navigation = useNavigation();
   const { name: from } = useRoute();
-  const { day, end_current_transfer_market } = currentDay;
-  const [known, status, reread] = useGetBRVMatches({ pollingInterval: MATCHES_PAUSE });
-  const [knownBefore, statusBefore, rereadBefore] = useGetBRVPreviousMatches({ skip: day <= 1 });
-  // On a new day the answers are the old one's until they have been read again.
-  const matches = matchesOn(day, known);
-  const prevMatches = matchesOn(day - 1, knownBefore);
-  const state = homeState(info, matches, currentDay, useNow(end_current_transfer_market));
-  const isUndrawn =
-    !state.isOpen && matches.some(({ type, creator_id }) => type === 'creator' && !creator_id);
-  useRepeated(reread, isUndrawn || status === 'rejected' || matches.length !== (known ?? []).length);
-  useRepeated(rereadBefore, statusBefore === 'rejected' || prevMatches.length !== (knownBefore ?? []).length);
-  const [match] = matches;
+  const { matches, prevMatches } = useDayMatches(currentDay);
+  const state = homeState(info, matches, currentDay, useNow(currentDay.end_current_transfer_market));
+  const match = matches?.[0];
 
   const openMarket = () => navigation.navigate(state.isNew ? 'BRV Crea' : 'Mercato', { from });
   const openLive = () => navigation.navigate('Match Day', { from, type: 'live' });
@@ -100,18 +81,6 @@ function GameHome({ info, currentDay }: { info: BRVInfo; currentDay: GameDay }) 
       </View>
     </View>
   );
-}
-
-const matchesOn = (day: number, matches: readonly BRVMatch[] = []) =>
-  matches.filter((match) => match.day === day);
-
-function useRepeated(read: () => unknown, isDue: boolean) {
-  const repeat = useEffectEvent(() => void read());
-  useEffect(() => {
-    if (!isDue) return;
-    const timer = setInterval(() => repeat(), MISSING_PAUSE);
-    return () => clearInterval(timer);
-  }, [isDue]);
 }
 
 function SpecialEvent() {

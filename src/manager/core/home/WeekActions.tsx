@@ -12,10 +12,11 @@ import type { BRVMatch } from '@/store/records/game';
 import type { GameDay } from '@/store/records/matches';
 import { DayPreview } from '../../shared/DayPreview';
 import { LineupButton } from '../matches/LineupButton';
+import { LAST_MATCH_DAY } from '../rules/gameConstants';
 import type { HomeState } from './homeState';
 
 interface WeekActionsProps {
-  matches: readonly BRVMatch[];
+  matches?: readonly BRVMatch[];
   currentDay: GameDay;
   state: HomeState;
   onLive: () => void;
@@ -36,7 +37,7 @@ export function WeekActions({ matches, currentDay, state, onLive }: WeekActionsP
 
   function openLineup() {
     if (isLate) setIsTooLate(true);
-    else navigation.navigate('BRV Formazione', { extracted: matches[0]?.extracted });
+    else navigation.navigate('BRV Formazione', { extracted: matches?.[0]?.extracted });
   }
   return (
     <View spacing={1}>
@@ -62,6 +63,7 @@ export function WeekActions({ matches, currentDay, state, onLive }: WeekActionsP
             size="medium"
             fullWidth
             color={theme.palette.primary.focus}
+            textColor="black"
             onClick={onLive}
             testID="open-live"
           >
@@ -79,10 +81,12 @@ export function WeekActions({ matches, currentDay, state, onLive }: WeekActionsP
           body={
             <View spacing={1}>
               <Typography align="center">{translation.t('no_match_for_current_day_label')}</Typography>
-              <Typography align="center">
-                {nextDraw(currentDay)} estratti i nuovi match e scoprirai chi sono i tuoi avversari e quale
-                capo palestra sfiderai!
-              </Typography>
+              {currentDay.day < LAST_MATCH_DAY ? (
+                <Typography align="center">
+                  {nextDraw(currentDay)} estratti i nuovi match e scoprirai chi sono i tuoi
+                  avversari e quale capo palestra sfiderai!
+                </Typography>
+              ) : null}
             </View>
           }
         />

@@ -21,9 +21,17 @@ test.each([
     after,
     { isNew: false, isOpen: false },
   ],
-  ['a team that came too late', team('2030-01-03T12:00:00Z'), after, { isLate: true, isNew: false }],
 ])('%s', (_, info, now, expected) => {
   expect(homeState(info, matches, day, now)).toMatchObject({ isDrawn: true, hasMatches: true, ...expected });
+});
+
+test.each([
+  ['without matches', [], true],
+  ['with matches, whose first one was brought forward', matches, false],
+  ['whose matches are not known yet', undefined, false],
+])('a team %s that came after the deadline', (_, known, isLate) => {
+  const late = team('2030-01-03T12:00:00Z');
+  expect(homeState(late, known, day, after)).toMatchObject({ isLate, isNew: false });
 });
 
 test('the last day of the game is known, and an empty week has no opponent', () => {

@@ -5,19 +5,28 @@ import { END_DAY } from '../rules/gameConstants';
 /** Never, for a date that the game has not given. */
 const timeOf = (date?: string) => (date ? Date.parse(date) : Number.NaN);
 
+/** Until its first match the day's team and lineup may be changed. */
+export const isMarketOpen = (day: GameDay, now: number) => timeOf(day.end_current_transfer_market) > now;
+
 /** Which parts of the game's home there are. */
-export function homeState(info: BRVInfo, matches: readonly BRVMatch[], day: GameDay, now: number) {
+export function homeState(
+  info: BRVInfo,
+  /** Undefined until they are known. */
+  matches: readonly BRVMatch[] | undefined,
+  day: GameDay,
+  now: number,
+) {
   const deadline = timeOf(day.end_current_transfer_market);
   const created = timeOf(info.created_at);
-  const isOpen = deadline > now;
+  const isOpen = isMarketOpen(day, now);
   return {
     isFinal: day.day === END_DAY,
     isOpen,
-    hasMatches: matches.length > 0,
+    hasMatches: Boolean(matches?.length),
     /** The creator of the day is known. */
-    isDrawn: Boolean(matches[0]?.extracted),
+    isDrawn: Boolean(matches?.[0]?.extracted),
     /** The team came when the week's matches had begun: it plays none of them. */
-    isLate: deadline < created,
+    isLate: matches?.length === 0 && deadline < created,
     /** The team may still be changed as a whole. */
     isNew: isOpen && created > timeOf(day.start_current_transfer_market),
   };

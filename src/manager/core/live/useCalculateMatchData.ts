@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   useGetBRVMatches,
   useGetBrvConfirmationsQuery,
@@ -7,8 +7,10 @@ import {
 } from '@/api/game/hooks';
 import { crashReporter } from '@/platform/crashReporter';
 import { createIdleRunner } from '@/platform/idle';
+import { useNow } from '@/platform/useNow';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPointsData, setTeamsPlayers } from '@/store/slices/matches';
+import { isMarketOpen } from '../home/homeState';
 import { useGamePlayers } from '../useGamePlayers';
 import { livePoints } from './livePoints';
 import { playingTeams } from './playingTeams';
@@ -20,13 +22,21 @@ export function useCalculateMatchData() {
   useGetEvent(undefined);
   useGetUserEvents(undefined);
   useGetBrvConfirmationsQuery();
-  const [known] = useGetBRVMatches();
+  const [known, , reread] = useGetBRVMatches();
   const calendar = useGameCalendar();
   const players = useGamePlayers();
   const { currentDay, dayMatches, dayLineups, daySubstitutions, dayEvents } = useAppSelector(
     (state) => state.matches,
   );
   const matches = known?.every(({ day }) => day === currentDay?.day) ? known : undefined;
+
+  // Opponents change their lineups up to the first match.
+  const now = useNow(currentDay?.end_current_transfer_market);
+  const hasBegun = currentDay !== undefined && !isMarketOpen(currentDay, now);
+  const readLineups = useEffectEvent(() => void reread());
+  useEffect(() => {
+    if (hasBegun) readLineups();
+  }, [hasBegun]);
 
   // On a busy Sunday the next news comes before the app is idle.
   const [runner] = useState(createIdleRunner);
