@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../sandbox/settings';
 import { watchFailures } from './support/failures';
-import { signIn } from './support/signIn';
+import { openSignedIn, signIn } from './support/signIn';
 import { expect, test } from './support/test';
+
+const HOUR = 3_600_000;
 
 async function enter(page: Page) {
   await page.goto('/');
@@ -96,4 +98,47 @@ test('the special event is accepted although nobody answers', async ({ page, san
   await expect(invitation).toHaveCount(0);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await hasFailed()).toBe(false);
+});
+
+test('whoever has no team is led to where he makes one, and back to the home', async ({ page, sandbox }) => {
+  await openSignedIn(page);
+  const welcome = page.getByRole('heading', { name: 'Benvenuto Coach!' });
+  for (const where of ['Brivolo Manager', 'Game', 'Quests', 'Rosa', 'Recap Giornata', 'CapoPalestra']) {
+    await sandbox.push({ type: 'navigate', where });
+    await expect(welcome, where).toBeInViewport();
+    await page.getByTestId('navigationID-Home').click();
+    await expect(page.getByTestId('home-news')).toBeInViewport();
+    await expect(welcome).toHaveCount(0);
+  }
+});
+
+test('a phone that has slept over the deadline wakes up after it', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  // The sign-in has run out meanwhile, and is renewed.
+  expectedErrors.push(/status of 401/);
+  await page.clock.install();
+  await enter(page);
+  await page.getByTestId('BRV-btn-MTB').click();
+  await expect(page.getByTestId('open-lineup')).toBeInViewport();
+
+  await sandbox.setClock(Date.now() + 3 * HOUR);
+  // Time goes by, and no timer hears of it.
+  await page.clock.setSystemTime(Date.now() + 3 * HOUR);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
+  await expect(page.getByTestId('open-live')).toBeInViewport();
+  await expect(page.getByTestId('open-lineup')).toHaveCount(0);
+  await expect(page.getByTestId('live-score')).toHaveText(/\d$/);
+});
+
+test('a phone whose clock is three hours fast has as much time as all others', async ({ page }) => {
+  await page.clock.install({ time: Date.now() + 3 * HOUR });
+  await enter(page);
+  await page.getByTestId('BRV-btn-MTB').click();
+  await expect(page.getByTestId('open-lineup')).toHaveText(/0[12]h/);
+  await page.getByTestId('tile-market_title').click();
+  await expect(page.getByTestId('market-open')).toBeVisible();
+  await expect(page.getByTestId('navigationID-BRV')).toBeVisible();
 });

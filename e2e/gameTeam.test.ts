@@ -5,7 +5,7 @@ import { worldPlayers } from '../sandbox/world/players';
 import { playedSeason } from '../sandbox/world/players/playedSeason';
 import { currentSeason } from '../sandbox/world/players/seasonCodes';
 import { lastDay } from '../sandbox/world/season';
-import { openSignedIn } from './support/signIn';
+import { openSignedIn, register } from './support/signIn';
 import { expect, test } from './support/test';
 
 const ofRole = (role: ClassicRole) =>
@@ -92,6 +92,51 @@ test('a new manager finishes the team that he had begun, and keeps it although t
   await expect(page.getByText('La rosa si cambia ormai solo con il mercato')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('player-index-0')).toContainText(reserve?.name ?? '', { ignoreCase: true });
+});
+
+test('a fresh account gets to a saved lineup and a live match day by taps alone', async ({
+  page,
+  sandbox,
+}) => {
+  test.slow();
+  await page.goto('/');
+  await register(page, { email: 'mister.nuovo@brivolo.example', password: settings.demo.password });
+  await page.getByTestId('BRV-btn-MTB').click();
+  const goOn = page.getByTestId('manager-onboarding-forward');
+  for (const title of ['Benvenuto Coach!', 'Classifica', 'Medaglie dei', 'Costruisci', 'Rinnova']) {
+    await expect(page.getByRole('heading', { name: title })).toBeInViewport({ ratio: 1 });
+    await goOn.click();
+  }
+
+  const offered = {
+    P: keepers.slice(0, 3),
+    D: defenders.slice(0, 8),
+    C: midfielders.slice(0, 8),
+    A: forwards.slice(0, 6),
+  };
+  for (const [place, role] of ([...'PDDDDCCCAAA'] as ClassicRole[]).entries()) {
+    await pick(page, `player-index-${place}`, offered[role].pop());
+  }
+  for (const [role, players] of Object.entries(offered)) {
+    for (const [place, player] of players.entries()) await pick(page, `${role}-${place}-BR`, player);
+  }
+  await goOn.click();
+  await page.getByRole('dialog').getByRole('textbox').fill('Mister Nuovo');
+  await page.getByTestId('manager-username-action-btn').click();
+
+  await page.getByTestId('open-lineup').click();
+  await page.getByTestId('save-formation-LV').click();
+  await page.getByTestId('creator-level-1').click();
+  await page.getByTestId('extract-creator').click();
+  await expect(page.getByTestId('drawn-creator')).toBeVisible();
+  await page.getByTestId('unpacking-next').click();
+  await page.getByRole('button', { name: 'Chiudi' }).click();
+  await expect(page.getByTestId('open-lineup')).toHaveText(/^Modifica Formazione/);
+
+  await sandbox.playMatchDay();
+  await page.getByTestId('open-live').click();
+  await expect(page.getByTestId('votes-starters').getByRole('timer')).not.toHaveCount(0);
+  await expect(page.getByTestId('match-result')).toBeVisible();
 });
 
 /** What a player's match day is worth, by his statistics. */

@@ -80,8 +80,8 @@ export const settings = {
 
   /** What the home's event tile counts down to. */
   eventDeadline: process.env.EXPO_PUBLIC_EVENT_DEADLINE ?? '2024-08-02T11:00:00Z',
-  /** When the manager game opens, on the device's own clock. */
-  managerGameLaunch: process.env.EXPO_PUBLIC_MANAGER_GAME_LAUNCH ?? daysFromNow(30),
+  /** When the manager game opens, on the device's own clock: in the sandbox before its season began. */
+  managerGameLaunch: process.env.EXPO_PUBLIC_MANAGER_GAME_LAUNCH ?? daysFromNow(-200),
   /** Until when new managers may put a team together, on the device's own clock. */
   managerTeamDeadline: process.env.EXPO_PUBLIC_MANAGER_TEAM_DEADLINE ?? daysFromNow(60),
   /** When the manager game's market opens again after the season's last match day, on the device's own clock. */

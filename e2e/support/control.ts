@@ -49,6 +49,9 @@ export function openControl(address: string) {
     setKickOff: (place: number, minutesAgo: number) =>
       call('POST', 'match-day/kick-off', { place, minutesAgo }),
 
+    /** The next match day, live, in a minute. */
+    playMatchDay: () => call('POST', 'match-day/play', {}),
+
     /** `path` is the whole one, as in "/main/v2/players". */
     planReply: (path: string, plan: PlannedReply) => call('POST', 'next-calls', { path, ...plan }),
     /** The services answer again as they would. */

@@ -6,6 +6,8 @@ import { LazyPage } from './navigation/LazyPage';
 import { withOneHomeAndRoom } from './navigation/routers';
 import type { ScreenProps } from './navigation/ScreenProps';
 import { type RegisteredName, type RegisteredScreen, screens } from './navigation/screens';
+import { TeamPage } from './navigation/TeamPage';
+import { tabNames } from './tabs/tabNames';
 
 const Stack = createNativeStackNavigator<AppScreens>();
 
@@ -32,5 +34,8 @@ export function AppNavigator() {
 function Screen(props: ScreenProps) {
   // The registry's type has matched each page with its name, which a name known only at run time cannot show.
   const screen = screens[props.route.name as RegisteredName] as RegisteredScreen<ScreenProps>;
-  return <LazyPage load={screen.load} given={props} />;
+  const page = <LazyPage load={screen.load} given={props} />;
+  if (!screen.needsTeam) return page;
+  const beginTeam = () => props.navigation.replace('Iniziamo BRV', { from: tabNames.home });
+  return <TeamPage beginTeam={beginTeam}>{page}</TeamPage>;
 }

@@ -1,7 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useGetBRVInfo } from '@/api/game/hooks';
 import { useGetSeasons } from '@/api/main/hooks';
 import { ManageAstaPage } from '@/auctions/tab/ManageAstaPage';
 import { ProfilePage } from '@/auth/profile/ProfilePage';
@@ -9,16 +8,18 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import { MyTabBar } from '@/components/layout/MyTabBar';
 import { tabPager } from '@/components/layout/tabPager';
 import type { AppScreenProps } from '@/navigation';
+import { useNow } from '@/platform/useNow';
 import { claimRoles } from '@/players/loading/roleSources';
-import { useAppSelector } from '@/store/hooks';
 import { followOpenStrategy } from '@/store/selectStrategy';
-import { selectCurrentUser } from '@/store/slices/auth';
+import { managerGameLaunch } from './home/deadlines';
 import { HomeView } from './home/HomeView';
 import { guardedTab } from './navigation/guardedPage';
 import { LazyPage } from './navigation/LazyPage';
 import { withoutPageNames } from './navigation/routers';
+import { TeamPage } from './navigation/TeamPage';
 import { getIconForRoute } from './tabs/icons';
 import { tabNames } from './tabs/tabNames';
+import { useHasNoTeam } from './tabs/useHasNoTeam';
 import { useLastPlatform } from './tabs/useLastPlatform';
 import { usePendingActions } from './tabs/usePendingActions';
 import { useReviewRequest } from './tabs/useReviewRequest';
@@ -28,12 +29,11 @@ const Tabs = createMaterialTopTabNavigator();
 /** The first signed-in page. It stays below every other one, and does meanwhile what concerns the whole app. */
 export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
   const { bottom } = useSafeAreaInsets();
-  const openGameIntroduction = useGameIntroduction(navigation);
+  const hasNoTeam = useHasNoTeam();
   usePendingActions(navigation);
   useLastPlatform();
   useReviewRequest();
   useGetSeasons(undefined, { refetchOnMountOrArgChange: true });
-  useFocusEffect(claimLeagueRoles);
   useFocusEffect(followOpenStrategy);
 
   return (
@@ -43,6 +43,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
         style={tabPager}
         UNSTABLE_router={withoutPageNames}
         screenLayout={guardedTab}
+        screenListeners={claimTabRoles}
         screenOptions={{ lazy: true, sceneStyle: { backgroundColor: 'transparent' } }}
         tabBar={({ state, navigation }) => (
           <MyTabBar
@@ -51,7 +52,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
             bottom={bottom}
             getIconForRoute={getIconForRoute}
             routeOverride={tabNames.game}
-            navigationOverride={openGameIntroduction}
+            navigationOverride={hasNoTeam ? () => beginTeam(navigation) : undefined}
           />
         )}
       >
@@ -65,20 +66,29 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
   );
 }
 
-/** Strategies, auctions and the game may have given players other roles meanwhile. */
-const claimLeagueRoles = () => claimRoles('league');
+type Navigation = Pick<AppScreenProps<'HomeSkeleton'>['navigation'], 'navigate'>;
 
-/** For somebody without a team in the manager game; undefined for everybody else, and until that is known. */
-function useGameIntroduction(navigation: AppScreenProps<'HomeSkeleton'>['navigation']) {
-  const [manager] = useGetBRVInfo();
-  const hasTeam = useAppSelector((state) => selectCurrentUser(state)?.brv);
-  if (manager !== null || hasTeam) return undefined;
-  return () => navigation.navigate('Iniziamo BRV', { from: tabNames.home });
-}
+const beginTeam = (navigation: Navigation) => navigation.navigate('Iniziamo BRV', { from: tabNames.home });
+
+/** Pages and the game's tab may have given players other roles meanwhile. */
+const claimTabRoles = ({ route }: { route: { name: string } }) => ({
+  focus: () => claimRoles(route.name === tabNames.game ? 'game' : 'league'),
+});
 
 const loadCreatorsPage = async () => (await import('@/creators/directory/CreatorsPage')).CreatorsPage;
 const CreatorsTab = () => <LazyPage load={loadCreatorsPage} given={{}} />;
 
-const loadGamePage = async () =>
+const loadGameBanner = async () =>
   (await import('@/manager/core/creation/NewBrivoloManagerPage')).NewBrivoloManagerPage;
-const GameTab = () => <LazyPage load={loadGamePage} given={{}} />;
+const loadGameHome = async () => (await import('@/manager/core/home/BrivoloManagerPage')).BrivoloManagerPage;
+
+function GameTab() {
+  const navigation = useNavigation();
+  const isLaunched = useNow(managerGameLaunch) >= managerGameLaunch;
+  if (!isLaunched) return <LazyPage key="banner" load={loadGameBanner} given={{}} />;
+  return (
+    <TeamPage beginTeam={() => beginTeam(navigation)}>
+      <LazyPage key="home" load={loadGameHome} given={{}} />
+    </TeamPage>
+  );
+}

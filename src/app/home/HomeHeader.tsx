@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Logo, MatchCountDown, spacingOf, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { useNow } from '@/platform/useNow';
 import { managerGameLaunch } from './deadlines';
 
 /** All in px. */
@@ -16,7 +16,7 @@ const glow = { textShadowColor: '#A65FFF', textShadowRadius: 10, textShadowOffse
 export function HomeHeader() {
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const [isLaunched] = useState(() => Date.now() >= managerGameLaunch.getTime());
+  const isLaunched = useNow(managerGameLaunch) >= managerGameLaunch;
   const height = isLaunched ? HEIGHT - COUNTDOWN_HEIGHT : HEIGHT;
   return (
     <View

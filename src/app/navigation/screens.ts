@@ -6,6 +6,8 @@ export type RegisteredName = Exclude<AppScreenName, 'HomeSkeleton' | 'Home' | 'G
 export interface RegisteredScreen<Props> {
   /** Called when the page is opened for the first time. */
   load: () => Promise<ComponentType<Props>>;
+  /** Whoever has no team in the manager game is led to where he makes one. */
+  needsTeam?: true;
 }
 
 type Registry = { [Name in RegisteredName]: RegisteredScreen<AppScreenProps<Name>> };
@@ -64,6 +66,7 @@ export const screens: Registry = {
   },
   Sbusta: { load: async () => (await import('@/manager/competition/rewards/UnpackingPage')).UnpackingPage },
   CapoPalestra: {
+    needsTeam: true,
     load: async () => (await import('@/manager/competition/opponent/GymSelection')).GymSelection,
   },
   'Match Amici': {
@@ -89,8 +92,12 @@ export const screens: Registry = {
   'Match Day': {
     load: async () => (await import('@/manager/competition/matchDay/MatchDayView')).MatchDayView,
   },
-  'Recap Giornata': { load: async () => (await import('@/manager/competition/pages/DayRecap')).DayRecap },
+  'Recap Giornata': {
+    needsTeam: true,
+    load: async () => (await import('@/manager/competition/pages/DayRecap')).DayRecap,
+  },
   'Brivolo Manager': {
+    needsTeam: true,
     load: async () => (await import('@/manager/core/home/BrivoloManagerPage')).BrivoloManagerPage,
   },
   'Seleziona Badge': {
@@ -108,7 +115,10 @@ export const screens: Registry = {
   },
   Amici: { load: async () => (await import('@/manager/competition/friends/FriendPage')).FriendPage },
   Calendario: { load: async () => (await import('@/manager/competition/pages/CalendarPage')).CalendarPage },
-  Rosa: { load: async () => (await import('@/manager/competition/pages/TeamPage')).TeamPage },
+  Rosa: {
+    needsTeam: true,
+    load: async () => (await import('@/manager/competition/pages/TeamPage')).TeamPage,
+  },
   Scouting: { load: async () => (await import('@/manager/club/scouting/BRVScoutingPage')).BRVScoutingPage },
   ManagerialChoices: {
     load: async () =>
@@ -118,7 +128,10 @@ export const screens: Registry = {
     load: async () => (await import('@/manager/club/choices/ManagerialChoice')).ManagerialChoice,
   },
   Riconferme: { load: async () => (await import('@/manager/club/renewals/RenewalsPage')).RenewalsPage },
-  Quests: { load: async () => (await import('@/manager/club/quests/QuestPage')).QuestPage },
+  Quests: {
+    needsTeam: true,
+    load: async () => (await import('@/manager/club/quests/QuestPage')).QuestPage,
+  },
   Rooms: { load: async () => (await import('@/manager/competition/rooms/BRVPrizesRoom')).BRVPrizesRoom },
   RoomPage: { load: async () => (await import('@/manager/competition/rooms/RoomPage')).RoomPage },
 };

@@ -55,6 +55,8 @@ export function useConfirm(readChoice: () => Choice) {
       return roster.every((id, place) => id === saved[place]?.player_id);
     });
     changeUser(currentUser().uid, { brv: true });
+    // The game's home is for somebody who is known to have a team.
+    await readAgain(gameApi.endpoints.getBrvInfo, undefined).catch(() => undefined);
     if (navigation.isFocused()) navigation.navigate('Game');
   }
 

@@ -1,0 +1,7 @@
+import { useGetBRVInfo } from '@/api/game/hooks';
+
+/** Whether the person has no team in the manager game; false until that is known. */
+export function useHasNoTeam(): boolean {
+  const [manager, status] = useGetBRVInfo();
+  return manager === null && status !== 'pending';
+}
