@@ -1,6 +1,11 @@
 import type { BRVLeaderboard } from '@/api/game/rankings';
 import { finalStanding } from './finalStanding';
 
+test('nobody goes down from the last division', () => {
+  const leaderboard = { brv_league_id: 9, position: 8, name: 'own', promotion: 'above' };
+  expect(finalStanding(leaderboard as BRVLeaderboard).name).toBe('own');
+});
+
 test.each([
   [1, 1, 'own'],
   [1, 7, 'own'],

@@ -12,11 +12,11 @@ export interface Standing {
 const LAST_SAFE = 7;
 const LAST_PROMOTED = 3;
 
-/** Where the manager starts the next season. Nobody goes up from the top division. */
+/** Where the manager starts the next season. Nobody goes up from the top division, or down from the last one. */
 export function finalStanding(leaderboard: BRVLeaderboard): Standing {
   const { brv_league_id, position } = leaderboard;
   const isPlaced = Number.isFinite(position) && position > 0;
-  if (isPlaced && position > LAST_SAFE) {
+  if (isPlaced && position > LAST_SAFE && leaderboard.regation) {
     return {
       name: leaderboard.regation,
       main_color: leaderboard.regation_main_color,
