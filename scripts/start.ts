@@ -13,7 +13,7 @@ runCommand(async () => {
   Password        ${demo.password}
   Notifications   ${address}/control/notifications (a phone's list of them, for the open app)
   A match day     curl -X POST ${address}/control/match-day/play (the next one, live, in a minute)
-  A game of it    tap "BRV" in the app and put a team together before
+  Manager game    tap "BRV" in the app, put a team together, then play a match day
 
   Ctrl-C ends it. "npm start -- --fresh" forgets what was done in it.`);
   return undefined;
