@@ -27,6 +27,9 @@ const dates = new Set([
   'weekStart',
 ]);
 
+/** Of a date null says something: a live that lacks one has just begun, and with null it is over. Ids go back as they came. */
+const saysNone = (name: string) => dates.has(name) || name.endsWith('_id');
+
 function settled(name: string, text: string) {
   if (figures.has(name)) return numberOf(text);
   if (!dates.has(name)) return text;
@@ -48,8 +51,7 @@ export function settleForms(json: unknown) {
   for (const name in members) {
     const value = members[name];
     if (typeof value === 'string') members[name] = settled(name, value);
-    // Of a date it says something: a live that lacks one has just begun, and with null it is over.
-    else if (value === null && !dates.has(name)) members[name] = undefined;
+    else if (value === null && !saysNone(name)) members[name] = undefined;
     else settleForms(value);
   }
 }

@@ -83,8 +83,8 @@ export function WeekActions({ matches, currentDay, state, onLive }: WeekActionsP
               <Typography align="center">{translation.t('no_match_for_current_day_label')}</Typography>
               {currentDay.day < LAST_MATCH_DAY ? (
                 <Typography align="center">
-                  {nextDraw(currentDay)} estratti i nuovi match e scoprirai chi sono i tuoi
-                  avversari e quale capo palestra sfiderai!
+                  {nextDraw(currentDay)} estratti i nuovi match e scoprirai chi sono i tuoi avversari e quale
+                  capo palestra sfiderai!
                 </Typography>
               ) : null}
             </View>

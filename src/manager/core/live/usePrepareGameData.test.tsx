@@ -16,13 +16,14 @@ const known = () => store.getState().matches.currentDay;
 
 let today: GameDay;
 let nextDay: number;
+const match = { home_team: 'Bologna', away_team: 'Roma' };
 
 beforeEach(async () => {
   today = { day: 38, end_current_transfer_market: inHours(2) };
   nextDay = 38;
   serve(({ path }) => {
     if (path.endsWith('/get-current-day')) return [200, today];
-    if (path.endsWith('/next-matches')) return [200, { day: nextDay, nextMatches: [] }];
+    if (path.endsWith('/next-matches')) return [200, { day: nextDay, nextMatches: nextDay ? [match] : [] }];
     return [200, []];
   });
   renderHook(usePrepareGameData, { wrapper });

@@ -49,7 +49,7 @@ const end = (player_id: string | null, purchase_id: string | null = null) =>
   guardEndOfCall('reset', { fantaleague_id: 'league', player_id, next_turn: 'b', purchase_id });
 
 /** By the purchase "a", which began so many ms ago. */
-const held = (since: number) => ({ sale_id: 'a', sale_time: now - since });
+const held = (since: number) => ({ sale_id: 'a', sale_time: now - since, update_type: 'update_turn' });
 const younger = (by: number) => ({ ...inPlay, last_bid_time: now - by });
 
 test.each<[string, boolean, Guard, object]>([
