@@ -1,10 +1,11 @@
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { mixpanel_events, trackEvent, useTrackPage } from '@/analytics';
 import { useGetBRVInfo, useGetEvent, useGetUserEvents } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { Loaded } from '@/components/layout/Loaded';
-import { PlatformView, View } from '@/components/MD';
+import { PlatformView, spacingOf, View } from '@/components/MD';
 import { useNow } from '@/platform/useNow';
 import { claimRoles } from '@/players/loading/roleSources';
 import type { BRVEvent, BRVInfo } from '@/store/records/game';
@@ -44,6 +45,7 @@ export function BrivoloManagerPage() {
 function GameHome({ info, currentDay }: { info: BRVInfo; currentDay: GameDay }) {
   const navigation = useNavigation();
   const { name: from } = useRoute();
+  const { bottom } = useSafeAreaInsets();
   const { matches, prevMatches } = useDayMatches(currentDay);
   const state = homeState(info, matches, currentDay, useNow(currentDay.end_current_transfer_market));
   const match = matches?.[0];
@@ -52,7 +54,7 @@ function GameHome({ info, currentDay }: { info: BRVInfo; currentDay: GameDay }) 
   const openLive = () => navigation.navigate('Match Day', { from, type: 'live' });
   return (
     <View scrollable flex1>
-      <View spacing={2} pb={4}>
+      <View spacing={2} pb={4 + spacingOf(bottom)}>
         <View>
           <BRVHeader
             info={info}
