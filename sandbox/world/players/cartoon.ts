@@ -8,16 +8,28 @@ interface Complexion {
   /** The half of the face that the lamp does not reach. */
   shade: string;
   hair: string[];
+  irises: string[];
 }
 
 const brown = '#3D2A20';
 const black = '#1E1917';
+const dark = '#3A2418';
 const complexions: [Complexion, ...Complexion[]] = [
-  { light: '#F0C8A8', shade: '#C79070', hair: ['#B98645', '#8A3B1E', '#5A3A24', brown] },
-  { light: '#E6B68E', shade: '#B67F58', hair: ['#8F6234', '#5A3A24', brown, black] },
-  { light: '#C98F62', shade: '#966240', hair: ['#5A3A24', brown, black] },
-  { light: '#9A6340', shade: '#6B4028', hair: [brown, black] },
-  { light: '#6F452B', shade: '#482A19', hair: [black] },
+  {
+    light: '#F0C8A8',
+    shade: '#C79070',
+    hair: ['#B98645', '#8A3B1E', '#5A3A24', brown],
+    irises: [dark, '#3A6EA5', '#4B6B3A'],
+  },
+  {
+    light: '#E6B68E',
+    shade: '#B67F58',
+    hair: ['#8F6234', '#5A3A24', brown, black],
+    irises: [dark, '#3A6EA5', '#4B6B3A'],
+  },
+  { light: '#C98F62', shade: '#966240', hair: ['#5A3A24', brown, black], irises: [dark] },
+  { light: '#9A6340', shade: '#6B4028', hair: [brown, black], irises: [dark] },
+  { light: '#6F452B', shade: '#482A19', hair: [black], irises: [dark] },
 ];
 
 const cuts = [
@@ -48,6 +60,7 @@ const nobody = {
   hairColour: '#4A3BC4',
   cut: cuts[0],
   beard: '',
+  iris: undefined,
   mainColor: '#7C66FF',
   secondaryColor: '#7C66FF',
   textColor: '#4A3BC4',
@@ -59,31 +72,46 @@ function looksOf(id: string) {
   const player = worldPlayers.find(({ player_id }) => player_id === id);
   const shirt = domainColors.teams[player?.club.toLowerCase() ?? ''] ?? plainShirt;
   const random = seededRandom(`cartoon/${id}`);
-  const { light, shade, hair } = pick(complexions, random) ?? complexions[0];
+  const { light, shade, hair, irises } = pick(complexions, random) ?? complexions[0];
   return {
     light,
     shade,
     hairColour: pick(hair, random),
     cut: pick(cuts, random),
     beard: pick(beards, random),
+    iris: pick(irises, random),
     ...shirt,
   };
 }
 
-/** Head and shoulders in half light, in the shirt of his Serie A club. */
+const SHIRT = 'M3 140c0-26 15-35 35-40h24c20 5 35 14 35 40z';
+const head = 'M27 60C27 40 73 40 73 60V70C73 84 62 94 50 94S27 84 27 70z';
+const farCheek = 'M60 41C69 44 73 52 73 60V70C73 84 62 94 50 94C62 90 66 80 66 68C66 56 64 48 60 41z';
+
+const features = (iris: string, shade: string, hairColour = black) =>
+  `<path fill="#fff" d="M34.5 68.5q5-4.5 10 0q-5 3.8-10 0zM55.5 68.500q5-4.5 10 0q-5 3.8-10 0z"/>` +
+  `<circle cx="39.8" cy="68.2" r="2.3" fill="${iris}"/><circle cx="60.2" cy="68.2" r="2.3" fill="${iris}"/>` +
+  `<g fill="none" stroke-linecap="round">` +
+  `<path stroke="${black}" stroke-width="1.5" d="M34.2 68q5-5 10.3-.2M55.5 67.800q5-4.8 10.3.2"/>` +
+  `<path stroke="${hairColour}" stroke-width="2.8" d="M33.5 61.500q5-3 10.5-.8M56 60.700q5.5-2.2 10.5.8"/>` +
+  `<path stroke="${shade}" stroke-width="2" d="M51 68l2.5 8.500h-5"/>` +
+  `<path stroke="#5A2A20" stroke-width="2" d="M43.5 83.500q6.5 3.2 13 0"/></g>`;
+
+/** Head and shoulders, in the shirt of his Serie A club. */
 export function cartoon(id: string): string {
-  const { light, shade, hairColour, cut, beard, mainColor, secondaryColor, textColor } = looksOf(id);
+  const { light, shade, hairColour, cut, beard, iris, mainColor, secondaryColor, textColor } = looksOf(id);
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 140" width="200" height="280">` +
-    `<path fill="${mainColor}" d="M3 140c0-26 15-35 35-40h24c20 5 35 14 35 40z"/>` +
+    `<linearGradient id="evening" x2="0" y2="1"><stop stop-color="#FFF" stop-opacity=".18"/>` +
+    `<stop offset="1" stop-color="#0F0648" stop-opacity=".35"/></linearGradient>` +
+    `<path fill="${mainColor}" d="${SHIRT}"/>` +
     `<path fill="${secondaryColor}" d="M20 107l9-4v37h-9zM71 103l9 4v33h-9zM45 108l5 9 5-9v32h-10z"/>` +
+    `<path fill="url(#evening)" d="${SHIRT}"/>` +
     `<path fill="${textColor}" d="M34 101l16 17 16-17 5 2-21 23-21-23z"/>` +
     `<path fill="${shade}" d="M40 82h20v19l-10 11-10-11z"/>` +
     `<circle fill="${light}" cx="27" cy="68" r="5"/><circle fill="${shade}" cx="73" cy="68" r="5"/>` +
-    `<ellipse fill="${light}" cx="50" cy="66" rx="23" ry="27"/>` +
-    `<path fill="${shade}" d="M51 39c15 1 22 13 22 27 0 15-10 27-23 27 5-4 4-8 2-12l3-4c-3-5-5-9-4-15 2-8 2-15 0-23z"/>` +
+    `<path fill="${light}" d="${head}"/><path fill="${shade}" fill-opacity=".55" d="${farCheek}"/>` +
     `<path fill="${hairColour}" d="${beard}"/><path fill="${hairColour}" d="${cut}"/>` +
-    `<path stroke="${hairColour}" stroke-width="2.5" stroke-linecap="round" d="M34 62h10M56 62h10"/>` +
-    `<path stroke="#1E1917" stroke-opacity=".6" stroke-width="2" stroke-linecap="round" d="M36 67h7M57 67h7M45 83h10"/></svg>`
+    `${iris ? features(iris, shade, hairColour) : ''}</svg>`
   );
 }

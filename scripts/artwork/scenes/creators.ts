@@ -3,6 +3,8 @@ import { paint } from '../paint';
 import { beards, clothes, gear, glasses, type Hair, hairs, hats } from './creatorsLooks';
 import { BLACK, BROWN, type Person, people, skins } from './creatorsPeople';
 
+const IRIS = '#3A2418';
+
 const face = 'M28 42C28 25 38 19 50 19S72 25 72 42C72 62 62 73 50 73S28 62 28 42z';
 /** What the lamp at the left doesn't reach: it ends at the ridge of the nose. */
 const darkSide =
@@ -19,8 +21,9 @@ function bust(person: Person): string {
     <circle cx="28.5" cy="48" r="4.500" fill="${light}"/><circle cx="71.5" cy="48" r="4.500" fill="${deep}"/>
     <path d="${face}" fill="${light}"/><path d="${darkSide}" fill="${shade}"/>
     ${person.beard ? beards[person.beard](brows) : ''}
-    <path d="M35 45.500Q41 41.500 46.500 45.800Q41 48.500 35 45.500z" fill="${shade}"/><path d="M55 45.800Q60 41.500 66 45.500Q60 48.500 55 45.800z" fill="${deep}"/>
-    <path d="M35 45Q41 42 46.500 45.500M55 45.500Q60 42 66 45" fill="none" stroke="${BLACK}" stroke-opacity=".75" stroke-width="1.300" stroke-linecap="round"/>
+    <path d="M35 46q5.8-5.2 11.6 0q-5.8 4.2-11.6 0zM54.5 46q5.8-5.2 11.6 0q-5.8 4.2-11.6 0z" fill="#FFFFFF"/>
+    <circle cx="41" cy="45.6" r="2.6" fill="${IRIS}"/><circle cx="60.2" cy="45.6" r="2.6" fill="${IRIS}"/>
+    <path d="M34.6 45.6q6-5.6 12.2-.2M54.3 45.4q6-5.4 12.2.2" fill="none" stroke="${BLACK}" stroke-width="1.6" stroke-linecap="round"/>
     <path d="M35.500 40.500Q41 37.500 46.500 40M54.500 40Q60 37.500 65.500 40.500" fill="none" stroke="${brows}" stroke-width="2.400" stroke-linecap="round"/>
     <path d="M44 62.300Q50 63.800 56 62.300" fill="none" stroke="${BLACK}" stroke-opacity=".55" stroke-width="1.400" stroke-linecap="round"/>
     <path d="M46.500 66Q50 67.300 53.500 66" fill="none" stroke="${deep}" stroke-width="1.200" stroke-linecap="round"/>
