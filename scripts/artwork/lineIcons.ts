@@ -48,7 +48,7 @@ const drawings: Record<string, string> = {
   coin: line('M3 12a9 9 0 1 0 18 0a9 9 0 1 0-18 0') + solid(bolt),
   comment: outline('message'),
   cone: outline('traffic-cone'),
-  contract: outline('contract'),
+  contract: outline('file-text'),
   cup: outline('trophy'),
   deal: outline('heart-handshake'),
   diamond: outline('diamond'),

@@ -90,11 +90,11 @@ export const medalPage = scene(
   density,
 );
 
-/** A black veil of 80 % lies over it, so its light is strong. */
+/** A black veil of 80 % lies over it, so its colours are full. */
 export const prizePage = scene(
   wide,
   high,
-  `${box(0, 0, wide, high, down('#7C66FF', '#5C2BE8', '#A24BFF'))}${rays(195, 400, 1000, '#FFFFFF', 16, 0.32)}${oval(195, 400, 300, 300, glow('#FFFFFFEE', '#C8F54266', '#C8F54200'))}`,
+  `${box(0, 0, wide, high, down('#3A10FF', '#5A00FF', '#2A00C8'))}${rays(195, 400, 1000, '#9A1CFF', 16, 1)}${oval(195, 400, 300, 300, glow('#F04BFF', '#F04BFF00'))}`,
   density,
 );
 

@@ -56,9 +56,9 @@ const flat = scene(
 /** The outer lines enclose 0.98 of the width at 1.51 to 1: that is where the heat spots fall. */
 const heat = scene(
   296,
-  200,
+  207,
   football(
-    lyingAcross(148, 100, 290 / 105),
+    lyingAcross(148, 103.5, 290 / 105),
     { grass: ['#14523A', '#114A34'], lines: '#F4F2FFB8', thickness: 0.4 },
     { length: 105, width: 105 / 1.51, goal: 0.7 },
   ),
