@@ -44,7 +44,10 @@ export function CopyToClipboard({ invitationId }: { invitationId: string }) {
       testID="invitation-link"
     >
       <View minHeight={LINK_HEIGHT} centerCenter>
-        {link ? (
+        <Typography role="status" aria-live="polite" align="center">
+          {notice}
+        </Typography>
+        {notice ? null : link ? (
           <Typography selectable noWrap testID="invitation-link-text">
             {link}
           </Typography>
@@ -80,14 +83,11 @@ export function CopyToClipboard({ invitationId }: { invitationId: string }) {
           {translation.t('copy_content_button')}
         </Button>
       </View>
-      <Typography role="status" aria-live="polite" align="center" fontSize="sm" style={noticeLine}>
-        {notice}
-      </Typography>
     </View>
   );
 }
 
-/** Words that go by themselves. A snackbar would stand under the dialog on some phones. */
+/** Words that take the link's place, and go by themselves. A snackbar would stand under the dialog on some phones. */
 function useNotice() {
   const [notice, setNotice] = useState<{ text: string }>();
   useEffect(() => {
@@ -100,6 +100,3 @@ function useNotice() {
 
 /** In px. */
 const LINK_HEIGHT = 40;
-
-/** Keeps its place while it is empty. */
-const noticeLine = { minHeight: 20 };
