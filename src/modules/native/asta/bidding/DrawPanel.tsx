@@ -1,4 +1,4 @@
-import { Input, PlatformView, Typography } from '@/components/MD';
+import { Input, PlatformView, Typography, useViewport } from '@/components/MD';
 import { translation } from '@/i18n';
 import { selectClassicRolesOpt, selectMantraRolesOpt } from '@/players/roles/roleFilters';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -8,10 +8,13 @@ import { NewControl } from './NewControl';
 import { RoomButton } from './RoomButton';
 
 const FIRST_LETTER = 'A';
+/** In px: on narrower phones the choice of a role needs the icon's room. */
+const WIDTH_WITH_ICON = 350;
 
 /** Where the league leaves the next player to chance or to the alphabet, the administrator asks for him here. */
 export function DrawPanel() {
   const room = useRoom();
+  const { width } = useViewport();
   const isRunning = useAppSelector(({ asta }) => asta.asta?.auction_running);
   const isRandom = useAppSelector(({ asta }) => asta.asta?.asta_mode === 'random');
   const isChosen = useAppSelector(({ asta }) => asta.activePlayerId !== null);
@@ -33,7 +36,7 @@ export function DrawPanel() {
         {isChosen || isRandom ? null : <FirstLetter />}
         <RoomButton
           control="call"
-          icon="gavel"
+          icon={width < WIDTH_WITH_ICON ? undefined : 'gavel'}
           disabled={isChosen}
           onPress={isRandom ? room.onCallRandom : room.onCallAlphabetic}
           width="rest"
@@ -71,7 +74,7 @@ function RoleFilter() {
         onChange={({ target }) => dispatch(setRoleFilter({ roleFilter: target.value }))}
         testID="asta-role-filter"
         fullWidth
-        sx={{ paddingLeft: 1, paddingRight: 1 }}
+        sx={{ paddingLeft: 0.5, paddingRight: 0.5 }}
       />
     </NewControl>
   );
@@ -90,6 +93,7 @@ function FirstLetter() {
         textAlign="center"
         autoCapitalize="characters"
         selectTextOnFocus
+        sx={{ paddingLeft: 0.5, paddingRight: 0.5 }}
         testID="asta-first-letter"
       />
     </NewControl>
@@ -98,8 +102,8 @@ function FirstLetter() {
 
 const styles = {
   panel: { gap: 4 },
-  row: { height: 40, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { height: 40, flexDirection: 'row', alignItems: 'center', gap: 4 },
   /** As wide as "Tutti i ruoli", unless the buttons need the room. */
   role: { flexBasis: 130, flexShrink: 100, minWidth: 100 },
-  letter: { width: 40 },
+  letter: { width: 36 },
 } as const;
