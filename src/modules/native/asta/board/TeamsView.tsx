@@ -1,8 +1,8 @@
 import { startTransition, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from 'react-native';
 import { compare, PlatformView, Transition, useViewport } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
-import { selectTeamIds } from './selectTeam';
+import { selectBoardHeight, selectTeamIds } from './selectTeam';
 import { COLUMN_WIDTH } from './sizes';
 import { TeamsCardBody } from './TeamsCardBody';
 import { TeamsCardHead } from './TeamsCardHead';
@@ -11,7 +11,8 @@ import { TeamsSettings } from './TeamsSettings';
 /** All teams of the league side by side. The heads stay while the rest scrolls down; sideways all move as one. */
 export function TeamsView() {
   const teamIds = useAppSelector(selectTeamIds, compare);
-  const drawn = useDrawnColumns(teamIds.length);
+  const height = useAppSelector(selectBoardHeight);
+  const { drawn, onScroll } = useDrawnColumns(teamIds.length);
   const [menuTarget, setMenuTarget] = useState<string>();
   if (teamIds.length === 0) return null;
 
@@ -20,6 +21,9 @@ export function TeamsView() {
       <ScrollView
         horizontal
         bounces={false}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        testID="board"
         contentContainerStyle={[styles.board, { width: teamIds.length * COLUMN_WIDTH }]}
       >
         <PlatformView style={styles.row}>
@@ -28,7 +32,7 @@ export function TeamsView() {
           ))}
         </PlatformView>
         <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false}>
-          <PlatformView style={styles.row}>
+          <PlatformView style={[styles.row, { minHeight: height }]}>
             {teamIds.slice(0, drawn).map((id) => (
               <TeamsCardBody key={id} fantateam_id={id} />
             ))}
@@ -42,14 +46,27 @@ export function TeamsView() {
   );
 }
 
-/** First as many as fit, then one after the other whenever there is time: a roster takes a slow phone a while. */
-function useDrawnColumns(count: number): number {
+/**
+ * Those on the screen at once, and whenever there is time as many as the next swipe can bring: a roster takes a slow
+ * phone a while. What is drawn stays.
+ */
+function useDrawnColumns(count: number) {
   const { width } = useViewport();
-  const [drawn, setDrawn] = useState(Math.ceil(width / COLUMN_WIDTH));
+  const fitting = Math.ceil(width / COLUMN_WIDTH);
+  /** How many columns have been on the screen. */
+  const [reached, setReached] = useState(fitting);
+  const [prepared, setPrepared] = useState(0);
+  const drawn = Math.max(reached, prepared);
+  const wanted = Math.min(count, reached + fitting);
   useEffect(() => {
-    if (drawn < count) startTransition(() => setDrawn(drawn + 1));
-  }, [drawn, count]);
-  return drawn;
+    if (drawn < wanted) startTransition(() => setPrepared(drawn + 1));
+  }, [drawn, wanted]);
+
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const last = Math.ceil((nativeEvent.contentOffset.x + width) / COLUMN_WIDTH);
+    if (last > reached) setReached(last);
+  }
+  return { drawn, onScroll };
 }
 
 const styles = StyleSheet.create({

@@ -17,6 +17,7 @@ import { store } from '@/store/store';
 import { RoomContext } from '../RoomContext';
 import { orderPlaces } from './orderPlaces';
 import { selectRaiseMark } from './selectTeam';
+import { COLUMN_WIDTH } from './sizes';
 import { TeamsView } from './TeamsView';
 
 const purchases = [samplePurchase('vidulich', 'lampare', 30), samplePurchase('bordin', 'lampare', 7)];
@@ -111,6 +112,27 @@ test('a member has no menu, but reads a head in full', async () => {
   await act(() => jest.advanceTimersByTimeAsync(1000));
   screen.getByText("Gabbiani Storti\nAmministratore dell'asta");
   expect(screen.queryByText('Impostazione Squadra')).toBeNull();
+});
+
+test('a column is drawn when it comes near the screen, and stays', async () => {
+  const fantateams = Array.from({ length: 40 }, (_, place) => ({
+    fantateam_id: `team ${place}`,
+    team_name: `Squadra ${place}`,
+    max_credits: 500,
+    position: place + 1,
+  }));
+  fillStore('irma', { fantateams });
+  show();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  const countColumns = () => screen.getAllByText(translation.t('max_bid_title')).length;
+  const atFirst = countColumns();
+  expect(atFirst).toBeLessThan(40);
+  const scrollTo = (x: number) =>
+    fireEvent.scroll(screen.getByTestId('board'), { nativeEvent: { contentOffset: { x, y: 0 } } });
+  scrollTo(40 * COLUMN_WIDTH);
+  expect(countColumns()).toBe(40);
+  scrollTo(0);
+  expect(countColumns()).toBe(40);
 });
 
 test('only ordered bidding marks who is on turn, and only while there is bidding', () => {

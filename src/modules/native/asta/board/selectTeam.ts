@@ -1,12 +1,21 @@
 import { selectEndOfCalls } from '@/modules/shared/asta/room/rules/endOfCalls';
 import { type AuctionRootState, isMine } from '@/modules/shared/asta/selectors';
 import { findMyStateInAuction } from '@/modules/shared/asta/turns/findMyStateInAuction';
+import { INFO_HEIGHT, PLACE_HEIGHT } from './sizes';
 
 /** In call order; none before the teams' purchases have been summed up. */
 export const selectTeamIds = ({ asta }: AuctionRootState): string[] =>
   (asta.asta?.fantateams ?? [])
     .map(({ fantateam_id }) => fantateam_id)
     .filter((id) => asta.teamPurchasesInfo?.[id]);
+
+/** In px: the longest column's, also while it is not drawn yet. */
+export function selectBoardHeight({ asta }: AuctionRootState): number {
+  const places = Object.values(asta.teamPurchasesInfo ?? {}).map(
+    ({ positions }) => Object.values(positions).flat().length,
+  );
+  return INFO_HEIGHT + PLACE_HEIGHT * Math.max(0, ...places);
+}
 
 export const selectTeam = ({ asta }: AuctionRootState, id: string) =>
   asta.asta?.fantateams.find(({ fantateam_id }) => fantateam_id === id);
