@@ -68,5 +68,5 @@ test('what another phone has saved meanwhile is not overwritten unseen', async (
   const base = savedLineup(kept(7, 'c'));
   await act(async () => expect(await result.current.save(lineup, base)).toBeUndefined());
   expect(result.current.problem).toMatch(/another device/);
-  expect(calls.map(({ path }) => path)).toEqual(['/game/get-last-lineup']);
+  expect(calls.map(({ path }) => path)).toEqual(['/game/get-last-lineup', '/game/get-brv-team']);
 });

@@ -21,6 +21,8 @@ export function useSaveLineup() {
     const isSaved = await runSteps(async () => {
       const kept = contentOf(savedLineup(await readSaved()));
       if (kept !== contentOf(base) && kept !== contentOf(lineup)) {
+        // It may have somebody whom another phone has just bought.
+        await readAgain(gameApi.endpoints.getBrvTeam, undefined).catch(() => undefined);
         throw new GameRefusal(translation.t('lineup_changed_elsewhere'));
       }
       const reply = send({ formation, selectedPlayers: [...places] }).unwrap();
