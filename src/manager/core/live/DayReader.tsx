@@ -5,6 +5,7 @@ import {
   useGetBRVInfo,
   useGetBRVLeaderboard,
   useGetBRVMatches,
+  useGetBRVPacks,
   useGetBRVPreviousMatches,
   useGetBRVRanking,
   useGetBrvTraining,
@@ -28,6 +29,7 @@ export function DayReader() {
   useGetBRVInfo(again);
   useGetLastLineup(again);
   useGetRewards(again);
+  useGetBRVPacks(again);
   useGetCurrentTransfers(again);
   useGetNextMatches({ season: appConfig.season }, again);
   useGetAchievements(again);
