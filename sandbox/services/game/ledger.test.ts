@@ -29,14 +29,13 @@ jest.mock('@/assets', () => ({ assets: { logo: { light: {}, dark: {} } } }));
 
 const hour = 3_600_000;
 const days = 10;
-/** With these chances somebody trains on the first day whose match is called off. */
-const random = seededRandom('ledger/12');
+let random: () => number;
 
 let game: Game;
-beforeAll(async () => {
+beforeEach(async () => {
   game = await openGame();
 });
-afterAll(() => game.close());
+afterEach(() => game.close());
 
 async function ask<Reply>(path: string, body?: unknown): Promise<Reply> {
   const reply = await game.ask(path, body);
@@ -159,7 +158,11 @@ function enterMatch(ledger: Ledger, match: BRVMatch, factor: number): boolean {
   return lead > 0;
 }
 
-test('over ten match days every figure is what a ledger kept by the rules says', async () => {
+test.each([
+  ['somebody trains whose match is called off', 'ledger/12'],
+  ['an eleven lacks more players than may come on', 'ledger/3'],
+])('over ten match days every figure is what a ledger kept by the rules says: %s', async (_, chances) => {
+  random = seededRandom(chances);
   const ledger = await readFigures();
   const discounts = new Map<string, number>();
   for (let played = 0; played < days; played += 1) {

@@ -1,5 +1,6 @@
+import { type Lineup, scoringEleven } from '@/lineup/matchDay/scoringEleven';
 import { livePoints } from '@/manager/core/live/livePoints';
-import { playingTeams } from '@/manager/core/live/playingTeams';
+import { teamsOf } from '@/manager/core/live/playingTeams';
 import { badgeLevel, getRarity } from '@/manager/core/rules/awayBonus';
 import { venueOf } from '@/manager/shared/ownedStructure';
 import type { BRVMatch, TrainedPlayers } from '@/store/records/game';
@@ -10,6 +11,8 @@ import type { Manager, StoredMatch } from '../../state/game';
 import { structures } from '../../world/game/catalogue';
 import { dayResults } from '../../world/game/dayResults';
 import { worldPlayers } from '../../world/players';
+import { playedSeason } from '../../world/players/playedSeason';
+import { currentSeason } from '../../world/players/seasonCodes';
 import { seededRandom } from '../../world/random';
 import { givePrize } from './events';
 import { fullMatch } from './matchViews';
@@ -60,6 +63,20 @@ function trainedInPlay(trained: TrainedPlayers = {}, calendar: readonly NextMatc
   return Object.fromEntries(Object.entries(trained).filter(([player_id]) => plays(player_id)));
 }
 
+/** Who scores once the day is over, by the same statistics in which everybody looks it up later. */
+function finalTeams(matches: readonly BRVMatch[], day: number) {
+  const { performances } = playedSeason(currentSeason);
+  const roleOf = (id: Lineup[number]) => {
+    const performance = performances.get(id ?? '')?.[day];
+    const counts = performance?.vote || performance?.state === 'rinviata';
+    return counts ? players[id ?? '']?.role : undefined;
+  };
+  const rules = { formationsLeft: [], excludedLines: [0], settlesForReserves: true };
+  return teamsOf(matches, (formation, lineup) =>
+    scoringEleven({ ...rules, formation, lineup, roles: lineup.map(roleOf) }),
+  );
+}
+
 /** Ends a match day: stores the results, and gives the managers their points and medals. */
 export function settle(context: Context, day: number) {
   const { managers, matches } = context.state.game;
@@ -72,7 +89,7 @@ export function settle(context: Context, day: number) {
     const away_trained_players = trainedInPlay(played.away_trained_players, results.calendar);
     return { ...played, home_trained_players, away_trained_players };
   });
-  const points = livePoints(full, playingTeams(full, players, results), players, results);
+  const points = livePoints(full, finalTeams(full, day), players, results);
 
   for (const [index, match] of open.entries()) {
     const end = points[index];

@@ -13,13 +13,5 @@ export function dayResults(season: Season, day: number) {
     convertLiveMatch(liveMatch(fixture, Number.MAX_SAFE_INTEGER), ids),
   );
   const events: Record<string, LivePlayerEvents> = Object.assign({}, ...matches.map((match) => match.events));
-  // In the end whoever played too little for a rating is replaced.
-  const isRated = (player_id: string) => events[player_id]?.vote !== 'SV';
-  return {
-    live: matches.map(({ matchRaw }) => matchRaw),
-    calendar,
-    starters: matches.flatMap(({ lineups }) => lineups).filter(isRated),
-    substitutes: matches.flatMap(({ substitution }) => substitution).filter(isRated),
-    events,
-  };
+  return { live: matches.map(({ matchRaw }) => matchRaw), calendar, events };
 }
