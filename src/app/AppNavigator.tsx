@@ -3,10 +3,10 @@ import type { AppScreens } from '@/navigation';
 import { HomeSkeleton } from './HomeSkeleton';
 import { guardedPage } from './navigation/guardedPage';
 import { LazyPage } from './navigation/LazyPage';
+import { NeedsTeam } from './navigation/NeedsTeam';
 import { withOneHomeAndRoom } from './navigation/routers';
 import type { ScreenProps } from './navigation/ScreenProps';
 import { type RegisteredName, type RegisteredScreen, screens } from './navigation/screens';
-import { TeamPage } from './navigation/TeamPage';
 import { tabNames } from './tabs/tabNames';
 
 const Stack = createNativeStackNavigator<AppScreens>();
@@ -37,5 +37,5 @@ function Screen(props: ScreenProps) {
   const page = <LazyPage load={screen.load} given={props} />;
   if (!screen.needsTeam) return page;
   const beginTeam = () => props.navigation.replace('Iniziamo BRV', { from: tabNames.home });
-  return <TeamPage beginTeam={beginTeam}>{page}</TeamPage>;
+  return <NeedsTeam beginTeam={beginTeam}>{page}</NeedsTeam>;
 }

@@ -15,8 +15,8 @@ import { managerGameLaunch } from './home/deadlines';
 import { HomeView } from './home/HomeView';
 import { guardedTab } from './navigation/guardedPage';
 import { LazyPage } from './navigation/LazyPage';
+import { NeedsTeam } from './navigation/NeedsTeam';
 import { withoutPageNames } from './navigation/routers';
-import { TeamPage } from './navigation/TeamPage';
 import { getIconForRoute } from './tabs/icons';
 import { tabNames } from './tabs/tabNames';
 import { useHasNoTeam } from './tabs/useHasNoTeam';
@@ -87,8 +87,8 @@ function GameTab() {
   const isLaunched = useNow(managerGameLaunch) >= managerGameLaunch;
   if (!isLaunched) return <LazyPage key="banner" load={loadGameBanner} given={{}} />;
   return (
-    <TeamPage beginTeam={() => beginTeam(navigation)}>
+    <NeedsTeam beginTeam={() => beginTeam(navigation)}>
       <LazyPage key="home" load={loadGameHome} given={{}} />
-    </TeamPage>
+    </NeedsTeam>
   );
 }

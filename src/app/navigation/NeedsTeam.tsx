@@ -2,14 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useHasNoTeam } from '../tabs/useHasNoTeam';
 
-interface TeamPageProps {
+interface NeedsTeamProps {
   children: ReactNode;
   /** Leads to where a team is made. */
   beginTeam: () => void;
 }
 
 /** A page of the manager game that shows nothing to somebody without a team: he is led on as soon as he sees it. */
-export function TeamPage({ children, beginTeam }: TeamPageProps) {
+export function NeedsTeam({ children, beginTeam }: NeedsTeamProps) {
   const isFocused = useIsFocused();
   const hasNoTeam = useHasNoTeam();
   const begin = useEffectEvent(beginTeam);
