@@ -26,7 +26,7 @@ export function AsteLivePage({ navigation, route }: AppScreenProps<'Aste Live'>)
 
   function watch({ fantaleague_id, fantaleague_name, num_teams, asta_type }: Fantaleague) {
     trackEvent(mixpanel_events.asta_live_clicked, { fantaleague_id, fantaleague_name, num_teams, asta_type });
-    navigation.navigate('Asta', { from: 'AsteLivePage', asta_id: fantaleague_id });
+    navigation.navigate('Asta', { from: route.name, asta_id: fantaleague_id });
   }
 
   return (
