@@ -172,3 +172,14 @@ test('an entry acts when the menu has gone, unless the person has left the room'
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Asta degli amici' })).toBeVisible();
 });
+
+test('in a low window the board scrolls with all that stands above it', async ({ page }) => {
+  await enterRoomAs(page);
+  const menu = page.getByTestId('settings-btn-asta-AV');
+  const team = page.getByRole('button', { name: 'Brivido Caldo' });
+  await page.setViewportSize({ width: 390, height: 480 });
+  await team.hover();
+  await page.mouse.wheel(0, 120);
+  await expect(menu).not.toBeInViewport();
+  await expect(team).toBeInViewport();
+});

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlatformView } from '@/components/MD';
 import { Inert } from '@/platform/inert';
@@ -15,12 +15,16 @@ import { RoomHeader } from './RoomHeader';
 import { collapsedHeight } from './sheetGeometry';
 import { TabsSheet } from './TabsSheet';
 
+/** In px: there the board would be left without room beside what stands above it, and all scrolls as one. */
+const LOW_WINDOW = 500;
+
 /** The open room: the teams' board under the player in play, the tabs over it, and the controls at its foot. */
 export function RoomView({ from }: { from?: string }) {
   useSoundBoard();
   const isSpectator = useAppSelector(({ asta }) => Boolean(asta.isSpectator));
   const { bottom } = useSafeAreaInsets();
   const collapsed = collapsedHeight(isSpectator ? bottom : null);
+  const AboveSheet = useWindowDimensions().height < LOW_WINDOW ? ScrollView : PlatformView;
   const [height, setHeight] = useState(0);
   const [heightAboveFooter, setHeightAboveFooter] = useState(0);
   const [isCovered, setIsCovered] = useState(false);
@@ -32,11 +36,11 @@ export function RoomView({ from }: { from?: string }) {
         onLayout={({ nativeEvent }) => setHeightAboveFooter(nativeEvent.layout.height)}
       >
         <Inert when={isCovered}>
-          <RoomHeader from={from} onOpenMenu={isSpectator ? undefined : () => setIsMenuOpen(true)} />
-          <PlayerPanel isSpectator={isSpectator} />
-          <PlatformView style={[styles.fill, { marginBottom: collapsed }]}>
+          <AboveSheet style={[styles.fill, { marginBottom: collapsed }]}>
+            <RoomHeader from={from} onOpenMenu={isSpectator ? undefined : () => setIsMenuOpen(true)} />
+            <PlayerPanel isSpectator={isSpectator} />
             <TeamsView />
-          </PlatformView>
+          </AboveSheet>
         </Inert>
         {heightAboveFooter > 0 ? (
           <TabsSheet height={heightAboveFooter} collapsed={collapsed} onChange={setIsCovered} />
