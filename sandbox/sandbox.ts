@@ -6,6 +6,7 @@ import { mayControl } from './control/guard';
 import { createMatchDayPlayer } from './control/matchDayPlayer';
 import { createOpenApps } from './control/openApps';
 import { createPlannedReplies } from './control/plannedReplies';
+import { createSpareMode } from './control/spareMode';
 import { Call } from './http/call';
 import { allowOrigin, asReply, jsonReply, Refusal, readText, send } from './http/replies';
 import { createWebApp } from './http/webApp';
@@ -58,17 +59,20 @@ export async function startSandbox({
   if (!saved) addDemoWorld(context);
   const firstRealtime = savedRealtime ?? firstRealtimeValues(state, clock);
 
+  const directory = createDirectory(services);
   const liveFeed = createLiveFeed(context);
   const controls: Controls = {
     matchDayPlayer: createMatchDayPlayer(season, liveFeed.update),
     plannedReplies: createPlannedReplies(),
     openApps: createOpenApps(),
+    spareMode: createSpareMode(directory),
     callCounts: new Map(),
     async reset() {
       controls.matchDayPlayer.stop();
       clock.set();
       season.setNextDay(settings.matchDay);
       controls.plannedReplies.clear();
+      controls.spareMode.set(false);
       controls.callCounts.clear();
       realtime.delay({ ms: 0 });
       Object.assign(context.observations, createObservations());
@@ -80,7 +84,6 @@ export async function startSandbox({
       liveFeed.startAnew();
     },
   };
-  const directory = createDirectory(services);
   const serveWebApp = createWebApp(webFolder);
 
   async function serveControl(url: URL, request: IncomingMessage, response: ServerResponse) {
@@ -102,7 +105,7 @@ export async function startSandbox({
     const plan = await controls.plannedReplies.next(path);
     if (plan?.breakOff === 'request') return response.destroy();
 
-    const reply = plan?.reply ?? (await directory.answer(call));
+    const reply = plan?.reply ?? controls.spareMode.applied(path, await directory.answer(call));
     saves.saveSoon();
     if (plan?.breakOff === 'reply') return response.destroy();
     return send(response, asReply(reply));

@@ -56,6 +56,8 @@ export function openControl(address: string) {
     planReply: (path: string, plan: PlannedReply) => call('POST', 'next-calls', { path, ...plan }),
     /** The services answer again as they would. */
     forgetPlans: () => call('DELETE', 'next-calls'),
+    /** The services send no more than they must: texts for figures, null for whatever may be absent. */
+    sendSparely: () => call('POST', 'spare', { isOn: true }),
     /** Calls that arrived since the test's start, by path. */
     countCalls: () => call<Record<string, number>>('GET', 'calls'),
     expireTokens: () => call('POST', 'expire-tokens'),

@@ -7,11 +7,13 @@ import type { MatchDayPlayer } from './matchDayPlayer';
 import { notificationsPage } from './notificationsPage';
 import type { OpenApps } from './openApps';
 import type { PlannedReplies } from './plannedReplies';
+import type { SpareMode } from './spareMode';
 
 export interface Controls {
   matchDayPlayer: MatchDayPlayer;
   plannedReplies: PlannedReplies;
   openApps: OpenApps;
+  spareMode: SpareMode;
   /** Calls received since the start, by path. */
   callCounts: Map<string, number>;
   reset(): Promise<void>;
@@ -31,6 +33,7 @@ const routes = new Map<string, ControlRoute>(
 
     'POST /control/next-calls': (call, { plannedReplies }) => plannedReplies.add(call),
     'DELETE /control/next-calls': (_call, { plannedReplies }) => plannedReplies.clear(),
+    'POST /control/spare': ({ fields }, { spareMode }) => spareMode.set(fields.isOn === true),
     'GET /control/calls': (_call, { callCounts }) => Object.fromEntries(callCounts),
     'DELETE /control/calls': (_call, { callCounts }) => callCounts.clear(),
 

@@ -12,24 +12,28 @@ export interface Service {
 /** Finds the endpoint that a call is for. */
 export function createDirectory(services: Record<string, Service>) {
   const routes = new Map<string, Routes[string]>();
-  const endpointNames = new Map<string, string>();
+  const endpoints = new Map<string, { service: string; name: string }>();
   for (const [root, service] of Object.entries(services)) {
     const fullPath = (path: string) => root + path.replace(/^\//, '');
     for (const [path, route] of Object.entries(service.routes)) routes.set(fullPath(path), route);
-    for (const [name, { url }] of Object.entries(service.endpoints ?? {}))
-      endpointNames.set(fullPath(url), name);
+    for (const [name, { url }] of Object.entries(service.endpoints ?? {})) {
+      endpoints.set(fullPath(url), { service: root, name });
+    }
   }
 
   return {
     isServicePath: (path: string) => Object.keys(services).some((root) => path.startsWith(root)),
 
+    /** As the app's tables have it. */
+    endpointAt: (path: string) => endpoints.get(path),
+
     async answer(call: Call): Promise<unknown> {
       const path = call.url.pathname;
       const route = routes.get(path) ?? routes.get(path.replace(/[^/]*$/, '*'));
       if (!route) {
-        const name = endpointNames.get(path);
-        throw name
-          ? new Refusal(501, `THE SANDBOX HAS NO "${name}" YET`)
+        const endpoint = endpoints.get(path);
+        throw endpoint
+          ? new Refusal(501, `THE SANDBOX HAS NO "${endpoint.name}" YET`)
           : new Refusal(404, 'No such endpoint');
       }
       if (typeof route !== 'function') return route.answerAnyone(call);
@@ -39,3 +43,5 @@ export function createDirectory(services: Record<string, Service>) {
     },
   };
 }
+
+export type Directory = ReturnType<typeof createDirectory>;
