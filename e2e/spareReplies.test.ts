@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { screens } from '@/app/navigation/screens';
 import { settings } from '../sandbox/settings';
 import { createStrategy } from './support/auctions';
-import { register, signIn } from './support/signIn';
+import { openSignedIn, register, signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const newcomer = { email: 'nuova@brivolo.example', password: 'nuova-password' };
@@ -52,3 +52,35 @@ for (const { who, auction, enter } of [
     }
   });
 }
+
+test('between two seasons no page blames the connection', async ({ page, sandbox }) => {
+  const none = { day: null, nextMatches: [] };
+  await sandbox.planReply('/main/calendario/next-matches', { body: none, times: 1000 });
+  await openSignedIn(page);
+  for (const [where, text] of [
+    ['Serie A', 'Classifica'],
+    ['Consigli', 'Le Tue Richieste'],
+    ['Probabili', 'Non sono ancora presenti le probabili formazioni.'],
+  ] as const) {
+    await sandbox.push({ type: 'navigate', where });
+    await expect(page.getByText(text).first()).toBeInViewport();
+  }
+});
+
+test('where no service lists the deployability indexes, those of the forecasters are offered', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/deployability\/creators/);
+  const path = '/main/deployability/creators';
+  await sandbox.planReply(path, { status: 404, times: 1000 });
+  await openSignedIn(page);
+  await sandbox.push({ type: 'navigate', where: 'Leghe' });
+  await expect(page.getByTestId('index-chip-1-CF')).toBeInViewport();
+  await textAtRest(page);
+  const asked = (await sandbox.countCalls())[path];
+  await page.getByTestId('index-chip-1-CF').click();
+  await textAtRest(page);
+  expect((await sandbox.countCalls())[path]).toBe(asked);
+});

@@ -1,3 +1,5 @@
+import { isShut } from '@/api/isShut';
+import { generalApi } from '@/api/main/generalApi';
 import { useGetExperts, useGetIndexCreators, useGetNextMatches } from '@/api/main/hooks';
 import appConfig from '@/config';
 import { settings } from '@/settings';
@@ -9,13 +11,17 @@ import { brivoloOpt } from '@/store/slices/season';
 export function useIndexOptions(): readonly IndexOption[] {
   const user = useAppSelector(({ auth }) => auth.user);
   const [experts] = useGetExperts();
-  const [publishers, status] = useGetIndexCreators({ skip: Boolean(user?.creator_id) });
+  const [publishers] = useGetIndexCreators({ skip: Boolean(user?.creator_id) });
+  // The error stays while the list is asked for again, and with it the chips that do so.
+  const isUnknown = useAppSelector((state) =>
+    isShut(generalApi.endpoints.getIndexCreators.select()(state).error),
+  );
   const [next] = useGetNextMatches({ season: appConfig.season });
   if (user?.creator_id) {
     return [brivoloOpt, { id: user.creator_id, name: user.username ?? '', image: user.image }];
   }
-  // A service may not know who publishes an index. Whoever forecasts the matches does.
-  const substitutes = status === 'rejected' ? forecasters(next?.nextMatches) : [];
+  // Not every service lists them. Whoever forecasts the matches publishes an index, too.
+  const substitutes = isUnknown ? forecasters(next?.nextMatches) : [];
   const ids = publishers?.map(({ creator_id }) => creator_id) ?? substitutes;
   const creators = ids.flatMap((creator_id) => {
     const expert = experts?.find(({ expert_id }) => expert_id === creator_id);
