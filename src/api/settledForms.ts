@@ -9,6 +9,7 @@ const dates = new Set([
   'completed_at',
   'created_at',
   'createdAt',
+  'date_of_birth',
   'end_current_transfer_market',
   'end_date',
   'last_live_time',

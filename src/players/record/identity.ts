@@ -1,4 +1,5 @@
 import appConfig from '@/config';
+import { isoDate } from '@/plain/dates';
 import { playerPicture } from '@/players/pictures';
 import type { MantraRole, PlayerIdentity } from '@/store/records/players';
 import { orderMantraRoles } from '../roles/roles';
@@ -10,7 +11,8 @@ export function identity(
   { record, season }: PlayerSeasonData,
   mantraRoles: readonly MantraRole[],
 ): Built<PlayerIdentity> {
-  const { player_id, role, team_name_short, date_of_birth } = record;
+  const { player_id, role, team_name_short } = record;
+  const date_of_birth = record.date_of_birth && isoDate(record.date_of_birth);
   return {
     player_id,
     // Lists search and sort by it.
