@@ -28,15 +28,18 @@ const dates = new Set([
   'weekStart',
 ]);
 
-/** Of a date null says something: a live that lacks one has just begun, and with null it is over. Ids go back as they came. */
-const saysNone = (name: string) => dates.has(name) || name.endsWith('_id');
-
 function settled(name: string, text: string) {
   if (figures.has(name)) return numberOf(text);
   if (!dates.has(name)) return text;
   const time = numberOf<string | number>(text);
   return typeof time === 'number' ? time : isoDate(text);
 }
+
+/**
+ * Where null is an answer of its own: a live without a date has just begun, one with null is over, and a team that
+ * nobody has goes back to the server as it came.
+ */
+const isAnswer = (name: string) => dates.has(name) || name.endsWith('_id');
 
 /**
  * Some servers write figures as text, dates in forms that phones cannot read, and null for what is absent, which no
@@ -52,7 +55,7 @@ export function settleForms(json: unknown) {
   for (const name in members) {
     const value = members[name];
     if (typeof value === 'string') members[name] = settled(name, value);
-    else if (value === null && !saysNone(name)) members[name] = undefined;
+    else if (value === null && !isAnswer(name)) members[name] = undefined;
     else settleForms(value);
   }
 }
