@@ -38,16 +38,13 @@ export function BRVResultView({
       : { goals: pointsData?.awayScore, points: pointsData?.awayPoints },
   ];
   const [home, away] = sides.map(({ points }, place) => (
-    <Typography key={place === 0 ? 'home' : 'away'} fontSize={13} color="textSecondary" noWrap>
+    <Typography key={`points-${place}`} fontSize={13} color="textSecondary" noWrap>
       {vertical ? '' : 'Pts. '}
       {points ?? '-'}
     </Typography>
   ));
   const [homeGoals, awayGoals] = sides.map(({ goals }, place) => (
-    <PlatformView
-      key={place === 0 ? 'home' : 'away'}
-      style={[styles.goals, size === 'xSmall' && styles.narrow]}
-    >
+    <PlatformView key={`goals-${place}`} style={[styles.goals, size === 'xSmall' && styles.narrow]}>
       <Typography fontSize={size === 'xSmall' ? 24 : 28} weight={700} color="white">
         {goals ?? '-'}
       </Typography>
