@@ -5,6 +5,7 @@ test.each([
   ['a refused query by its status', { status: 500, data: { email: 'a@b.example' } }, 'It was lost: 500'],
   ['nothing of an offline query', { status: 'FETCH_ERROR', error: 'TypeError: Failed to fetch' }, undefined],
   ['nothing of an offline request', new TypeError('Network request failed'), undefined],
+  ['nothing of an offline phone', new Error('fetch failed: Unable to resolve host'), undefined],
 ])('a report tells %s', (_case, error, message) => {
   expect(reportedError('It was lost', error)?.message).toBe(message);
 });

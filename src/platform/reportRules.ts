@@ -18,7 +18,7 @@ export const reportFilters = {
 
 /** How requests say that nobody could be reached. */
 const outOfReach =
-  /^(FETCH_ERROR|TIMEOUT_ERROR|AbortError)|Network request failed|Failed to fetch$|Load failed|NetworkError/;
+  /^(FETCH_ERROR|TIMEOUT_ERROR|AbortError)|(Network request|fetch) failed|Failed to fetch$|Load failed|NetworkError/;
 
 /** The error to report; nothing when the device was merely offline. */
 export function reportedError(what: string, error: unknown): Error | undefined {
