@@ -19,7 +19,8 @@ const shade = ['black', 'transparent'] as const;
 export function AchievementView({ item, medals }: AchievementViewProps) {
   const { type, level, name, url, condition_value } = item;
   const isReached = condition_value <= medals;
-  const grayscale = isReached ? 0 : 1;
+  // iPhones draw no greys.
+  const look = isReached ? {} : ({ grayscale: 1, style: styles.unreached } as const);
   const title = isStructureType(type)
     ? `${header[type].short} ${translation.t('level_acronym')} ${level}`
     : name;
@@ -27,7 +28,7 @@ export function AchievementView({ item, medals }: AchievementViewProps) {
   return (
     <PlatformView style={styles.row} testID={`achievement-${type}-${level}`}>
       <PlatformView style={styles.picture} pointerEvents="none">
-        <Image src={url} newLibrary width="100%" height={300} grayscale={grayscale} />
+        <Image src={url} newLibrary width="100%" height={300} {...look} />
       </PlatformView>
       <LinearGradient colors={shade} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.leftShade} />
       <LinearGradient colors={shade} style={styles.topShade} />
@@ -38,7 +39,7 @@ export function AchievementView({ item, medals }: AchievementViewProps) {
           width={130}
           height={100}
           resizeMode="contain"
-          grayscale={grayscale}
+          {...look}
         />
         <View flex1>
           <Typography variant="h5" maxLines={2}>
@@ -69,6 +70,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: rgba('white', 0.2),
   },
+  unreached: { opacity: 0.4 },
   picture: { position: 'absolute', top: 0, left: 48, right: -48 },
   leftShade: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 150 },
   topShade: { position: 'absolute', top: 0, left: 0, right: 0, height: 180 },
