@@ -1,7 +1,9 @@
 /** @jest-environment node */
 import { getApp } from 'firebase/app';
 import { getDatabase, goOffline } from 'firebase/database';
+import { openRealtimeServer } from '../../sandbox/realtime/testing';
 import {
+  createRealtimeClient,
   type DataSnapshot,
   databaseFB,
   databases,
@@ -13,6 +15,7 @@ import {
   onValue,
   push,
   type RealtimeInstance,
+  realtimeClient,
   remove,
   serverTimestamp,
   set,
@@ -24,6 +27,7 @@ beforeEach(() => {
   log = jest.spyOn(console, 'error').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());
+afterAll(() => realtimeClient.close());
 
 // Offline, the client answers its own listeners from its own writes: no server is needed.
 beforeAll(() => {
@@ -93,4 +97,34 @@ test('what cannot start is logged and gives nothing', async () => {
   onValue('a', () => {}, 20)();
   off('a', 20);
   await expect(get('a', 20)).rejects.toThrow('20');
+});
+
+test('after ten minutes without a network the line is back within 5 s', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  // The longest of the client's own waits.
+  jest.spyOn(Math, 'random').mockReturnValue(0.99);
+  const server = await openRealtimeServer();
+  const client = createRealtimeClient({ name: 'phone', server: server.address });
+  let isConnected = false;
+  const pass = async (seconds: number) => {
+    for (let passed = 0; passed < seconds; passed += 1) {
+      jest.advanceTimersByTime(1000);
+      // The sockets are real ones.
+      for (let turn = 0; turn < 20; turn += 1) await new Promise(setImmediate);
+    }
+  };
+  try {
+    server.realtime.cut({ forMs: 600_000 });
+    client.onValue('.info/connected', (snapshot) => {
+      isConnected = snapshot.val();
+    });
+    await pass(599);
+    expect(isConnected).toBe(false);
+    await pass(7);
+    expect(isConnected).toBe(true);
+  } finally {
+    await client.close();
+    await server.close();
+    jest.useRealTimers();
+  }
 });

@@ -1,5 +1,6 @@
 import type { FirebaseApp } from 'firebase/app';
 import type { Database, DataSnapshot } from 'firebase/database';
+import { AppState } from 'react-native';
 import { settings } from '@/settings';
 
 export type { DataSnapshot } from 'firebase/database';
@@ -21,8 +22,37 @@ export const databases: readonly RealtimeInstance[] = Array.from({ length: 20 },
 export const matchDb: RealtimeInstance = { url: matchUrl };
 const audioDb: RealtimeInstance = { url: audioUrl };
 
-// Evaluated at the first use, not at start: the client is large and nothing on the first screen needs it.
-const client = () => require('firebase/database') as typeof import('firebase/database');
+let loaded: typeof import('firebase/database') | undefined;
+
+/** Evaluated at the first use, not at start: the client is large and nothing on the first screen needs it. */
+function client() {
+  if (!loaded) {
+    loaded = require('firebase/database') as typeof import('firebase/database');
+    // Its other way in the browser is scripts from the server, which the page's policy keeps out.
+    loaded.forceWebSockets();
+  }
+  return loaded;
+}
+
+/** In ms. Left to itself, the client waits longer after each failure: minutes, when the network was gone for long. */
+const RETRY_INTERVAL = 5000;
+
+/** Has the client try again all the time while the line is down and the app in front. The result ends that. */
+function keepTrying(database: Database): () => void {
+  let tries: ReturnType<typeof setInterval> | undefined;
+  const stop = client().onValue(client().ref(database, '.info/connected'), (isConnected) => {
+    clearInterval(tries);
+    if (isConnected.val()) return;
+    tries = setInterval(() => {
+      // It leaves alone a try that is under way.
+      if (AppState.currentState !== 'background') client().goOnline(database);
+    }, RETRY_INTERVAL);
+  });
+  return () => {
+    stop();
+    clearInterval(tries);
+  };
+}
 
 /** Throws for an index that no instance has. */
 export function getDatabaseFB(choice?: InstanceChoice, otherwise = databaseFB): RealtimeInstance {
@@ -68,6 +98,8 @@ interface Transacted<Value> {
 }
 
 export function createRealtimeClient({ name, server }: ClientOptions = {}) {
+  const opened = new Map<Database, () => void>();
+
   function app(): FirebaseApp {
     const { getApps, initializeApp } = require('firebase/app') as typeof import('firebase/app');
     const appName = name ?? '[DEFAULT]';
@@ -76,7 +108,9 @@ export function createRealtimeClient({ name, server }: ClientOptions = {}) {
   }
 
   function open({ url }: RealtimeInstance): Database {
-    return client().getDatabase(app(), server ? url.replace(/^\w+:\/\/[^/]+/, server) : url);
+    const database = client().getDatabase(app(), server ? url.replace(/^\w+:\/\/[^/]+/, server) : url);
+    if (!opened.has(database)) opened.set(database, keepTrying(database));
+    return database;
   }
 
   function locate(path: string, instance: RealtimeInstance) {
@@ -176,6 +210,7 @@ export function createRealtimeClient({ name, server }: ClientOptions = {}) {
     /** Ends all its connections; it cannot be used again. */
     async close(): Promise<void> {
       const { deleteApp } = require('firebase/app') as typeof import('firebase/app');
+      for (const stopTrying of opened.values()) stopTrying();
       await deleteApp(app());
     },
   };

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { getApp } from 'firebase/app';
 import { getDatabase, goOffline } from 'firebase/database';
-import { type DataSnapshot, databaseFB, get, onValue, set } from '@/api/realtime';
+import { type DataSnapshot, databaseFB, get, onValue, realtimeClient, set } from '@/api/realtime';
 import { store } from '@/store/store';
 import {
   getLastUpdate,
@@ -23,6 +23,7 @@ beforeAll(() => {
   set('banner', null);
   goOffline(getDatabase(getApp(), databaseFB.url));
 });
+afterAll(() => realtimeClient.close());
 
 test('what is published reaches the store, and an emptied value leaves the last one in place', () => {
   set('banner', { title: 'Mercato aperto' });
