@@ -1,4 +1,4 @@
-import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
+import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 
 export interface Playback {
   /** Called again and again while the sound can be heard. */
@@ -6,6 +6,11 @@ export interface Playback {
   /** The sound has come to its end, or cannot be played. */
   onEnd: () => void;
 }
+
+// Heard on a phone set to silent too, and beside the music of other apps.
+setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' }).catch((error) =>
+  console.warn('Sounds follow the silent switch:', error),
+);
 
 /** One for the app's whole life. */
 let player: AudioPlayer | undefined;
