@@ -4,7 +4,13 @@
 export type InstallationKey = 'deviceId' | 'prov_id_2024';
 
 /** In the synchronous store. */
-export type StorageKey = '@app_language' | 'user_id' | 'user_email' | 'id_24';
+export type StorageKey =
+  | '@app_language'
+  | 'user_id'
+  | 'user_email'
+  | 'id_24'
+  /** The link that started the app, from a restart until it is over. */
+  | 'followed_link';
 
 /** In the encrypted one. */
 export type SecretKey = 'auth_tokens';

@@ -1,5 +1,6 @@
 import { reloadAppAsync } from 'expo';
 import * as Updates from 'expo-updates';
+import { keepFollowedLink } from './links';
 
 export interface FoundUpdate {
   /** The person cannot decline it. */
@@ -28,6 +29,7 @@ export async function downloadUpdate(onProgress: (share: number) => void): Promi
 }
 
 /** Runs the code that was downloaded last; builds without an update server start again as they are. */
-export function restartApp(): Promise<void> {
-  return Updates.isEnabled && !__DEV__ ? Updates.reloadAsync() : reloadAppAsync();
+export async function restartApp(): Promise<void> {
+  await keepFollowedLink();
+  await (Updates.isEnabled && !__DEV__ ? Updates.reloadAsync() : reloadAppAsync());
 }

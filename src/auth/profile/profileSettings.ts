@@ -1,4 +1,3 @@
-import { reloadAppAsync } from 'expo';
 import { Platform } from 'react-native';
 import { saveWaitingEdits } from '@/api/savedEdits';
 import { assets, type Picture } from '@/assets';
@@ -6,6 +5,7 @@ import type { DialogProps, GlyphName } from '@/components/MD';
 import appConfig from '@/config';
 import { changeLanguage, type TextKey, translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
+import { restartApp } from '@/platform/updates';
 import { settings } from '@/settings';
 import { signOut } from '../signOut';
 
@@ -41,7 +41,7 @@ const titleOf = (key: TextKey) => startCase(translation.t(key));
 async function switchLanguage(code: string) {
   await changeLanguage(code);
   await saveWaitingEdits();
-  await reloadAppAsync();
+  await restartApp();
 }
 
 export const generalInfo: ProfileSection = {
