@@ -29,27 +29,12 @@ export function BRVResultView({
   noCategory = false,
 }: BRVResultViewProps) {
   const isOver = type === 'prev';
-  const sides = [
-    isOver
-      ? { goals: match?.result_home, points: match?.points_home }
-      : { goals: pointsData?.homeScore, points: pointsData?.homePoints },
-    isOver
-      ? { goals: match?.result_away, points: match?.points_away }
-      : { goals: pointsData?.awayScore, points: pointsData?.awayPoints },
-  ];
-  const [home, away] = sides.map(({ points }, place) => (
-    <Typography key={`points-${place}`} fontSize={13} color="textSecondary" noWrap>
-      {vertical ? '' : 'Pts. '}
-      {points ?? '-'}
-    </Typography>
-  ));
-  const [homeGoals, awayGoals] = sides.map(({ goals }, place) => (
-    <PlatformView key={`goals-${place}`} style={[styles.goals, size === 'xSmall' && styles.narrow]}>
-      <Typography fontSize={size === 'xSmall' ? 24 : 28} weight={700} color="white">
-        {goals ?? '-'}
-      </Typography>
-    </PlatformView>
-  ));
+  const home = isOver
+    ? { goals: match?.result_home, points: match?.points_home }
+    : { goals: pointsData?.homeScore, points: pointsData?.homePoints };
+  const away = isOver
+    ? { goals: match?.result_away, points: match?.points_away }
+    : { goals: pointsData?.awayScore, points: pointsData?.awayPoints };
   return (
     <View alignItems="center" spacing={0.5} fullWidth={size === 'small'}>
       {stadium ? <StadiumLines stadium={stadium} size={size} noCategory={noCategory} /> : null}
@@ -66,24 +51,43 @@ export function BRVResultView({
         {vertical ? (
           <>
             <View alignItems="center">
-              {homeGoals}
-              {home}
+              <Goals {...home} size={size} />
+              <Points {...home} />
             </View>
             <View alignItems="center">
-              {awayGoals}
-              {away}
+              <Goals {...away} size={size} />
+              <Points {...away} />
             </View>
           </>
         ) : (
           <>
-            {home}
-            {homeGoals}
-            {awayGoals}
-            {away}
+            <Points {...home} label="Pts. " />
+            <Goals {...home} size={size} />
+            <Goals {...away} size={size} />
+            <Points {...away} label="Pts. " />
           </>
         )}
       </View>
     </View>
+  );
+}
+
+function Points({ points, label }: { points?: number | null; label?: string }) {
+  return (
+    <Typography fontSize={13} color="textSecondary" noWrap>
+      {label}
+      {points ?? '-'}
+    </Typography>
+  );
+}
+
+function Goals({ goals, size }: { goals?: number | null; size: BRVResultViewProps['size'] }) {
+  return (
+    <PlatformView style={[styles.goals, size === 'xSmall' && styles.narrow]}>
+      <Typography fontSize={size === 'xSmall' ? 24 : 28} weight={700} color="white">
+        {goals ?? '-'}
+      </Typography>
+    </PlatformView>
   );
 }
 
