@@ -47,3 +47,37 @@ test('a null among the strategies hides none of them', async ({ page }) => {
   await page.getByTestId('home-strategies').click();
   await expect(page.getByRole('button', { name: 'Lega degli amici' })).toBeInViewport();
 });
+
+test('between two seasons no page blames the connection', async ({ page, sandbox }) => {
+  const none = { day: null, nextMatches: [] };
+  await sandbox.planReply('/main/calendario/next-matches', { body: none, times: 1000 });
+  await openSignedIn(page);
+  for (const [where, text] of [
+    ['Serie A', 'Classifica'],
+    ['Consigli', 'Le Tue Richieste'],
+    ['Probabili', 'Non sono ancora presenti le probabili formazioni.'],
+  ] as const) {
+    await sandbox.push({ type: 'navigate', where });
+    await expect(page.getByText(text).first()).toBeInViewport();
+  }
+});
+
+test('where no service lists the deployability indexes, those of the forecasters are offered', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/deployability\/creators/);
+  const path = '/main/deployability/creators';
+  await sandbox.planReply(path, { status: 404, times: 1000 });
+  await openSignedIn(page);
+  await sandbox.push({ type: 'navigate', where: 'Leghe' });
+  await expect(page.getByTestId('index-chip-1-CF')).toBeInViewport();
+  let asked: number | undefined;
+  const isQuiet = async () => {
+    const before = asked;
+    asked = (await sandbox.countCalls())[path];
+    return asked === before;
+  };
+  await expect.poll(isQuiet, { intervals: [1000] }).toBe(true);
+});

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
+import { openControl } from '../e2e/support/control';
 import { startSandbox } from '../sandbox/sandbox';
 import { settings } from '../sandbox/settings';
 import { runCommand } from '../scripts/lib/command';
@@ -8,17 +9,25 @@ import type { System } from './nativeModules';
 import { openPhone } from './openPhone';
 import { coveredViews } from './reach';
 import { bars, windowSize } from './screen';
-import { isField, type Node } from './tree';
+import { isField, type Node, textOf } from './tree';
 
 type Phone = Awaited<ReturnType<typeof openPhone>>;
 
 const KEYBOARD = 300;
 
-/** Somebody with plans and auctions, and somebody who plays the manager game. */
-const people = [
+interface Person {
+  email: string;
+  /** Has no account yet. */
+  isNew?: true;
+  /** From a page by what is pressed there. */
+  ways: string[][];
+}
+
+/** Somebody who has just come, somebody with plans and auctions, and somebody who plays the manager game. */
+const people: Person[] = [
+  { email: 'nuova@brivolo.example', isNew: true, ways: [['Gestione Aste', 'Lega Demo']] },
   {
     email: settings.demo.email,
-    // From a page by what is pressed there.
     ways: [
       ['Strategia', 'cerca'],
       ['Gestione Aste', 'Asta degli amici', 'room-tab-chat'],
@@ -26,6 +35,9 @@ const people = [
   },
   { email: 'ornella.bravetti@brivolo.example', ways: [] },
 ];
+
+/** What no page says while the services answer. */
+const WRONG = /.{0,40}(andato storto|Non riusciamo|undefined|NaN).{0,40}/;
 
 const registry = readFileSync('src/app/navigation/screens.ts', 'utf8');
 const pages = Array.from(
@@ -36,12 +48,13 @@ const pages = Array.from(
 const isControl = ({ props }: Node) =>
   /^(button|tab|link|switch|checkbox|radio)$/.test(String(props.role ?? props.accessibilityRole));
 
-async function signIn(phone: Phone, email: string) {
+async function enter(phone: Phone, { email, isNew }: Person) {
   await phone.need('onboarding-forward-button');
   while (!phone.find('login-screen-btn')) await phone.press('onboarding-forward-button');
-  await phone.press('login-screen-btn');
+  await phone.press(isNew ? 'register-screen-btn' : 'login-screen-btn');
   await phone.type('signin-email-input', email);
   await phone.type('signin-password-input', settings.demo.password);
+  if (isNew) await phone.type('signin-repeat-input', settings.demo.password);
   await phone.press('signin-submit-btn');
   await phone.need('home-auction_tab');
 }
@@ -59,6 +72,7 @@ async function faultsOf(phone: Phone): Promise<string[]> {
   await phone.pass(300);
   return [
     ...phone.problems.splice(0),
+    ...(textOf(phone.page()).match(WRONG)?.slice(0, 1) ?? []),
     ...belowBar.map((name) => `${name} lies under the system's buttons`),
     ...belowKeyboard.map((name) => `${name} lies behind the keyboard`),
   ];
@@ -66,7 +80,7 @@ async function faultsOf(phone: Phone): Promise<string[]> {
 
 async function walk(phone: Phone, ways: string[][]): Promise<string[]> {
   const faults: string[] = [];
-  for (const [page = '', ...presses] of [...pages.map((name) => [name]), ...ways]) {
+  for (const [page = '', ...presses] of [...ways, ...pages.map((name) => [name])]) {
     phone.openNotification({ type: 'navigate', where: page });
     await phone.pass(1500);
     for (const name of presses) await phone.press(name);
@@ -80,20 +94,24 @@ async function walk(phone: Phone, ways: string[][]): Promise<string[]> {
 runCommand(async () => {
   const { values, positionals } = parseArgs({
     allowPositionals: true,
-    options: { system: { type: 'string', default: 'android' } },
+    options: { system: { type: 'string', default: 'android' }, spare: { type: 'boolean' } },
   });
   const sandbox = await startSandbox({ port: 0, dataFolder: temporaryFolder(), log: () => {} });
+  if (values.spare) await openControl(sandbox.address).sendSparely();
   const faults: string[] = [];
-  for (const { email, ways } of people) {
+  for (const person of people) {
     const phone = await openPhone({
       bundle: positionals[0] ?? '',
       system: values.system as System,
       address: sandbox.address,
     });
-    await signIn(phone, email);
-    faults.push(...(await walk(phone, ways)));
+    await enter(phone, person);
+    faults.push(...(await walk(phone, person.ways)));
     phone.close();
   }
-  console.log([...new Set(faults)].join('\n') || `${pages.length} pages on ${values.system}`);
+  console.log(
+    [...new Set(faults)].join('\n') ||
+      `${pages.length} pages on ${values.system}${values.spare ? ', with spare replies' : ''}`,
+  );
   return faults.length > 0 ? 1 : 0;
 });

@@ -23,7 +23,12 @@ async function tryOut(folder: string, system: (typeof systems)[number]): Promise
   const understood = await run([compiler, '-O0', '-w', '-emit-binary', '-out', compiled, bundle]);
   if (!understood.succeeded) return understood;
 
-  return run(['tsx', 'phone/walk.ts', '--system', system, bundle]);
+  const walk = ['tsx', 'phone/walk.ts', '--system', system, bundle];
+  const usual = await run(walk);
+  // What the services may leave out is the same for both systems.
+  if (!usual.succeeded || system === 'ios') return usual;
+  const spare = await run([...walk, '--spare']);
+  return { ...spare, output: usual.output + spare.output };
 }
 
 /** Bundles the app for both systems, and opens all its pages as on a phone. */
