@@ -8,5 +8,12 @@ export function AnimationFilm({ film }: { film: Picture }) {
   // In the browser a packaged picture is a record whose text is its address.
   const address = String(film);
   const fresh = `${address}${address.includes('?') ? '&' : '?'}from=${mountedAt}`;
-  return <Image source={fresh} contentFit="cover" style={{ width: '100%', height: '100%' }} />;
+  return (
+    <Image
+      accessibilityLabel=""
+      source={fresh}
+      contentFit="cover"
+      style={{ width: '100%', height: '100%' }}
+    />
+  );
 }

@@ -33,6 +33,9 @@ export interface ImageProps {
   testID?: string;
 }
 
+/** Without a text of its own, a browser may read the file's name out. What a picture says is in its control's name. */
+const decorative = { accessibilityLabel: '' };
+
 export function Image({
   src,
   source = src,
@@ -61,6 +64,7 @@ export function Image({
     return (
       <Picture
         key={uri}
+        {...decorative}
         source={uri}
         contentFit={contentFit}
         transition={300}
@@ -96,7 +100,7 @@ interface FilledPictureProps extends Pick<ImageProps, 'style' | 'children' | 'te
 
 /** A picture as large as its surroundings, or as its children where the surroundings set no size. */
 function FilledPicture({ source, contentFit, onError, style, children, testID }: FilledPictureProps) {
-  const picture = { source, contentFit, onError, recyclingKey: remoteUri(source) };
+  const picture = { ...decorative, source, contentFit, onError, recyclingKey: remoteUri(source) };
   if (!children) return <Picture {...picture} testID={testID} style={[styles.fill, style]} />;
   return (
     <PlatformView testID={testID} style={[styles.behind, style as StyleProp<ViewStyle>]}>

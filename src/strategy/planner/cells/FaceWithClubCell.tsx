@@ -16,13 +16,14 @@ export function FaceWithClubCell({ row: { player_id, team = '' }, onRowClicked }
     <Pressable disabled={!player_id} onPress={onRowClicked} tabIndex={-1} style={styles.box}>
       <PlatformView style={styles.disc}>
         <Image
+          accessibilityLabel=""
           source={playerPicture(player_id)}
           placeholder={assets.general.empty_player}
           recyclingKey={player_id}
           style={styles.face}
         />
       </PlatformView>
-      {logo ? <Image source={logo} contentFit="contain" style={styles.logo} /> : null}
+      {logo ? <Image accessibilityLabel="" source={logo} contentFit="contain" style={styles.logo} /> : null}
     </Pressable>
   );
 }

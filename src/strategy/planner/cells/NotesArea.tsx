@@ -32,7 +32,7 @@ function NoteBadge({ note }: { note: string }) {
   const look = notesMap[note.includes(COMMENT_MARK) ? 'comment' : note];
   return (
     <PlatformView style={[styles.badge, look && { backgroundColor: theme.palette[look.color].main }]}>
-      <Image source={look?.img} style={styles.picture} />
+      <Image accessibilityLabel="" source={look?.img} style={styles.picture} />
     </PlatformView>
   );
 }

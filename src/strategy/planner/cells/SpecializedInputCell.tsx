@@ -61,7 +61,7 @@ export function SpecializedInputCell({
       onPress={handleOpenCloneModal ?? edit}
       style={[styles.price, styles[size], cellWidth(cellProps?.width), paletteFill('wisdom')]}
     >
-      <Image source={assets.general.coin_small} style={styles.coin} />
+      <Image accessibilityLabel="" source={assets.general.coin_small} style={styles.coin} />
       <CellValue>{value || '-'}</CellValue>
     </Pressable>
   );

@@ -20,7 +20,7 @@ const explain = () => askForValue({ type: 'altre_leghe' });
 export function SpecializedLiveValueCell({ value, header, cellProps }: SpecializedLiveValueCellProps) {
   return (
     <Pressable role="button" onPress={explain} style={[styles.box, cellWidth(cellProps.width)]}>
-      <Image source={assets.general.coin_small} style={styles.coin} />
+      <Image accessibilityLabel="" source={assets.general.coin_small} style={styles.coin} />
       <CaptionedValue caption={header} value={value ? `${value}%` : '-'} />
     </Pressable>
   );
