@@ -35,6 +35,18 @@ export function EmailField(props: Omit<EntryFieldProps, 'icon'>) {
   );
 }
 
-export function PasswordField(props: Omit<EntryFieldProps, 'icon'>) {
-  return <EntryField {...props} icon="lock" secureTextEntry textContentType="oneTimeCode" />;
+interface PasswordFieldProps extends Omit<EntryFieldProps, 'icon'> {
+  /** Lets a password manager make one up, in place of offering what it has stored. */
+  isNew?: boolean;
+}
+
+export function PasswordField({ isNew = false, ...props }: PasswordFieldProps) {
+  return (
+    <EntryField
+      {...props}
+      icon="lock"
+      secureTextEntry
+      autoComplete={isNew ? 'new-password' : 'current-password'}
+    />
+  );
 }

@@ -100,6 +100,7 @@ export function SignInScreen({ navigation, route }: SignInScreenProps<'NewSignIn
             value={password}
             onChangeText={setPassword}
             onSubmitEditing={isRegistration ? undefined : submit}
+            isNew={isRegistration}
             testID="signin-password-input"
           />
           {isRegistration && (
@@ -108,6 +109,7 @@ export function SignInScreen({ navigation, route }: SignInScreenProps<'NewSignIn
               value={repeated}
               onChangeText={setRepeated}
               onSubmitEditing={submit}
+              isNew
               testID="signin-repeat-input"
             />
           )}
