@@ -47,6 +47,7 @@ export function StrategyForm({ strategy, onChange, isImport }: StrategyFormProps
         <Typography variant="h7">{translation.t('initial_credits_label')}</Typography>
         <Input
           type="amount"
+          aria-label={translation.t('initial_credits_label')}
           min={0}
           value={credits}
           onChange={(amount) => onChange({ credits: Math.trunc(amount) })}

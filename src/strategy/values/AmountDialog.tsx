@@ -14,17 +14,24 @@ export function AmountDialog({ request, onClose }: AmountDialogProps) {
   // A player may well cost less than one percent of the credits.
   const least = isPrice ? 1 : 0;
   const [amount, setAmount] = useState(request.data?.prov || least);
+  const name = isPrice ? translation.t('price_cardtable_header') : 'Budget';
   return (
     <Dialog
       open
       onClose={onClose}
       title={translation.t(isPrice ? 'choose_price_label' : 'choose_budget_label')}
-      text={isPrice ? translation.t('price_cardtable_header') : 'Budget'}
+      text={name}
       actionClick={() => answerRequest(request, amount)}
       hideCloseButton
     >
       <View centerCenter>
-        <NumberSelector min={least} value={amount} onChange={setAmount} editTestID="value-dialog-amount" />
+        <NumberSelector
+          aria-label={name}
+          min={least}
+          value={amount}
+          onChange={setAmount}
+          editTestID="value-dialog-amount"
+        />
       </View>
     </Dialog>
   );

@@ -108,7 +108,7 @@ export function OpenDialog<Element>({
                   </Typography>
                 </View>
               ) : null}
-              <TypedBody {...rest} />
+              <TypedBody title={title} {...rest} />
               {children}
             </DialogBody>
           ) : null}

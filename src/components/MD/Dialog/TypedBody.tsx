@@ -23,9 +23,10 @@ export type TypedBodyProps<Element> =
   | ({ type: 'multiline' } & NoteProps);
 
 /** The bodies that many dialogs share. */
-export function TypedBody<Element>(props: TypedBodyProps<Element>) {
+export function TypedBody<Element>({ title, ...props }: TypedBodyProps<Element> & { title?: string }) {
   if (!props.type) return null;
   if (props.type === 'list') return <ChoiceList {...props} />;
+  const name = props.inputLabel ?? title;
   return (
     <View direction="row" fullWidth centerCenter px={3} spacing={1}>
       {props.inputLabel ? (
@@ -34,7 +35,7 @@ export function TypedBody<Element>(props: TypedBodyProps<Element>) {
         </Typography>
       ) : null}
       {props.type === 'input' ? (
-        <Input type="amount" value={props.inputValue} onChange={props.onInputChange} />
+        <Input type="amount" aria-label={name} value={props.inputValue} onChange={props.onInputChange} />
       ) : (
         <Input
           multiline
@@ -42,7 +43,7 @@ export function TypedBody<Element>(props: TypedBodyProps<Element>) {
           numberOfLines={4}
           height={150}
           style={{ paddingTop: 1, paddingBottom: 1 }}
-          aria-label={props.inputLabel}
+          aria-label={name}
           value={props.inputValue}
           onChange={props.onInputChange}
         />

@@ -37,6 +37,8 @@ export interface NumberSelectorProps extends Bounds {
   addIconTestID?: string;
   removeIconTestID?: string;
   editTestID?: string;
+  /** What is counted, for whoever types the number without seeing it. */
+  'aria-label'?: string;
 }
 
 export const NumberSelector = memo(function NumberSelector({
@@ -62,6 +64,7 @@ export const NumberSelector = memo(function NumberSelector({
   addIconTestID,
   removeIconTestID,
   editTestID,
+  'aria-label': label,
 }: NumberSelectorProps) {
   const [opened, setOpened] = useState(false);
   const [ownText, setOwnText] = useState('');
@@ -137,6 +140,7 @@ export const NumberSelector = memo(function NumberSelector({
               setInputActive={setOpened}
               bottomModal={bottomModal}
               editTestID={editTestID}
+              label={label}
             />
           ) : (
             <Typography fontSize="xl" weight={600}>

@@ -15,6 +15,7 @@ interface NumberSelectorInputProps extends Bounds {
   /** The entry stands in a bottom sheet, which has to move with the keyboard; a typed 0 then counts as nothing. */
   bottomModal?: boolean;
   editTestID?: string;
+  label?: string;
 }
 
 export function NumberSelectorInput({
@@ -27,6 +28,7 @@ export function NumberSelectorInput({
   setInputActive,
   bottomModal = false,
   editTestID,
+  label,
 }: NumberSelectorInputProps) {
   const openedWith = useRef(amount);
   const bounds = { min, max };
@@ -54,6 +56,7 @@ export function NumberSelectorInput({
         selectTextOnFocus
         keyboardType="numeric"
         allowFontScaling={false}
+        aria-label={label}
         testID={editTestID}
         value={prov}
         onChangeText={type}
@@ -72,6 +75,7 @@ export function NumberSelectorInput({
       fontSize={theme.typography.size['2xl']}
       textAlign="center"
       inputProps={{ type: 'number' }}
+      aria-label={label}
       testID={editTestID}
       value={prov}
       onChange={({ value }) => type(value)}
