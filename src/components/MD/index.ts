@@ -109,6 +109,7 @@ export { VideoEmbed } from './VideoEmbed/VideoEmbed';
 export { youtubeParser } from './VideoEmbed/youtubeParser';
 export { PlatformView } from './View/PlatformView';
 export { readableWidth } from './View/readableWidth';
+export { pressedState } from './View/semantics';
 export { useViewport } from './View/useViewport';
 export { View } from './View/View';
 export type { ViewProps } from './View/ViewProps';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { PlatformView, rgba, theme } from '@/components/MD';
+import { PlatformView, pressedState, rgba, theme } from '@/components/MD';
 import { PlayerNameLabel } from './PlayerNameLabel';
 import type { PlayerTableRow } from './PlayerTableRow';
 import { TableCell, type TableCellProps } from './TableCell';
@@ -112,7 +112,7 @@ export const TableRow = memo(function TableRow({
       {...box}
       accessible={isButton}
       role={isButton ? 'button' : undefined}
-      aria-selected={isSelected || undefined}
+      {...(isButton && isSelected && pressedState(true))}
       tabIndex={selectableRows ? 0 : -1}
       onPress={press}
     >

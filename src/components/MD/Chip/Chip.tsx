@@ -7,6 +7,7 @@ import type { PictureSource } from '../Image/pictureSource';
 import { Typography } from '../Typography/Typography';
 import type { ColorName } from '../theme/palette';
 import { theme } from '../theme/theme';
+import { pressedState } from '../View/semantics';
 import { View } from '../View/View';
 
 export interface ChipProps {
@@ -47,9 +48,8 @@ export function Chip(props: ChipProps) {
       onClick={onClick}
       role="button"
       aria-label={isPicture && props.id !== undefined ? String(props.id) : undefined}
-      aria-selected={isSelected}
       aria-disabled={disabled}
-      aria-pressed={isSelected}
+      {...pressedState(isSelected)}
       {...touchRoom(height)}
       testID={testID}
       centerCenter

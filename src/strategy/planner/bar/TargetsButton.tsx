@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { Icon, Typography, theme } from '@/components/MD';
+import { Icon, pressedState, Typography, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import { CIRCLE } from './barStyles';
 
@@ -14,7 +14,7 @@ export function TargetsButton({ isActive, onPress }: TargetsButtonProps) {
   return (
     <Pressable
       role="button"
-      aria-pressed={isActive}
+      {...pressedState(isActive)}
       onPress={onPress}
       style={[styles.button, { backgroundColor: ground }]}
     >
