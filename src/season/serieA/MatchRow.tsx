@@ -1,4 +1,4 @@
-import { rgba, Typography, View } from '@/components/MD';
+import { pressedState, rgba, Typography, View } from '@/components/MD';
 import type { CalendarMatch } from '@/store/records/matches';
 import { ClubCode } from './ClubCode';
 import { matchDate } from './matchDate';
@@ -29,7 +29,7 @@ export function MatchRow({ match, selectedMatch, index, onClick }: MatchRowProps
       clickable
       onClick={() => onClick(match)}
       role="button"
-      aria-selected={isSelected}
+      {...pressedState(isSelected)}
       testID={`calendar-match-${home_team}`}
     >
       <ClubCode club={home_team} logoAlign="right" />

@@ -1,6 +1,15 @@
 import { useState } from 'react';
 import { assets } from '@/assets';
-import { Icon, MatchCountDown, type PictureSource, rgba, Typography, theme, View } from '@/components/MD';
+import {
+  Icon,
+  MatchCountDown,
+  type PictureSource,
+  pressedState,
+  rgba,
+  Typography,
+  theme,
+  View,
+} from '@/components/MD';
 import { translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import { callingMode } from '../callingMode';
@@ -24,7 +33,7 @@ export function LeagueCard({ league, isSelected, onPress }: LeagueCardProps) {
         clickable
         onClick={onPress}
         role="button"
-        aria-selected={isSelected}
+        {...pressedState(isSelected)}
         spacing={1}
         p={1.5}
         borderRadius={4}
