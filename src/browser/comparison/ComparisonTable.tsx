@@ -61,7 +61,7 @@ export function ComparisonTable({ data, seasonSelected, isMantra }: ComparisonTa
           fontSize={isNarrow && groups.length > 3 ? 'xs' : 'sm'}
           borderRadius={4}
           borderWidth={0}
-          backgroundColor={rgba(theme.palette.info.main, 0.5)}
+          backgroundColor={rgba(theme.palette.info.main, 0.3)}
           selectorColor="info"
         />
       </View>

@@ -52,7 +52,14 @@ export function HomeNewsPreview() {
 
 function UnreadBadge({ count }: { count: number }) {
   return (
-    <View centerCenter backgroundColor="error" borderRadius={5} minWidth={20} minHeight={20} px={0.5}>
+    <View
+      centerCenter
+      backgroundColor={theme.palette.error.gradient}
+      borderRadius={5}
+      minWidth={20}
+      minHeight={20}
+      px={0.5}
+    >
       <Typography variant="h8" color="white">
         {count}
       </Typography>

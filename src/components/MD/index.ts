@@ -23,7 +23,7 @@ export {
   recomposeColor,
 } from './colors/decompose';
 export { getContrastRatio, getContrastText, getLuminance } from './colors/luminance';
-export { alpha, clamp, darken, emphasize, lighten, rgba } from './colors/shades';
+export { alpha, clamp, darken, emphasize, fillUnder, lighten, rgba } from './colors/shades';
 export { compare } from './compare';
 export { Dialog } from './Dialog/Dialog';
 export type { DialogProps } from './Dialog/DialogProps';

@@ -55,7 +55,7 @@ export function TabButton({
         <Typography
           fontSize={11}
           noWrap
-          color={focused || raised ? 'textPrimary' : darken(theme.palette.text.secondary, 0.4)}
+          color={focused || raised ? 'textPrimary' : darken(theme.palette.text.secondary, 0.3)}
         >
           {name}
         </Typography>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Dialog, Icon, rgba, Typography, View } from '@/components/MD';
+import { Dialog, Icon, rgba, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { deleteOneStrategy } from '../strategies/strategyActions';
 
@@ -32,8 +32,8 @@ export function StrategyDeletion({ strategy_id, onPress, closeSettings }: Strate
         borderTop={`1px solid ${rgba('white', 0.2)}`}
         testID="delete-strategy-row"
       >
-        <Icon name="delete" fontSize={20} color="error" />
-        <Typography color="error" capitalize>
+        <Icon name="delete" fontSize={20} color={theme.palette.error.focus} />
+        <Typography color={theme.palette.error.focus} capitalize>
           {translation.t('delete_strategy_label')}
         </Typography>
       </View>

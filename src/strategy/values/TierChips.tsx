@@ -1,7 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { PlatformView, Typography, theme } from '@/components/MD';
+import { fillUnder, PlatformView, Typography, theme } from '@/components/MD';
 import { type CustomTiers, getFasciaColor, getFasciaName } from '../tiers';
 import { tiersOf } from './tiersOf';
+
+const { palette } = theme;
 
 interface TierChipsProps {
   customFasce?: CustomTiers | null;
@@ -14,13 +16,14 @@ export function TierChips({ customFasce, chosen, onChoose }: TierChipsProps) {
     <PlatformView role="radiogroup" style={styles.chips}>
       {[...tiersOf(customFasce), 0].map((tier) => {
         const isChosen = tier === chosen;
+        const fill = fillUnder(palette.text.primary, palette[getFasciaColor(tier)].main);
         return (
           <Pressable
             key={tier}
             role="radio"
             aria-checked={isChosen}
             onPress={() => onChoose(tier)}
-            style={[styles.chip, isChosen && { backgroundColor: theme.palette[getFasciaColor(tier)].main }]}
+            style={[styles.chip, isChosen && { backgroundColor: fill }]}
           >
             <Typography fontSize="sm" weight={600} align="center" maxLines={2}>
               {getFasciaName(tier, true, undefined, customFasce)}
@@ -41,6 +44,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
-    backgroundColor: theme.palette.background.secondary,
+    backgroundColor: palette.background.secondary,
   },
 });

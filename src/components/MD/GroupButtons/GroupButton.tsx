@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: theme.palette.error.main,
+    backgroundColor: theme.palette.error.gradient,
   },
 });

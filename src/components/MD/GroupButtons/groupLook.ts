@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { rgba } from '../colors/shades';
+import { fillUnder, rgba } from '../colors/shades';
 import { type ColorName, mainColor, type Palette, shadeOf } from '../theme/palette';
 
 export type GroupType = 'toggle' | 'tab' | 'teams';
@@ -80,6 +80,10 @@ function selectorHeight(type: GroupLookProps['type'], size: NonNullable<GroupLoo
 export function selectorFill(palette: Palette, props: GroupLookProps): [string, string] {
   const { type, selectorColor = 'info', selectorColor2 = selectorColor } = props;
   if (type === 'teams') return ['white', 'white'];
-  const partner = shadeOf(palette, selectorColor, 'gradient');
-  return partner ? [mainColor(palette, selectorColor), partner] : [selectorColor, selectorColor2];
+  const from = mainColor(palette, selectorColor);
+  const to = shadeOf(palette, selectorColor, 'gradient') ?? selectorColor2;
+  // Of the type "tab" it is a line under the label.
+  return type === 'tab' ? [from, to] : [underLabel(palette, from), underLabel(palette, to)];
 }
+
+const underLabel = ({ text }: Palette, fill: string) => fillUnder(text.primary, fill);

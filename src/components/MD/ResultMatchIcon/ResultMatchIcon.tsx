@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { fillUnder } from '../colors/shades';
 import { Tooltip } from '../Tooltip/Tooltip';
 import { Typography } from '../Typography/Typography';
 import { theme } from '../theme/theme';
@@ -37,7 +38,7 @@ export function ResultMatchIcon({
       <View
         centerCenter
         borderRadius={100}
-        backgroundColor={color}
+        backgroundColor={fillUnder(palette.text.primary, color)}
         {...circle}
         style={{ width: size, height: size }}
       >
