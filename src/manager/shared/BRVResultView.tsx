@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Flag, PlatformView, rgba, Typography, View } from '@/components/MD';
+import { Flag, fillUnder, PlatformView, rgba, Typography, theme, View } from '@/components/MD';
 import type { BRVMatch, GameItem, LivePoints } from '@/store/records/game';
 import { itemCity, itemName } from './itemNames';
 import type { MatchDayKind } from './matchSides';
@@ -17,6 +17,8 @@ interface BRVResultViewProps {
   size?: 'medium' | 'small' | 'xSmall';
   noCategory?: boolean;
 }
+
+const { fuksia } = theme.palette;
 
 /** A match's goals and points. */
 export function BRVResultView({
@@ -46,7 +48,8 @@ export function BRVResultView({
         px={size === 'medium' ? 1.5 : 0.75}
         borderRadius={2}
         border={`1px solid ${rgba('white', 0.5)}`}
-        gradient="fuksia"
+        backgroundColor={fillUnder('white', fuksia.main)}
+        backgroundColor2={fuksia.gradient}
       >
         {vertical ? (
           <>
@@ -74,7 +77,7 @@ export function BRVResultView({
 
 function Points({ points, label }: { points?: number | null; label?: string }) {
   return (
-    <Typography fontSize={13} color="textSecondary" noWrap>
+    <Typography fontSize={13} color="white" noWrap>
       {label}
       {points ?? '-'}
     </Typography>

@@ -84,7 +84,7 @@ export const ManagerialChoiceObject = memo(function ManagerialChoiceObject({
             <PlatformView style={styles.title}>
               <HighlightedTypography text={title} variant="h6" align="center" />
               {level ? (
-                <Typography variant="h7" weight={900} color="warning">
+                <Typography variant="h7" weight={900} color={theme.palette.warning.focus}>
                   {level}
                 </Typography>
               ) : null}

@@ -12,6 +12,7 @@ interface LevelRowProps {
 export function LevelRow({ levels, chosen, onChoose }: LevelRowProps) {
   return (
     <ScrollView
+      role="tablist"
       horizontal
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{ gap: 12, paddingHorizontal: 16 }}

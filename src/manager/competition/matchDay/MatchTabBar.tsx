@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { pressTab } from '@/components/layout/pressTab';
-import { PlatformView, rgba, Typography, theme } from '@/components/MD';
+import { fillUnder, PlatformView, rgba, Typography, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { BRVMatch } from '@/store/records/game';
@@ -36,6 +36,7 @@ export function MatchTabBar({ state, navigation, matches, bottom }: MatchTabBarP
     <PlatformView style={[styles.bar, { height: BAR_HEIGHT + bottom, paddingBottom: bottom }]}>
       <ScrollView
         ref={row}
+        role="tablist"
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
@@ -67,7 +68,11 @@ function OpponentTab({ match, focused, onPress, testID }: OpponentTabProps) {
   // A creator who is still to be drawn has no name.
   const isUnknown = match.type === 'creator' && !opponent?.username;
   const badge = badgeOf(opponent?.userItems);
-  const { secondary, background } = theme.palette;
+  const { secondary, background, text } = theme.palette;
+  const chosen = [
+    fillUnder(text.primary, secondary.main),
+    fillUnder(text.primary, secondary.gradient),
+  ] as const;
   return (
     <Pressable
       onPress={onPress}
@@ -78,7 +83,7 @@ function OpponentTab({ match, focused, onPress, testID }: OpponentTabProps) {
       style={[styles.tab, { borderColor: focused ? rgba('white', 0.5) : 'transparent' }]}
     >
       <LinearGradient
-        colors={focused ? [secondary.main, secondary.gradient] : [background.secondary, background.secondary]}
+        colors={focused ? chosen : [background.secondary, background.secondary]}
         style={styles.ground}
       />
       {match.type === 'creator' ? (

@@ -117,7 +117,6 @@ interface VotesProps extends Pick<MatchVotesHalfProps, 'side' | 'isPlaying' | 'd
 
 function Votes({ side, player, isPlaying, day, isLive, isToCome }: VotesProps) {
   const isRunning = day === undefined && player.match?.phase === 'running';
-  const faint = rgba('white', 0.4);
   const { text } = theme.palette;
   const ground = isRunning ? rgba(RUNNING, 0.5) : 'white';
   const ink = isRunning ? 'black' : text.opposite.secondary;
@@ -126,7 +125,7 @@ function Votes({ side, player, isPlaying, day, isLive, isToCome }: VotesProps) {
       style={[styles.votes, { opacity: getOpacity(isPlaying) }, isRunning && isLive && styles.running]}
     >
       <PlatformView style={styles.vote}>
-        <Typography variant="h8" color={isRunning ? faint : text.alpha}>
+        <Typography variant="h8" color={isRunning ? 'white' : text.alpha}>
           {getVote(player, day)}
         </Typography>
       </PlatformView>
@@ -134,7 +133,7 @@ function Votes({ side, player, isPlaying, day, isLive, isToCome }: VotesProps) {
         <Typography
           variant="h8"
           fontSize={13}
-          color={isToCome ? faint : ink}
+          color={isToCome ? text.alpha : ink}
           testID={isPlaying ? `score-${side}` : undefined}
         >
           {getBonusVote(player, side, day)}
