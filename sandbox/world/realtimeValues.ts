@@ -10,7 +10,7 @@ const infoFormazione = {
   textColor: 'light',
   textWeight: '500',
   textAlign: 'center',
-  backgroundColor: 'info',
+  backgroundColor: '#1F5FD0',
   px: 2,
   py: 1,
   mt: 1,
