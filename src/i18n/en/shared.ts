@@ -131,6 +131,7 @@ export const shared: Record<keyof typeof italian, string> = {
   league_type_euroleagues: 'EuroLeagues',
   league_type_title: 'League Type',
   listone: 'Player List',
+  loading_label: 'Loading',
   manage_budget_title: 'Budget Management',
   mantra_mode_label: 'Mantra',
   market_title: 'Market',

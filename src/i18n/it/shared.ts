@@ -129,6 +129,7 @@ export const shared = {
   league_type_euroleagues: 'EuroLeghe',
   league_type_title: 'Tipo Lega',
   listone: 'Listone',
+  loading_label: 'Caricamento',
   manage_budget_title: 'Gestione Budget',
   mantra_mode_label: 'Mantra',
   market_title: 'Mercato',

@@ -1,4 +1,5 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
+import { translation } from '@/i18n';
 import { theme } from '../theme/theme';
 
 type CircularProgressProps = Omit<ActivityIndicatorProps, 'style'>;
@@ -8,5 +9,12 @@ export function CircularProgress({
   color = theme.palette.text.secondary,
   ...indicatorProps
 }: CircularProgressProps) {
-  return <ActivityIndicator {...indicatorProps} size={size} color={color} />;
+  return (
+    <ActivityIndicator
+      aria-label={translation.t('loading_label')}
+      {...indicatorProps}
+      size={size}
+      color={color}
+    />
+  );
 }

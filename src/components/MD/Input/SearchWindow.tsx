@@ -55,6 +55,7 @@ export function SearchWindow<Item>({
   const { testID } = field;
   return (
     <OptionsWindow
+      aria-label={field.searchLabel ?? field.placeholder}
       options={found}
       labelOf={labelOf}
       isChosen={isChosen}

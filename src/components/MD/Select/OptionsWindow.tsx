@@ -15,6 +15,8 @@ interface OptionsWindowProps<Item> {
   isChosen: (option: Item) => boolean;
   onPick: (option: Item) => void;
   onClose: () => void;
+  /** What is picked. */
+  'aria-label'?: string;
   testID?: string;
   testIDOf?: (option: Item) => string;
   /** Stands above the list, such as a search field. */
@@ -30,6 +32,7 @@ export function OptionsWindow<Item>({
   isChosen,
   onPick,
   onClose,
+  'aria-label': label,
   testID,
   testIDOf,
   header,
@@ -42,7 +45,7 @@ export function OptionsWindow<Item>({
     list.current?.scrollToIndex({ index: chosenIndex, viewPosition: 0.5, animated: false });
   }
   return (
-    <Overlay onClose={onClose} backdrop={rgba('black', 0.5)}>
+    <Overlay aria-label={label} onClose={onClose} backdrop={rgba('black', 0.5)}>
       <PlatformView testID={testID} style={styles.window} {...choiceKeys}>
         {header}
         <FlatList

@@ -2,18 +2,27 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, View as PlatformView, StyleSheet } from 'react-native';
 import { windowRoot } from '@/platform/dialogRoot';
 import { Backdrop } from '../Dialog/Backdrop';
+import { useLeftPage } from '../Dialog/useLeftPage';
 
 interface OverlayProps {
   onClose: () => void;
+  'aria-label'?: string;
   /** Of what lies behind. */
   backdrop?: string;
   children: ReactNode;
 }
 
 /** Draws over everything else, the whole window wide; a press beside the children closes it. */
-export function Overlay({ onClose, backdrop, children }: OverlayProps) {
+export function Overlay({ onClose, backdrop, children, 'aria-label': label }: OverlayProps) {
+  useLeftPage(true, onClose);
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+    <Modal
+      aria-label={label}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
       <PlatformView style={styles.fill} {...windowRoot}>
         <Backdrop color={backdrop} onPress={onClose} />
         <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.fill}>

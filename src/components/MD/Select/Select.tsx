@@ -114,6 +114,7 @@ export function Select<Item, Field extends keyof Item = never>({
           isChosen={isChosen}
           onPick={pick}
           onClose={() => setOpen(false)}
+          aria-label={label ?? placeholder}
         />
       ) : null}
     </>
