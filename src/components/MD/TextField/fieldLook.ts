@@ -165,7 +165,10 @@ function sizeFragment(size: keyof typeof sizes, variant: FieldLookProps['variant
 }
 
 function focusFragment(palette: Palette, { variant = 'outlined' }: FieldLookProps) {
-  const border = borderOf(palette.info.main);
-  if (variant === 'outlined') return { ...border, borderWidth: 0.5 };
-  return variant === 'filled' ? { ...border, borderBottomWidth: 1 } : border;
+  const marks = { ...borderOf(palette.info.main), ...focusRing, outlineColor: palette.info.main };
+  if (variant === 'outlined') return { ...marks, borderWidth: 0.5 };
+  return variant === 'filled' ? { ...marks, borderBottomWidth: 1 } : marks;
 }
+
+/** Within the frame, and over its border: nothing moves, and nothing around the field cuts it off. */
+const focusRing = { outlineStyle: 'solid', outlineWidth: 2, outlineOffset: -2 } as const;
