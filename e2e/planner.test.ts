@@ -100,6 +100,9 @@ test('the bar narrows the table to a search or to the targets, and quick typing 
 }) => {
   await openSignedIn(page);
   await openPlanner(page, sandbox);
+  // Keys and screen readers come to the bar first, which stands below the table.
+  await expect(page.getByRole('tablist').or(rows(page)).first()).toHaveRole('tablist');
+  await expect(page.getByRole('tablist')).toBeInViewport({ ratio: 1 });
   await role(page, 'D').click();
   const targets = page.getByRole('button', { name: 'Obiettivi' });
   await targets.click();

@@ -86,46 +86,56 @@ export function StrategyView({ fantaTeams, myFantateam, playerOverrides }: Strat
     />
   );
   return (
-    <View flex={1}>
-      {isAsta ? controlBar : null}
-      {strategy ? (
-        <StrategyHeader strategy={strategy} strategies={strategies} creator_id={creator_id} isAsta={isAsta} />
-      ) : null}
-      <LazyLoading
-        ready={Boolean(strategy)}
-        delay={transitionDelayStrategy}
-        drawAhead
-        loading="circular"
-        sx={fill}
-      >
-        {!players && planned.isMissing ? <LoadFailure onRetry={planned.loadAgain} /> : null}
-        {strategy && (players || !planned.isMissing) ? (
-          <FasceList
-            key={role}
-            role={role}
-            strategy={strategy}
-            strategyType={strategyType}
-            players={players}
-            {...statistics}
-            search={tableSearch}
-            filters={tableFilters}
-            playerOverrides={overrides}
-            fantaTeams={fantaTeams}
-            myFantateam={myFantateam}
-            handlePlayerClick={openPlayer}
-          />
-        ) : null}
-      </LazyLoading>
-      {isAsta ? null : (
+    // The bar comes first also where it stands below: for keys and screen readers the table has hardly an end.
+    <View flex={1} style={isAsta ? undefined : upwards}>
+      {isAsta ? (
+        controlBar
+      ) : (
         <View avoidKeyboard style={[bar, { paddingBottom: spacingOf(bottom) }]}>
           {controlBar}
         </View>
       )}
+      <View flex={1}>
+        {strategy ? (
+          <StrategyHeader
+            strategy={strategy}
+            strategies={strategies}
+            creator_id={creator_id}
+            isAsta={isAsta}
+          />
+        ) : null}
+        <LazyLoading
+          ready={Boolean(strategy)}
+          delay={transitionDelayStrategy}
+          drawAhead
+          loading="circular"
+          sx={fill}
+        >
+          {!players && planned.isMissing ? <LoadFailure onRetry={planned.loadAgain} /> : null}
+          {strategy && (players || !planned.isMissing) ? (
+            <FasceList
+              key={role}
+              role={role}
+              strategy={strategy}
+              strategyType={strategyType}
+              players={players}
+              {...statistics}
+              search={tableSearch}
+              filters={tableFilters}
+              playerOverrides={overrides}
+              fantaTeams={fantaTeams}
+              myFantateam={myFantateam}
+              handlePlayerClick={openPlayer}
+            />
+          ) : null}
+        </LazyLoading>
+      </View>
     </View>
   );
 }
 
 const fill = { flex: 1 };
+const upwards = { flexDirection: 'column-reverse' } as const;
 const bar = {
   borderTopWidth: 0.5,
   borderTopColor: rgba('white', 0.3),
