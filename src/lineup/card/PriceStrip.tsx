@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PlatformView, PriceView, type PriceViewProps, Typography, theme } from '@/components/MD';
+import { fillUnder, PlatformView, PriceView, type PriceViewProps, Typography, theme } from '@/components/MD';
 import type { ClassicRole } from '@/store/records/players';
 
 interface PriceStripProps {
@@ -12,8 +12,11 @@ interface PriceStripProps {
 }
 
 export function PriceStrip({ role, label, price, color }: PriceStripProps) {
+  const ground = role && theme.specific.roles[role];
   return (
-    <PlatformView style={[styles.strip, role && { backgroundColor: theme.specific.roles[role] }]}>
+    <PlatformView
+      style={[styles.strip, ground && { backgroundColor: fillUnder(theme.palette.text.primary, ground) }]}
+    >
       <Typography variant="h8">{label}</Typography>
       <PriceView price={price} size={10} variant="h8" color={color} />
     </PlatformView>

@@ -88,10 +88,10 @@ function lookOf(index: number) {
   return index >= goodIndex ? looks.good : looks.weak;
 }
 
-const { contrast, colors, text } = theme.palette;
+const { contrast, green, text } = theme.palette;
 const looks = {
   best: { cell: { backgroundColor: contrast.main }, text: { color: '#000' } },
-  good: { cell: undefined, text: { color: colors.green[600] } },
+  good: { cell: undefined, text: { color: green.focus } },
   weak: { cell: undefined, text: { color: text.secondary } },
 };
 

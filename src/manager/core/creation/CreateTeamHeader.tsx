@@ -1,4 +1,4 @@
-import { Icon, Input, rgba, Typography, View } from '@/components/MD';
+import { fillUnder, Icon, Input, rgba, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { classicActiveModules } from '@/lineup/modules/classicModules';
 import type { FormationModule } from '@/lineup/modules/pitchLines';
@@ -19,7 +19,7 @@ export function CreateTeamHeader({ formation, onChangeFormation }: CreateTeamHea
       direction="row"
       alignItems="center"
       justify={formation ? 'space-between' : 'flex-end'}
-      backgroundColor="wisdom"
+      backgroundColor={fillUnder('white', theme.palette.wisdom.main)}
       borderRadius={2}
       p={1}
     >
