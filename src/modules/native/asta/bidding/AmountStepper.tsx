@@ -1,4 +1,5 @@
 import { NumberSelector } from '@/components/MD';
+import { translation } from '@/i18n';
 import type { Amount } from './useAmount';
 import { useMaxAssignment, useMyMaxOffer } from './useMaxAmount';
 
@@ -16,6 +17,7 @@ export function AmountStepper({ amount, shown, isActive, isAssigning }: AmountSt
   return (
     <NumberSelector
       fullwidth
+      aria-label={translation.t('price_cardtable_header')}
       preAppend="$"
       value={shown}
       onChange={amount.set}

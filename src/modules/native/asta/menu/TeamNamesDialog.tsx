@@ -53,6 +53,7 @@ export function TeamNamesDialog({ onClose }: MenuDialogProps) {
             {isAdministrator ? (
               <Input
                 type="amount"
+                aria-label={`${translation.t('credits_cap_label')} ${team.team_name}`}
                 value={team.max_credits}
                 onChange={(max_credits) => change(team.fantateam_id, { max_credits })}
                 step={10}

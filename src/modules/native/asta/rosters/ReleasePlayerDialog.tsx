@@ -35,7 +35,13 @@ export function ReleasePlayerDialog({ row, onClose }: ReleaseDialogProps) {
         <Typography align="center">
           {translation.t('credits_added_to', { teamName: team?.team_name })}
         </Typography>
-        <NumberSelector value={refund} onChange={setRefund} min={0} editTestID="release-refund" />
+        <NumberSelector
+          aria-label={translation.t('credits_added_to', { teamName: team?.team_name })}
+          value={refund}
+          onChange={setRefund}
+          min={0}
+          editTestID="release-refund"
+        />
       </View>
     </Dialog>
   );

@@ -20,6 +20,7 @@ export function EntryWithNumberSelector({ title, amount, setAmount, testID, ...r
       ) : null}
       <NumberSelector
         {...range}
+        aria-label={title}
         value={amount}
         onChange={(typed) => setAmount(Math.trunc(typed))}
         fullwidth={!title}
