@@ -73,7 +73,8 @@ const styles = StyleSheet.create({
     gap: 16,
     overflow: 'hidden',
   },
-  filling: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 8, borderRadius: 16 },
+  /** The box cuts off what stands out of it, the keyboard's ring too. */
+  filling: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 8, borderRadius: 16, outlineOffset: -4 },
   floating: {
     position: 'absolute',
     alignSelf: 'center',

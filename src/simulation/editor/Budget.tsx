@@ -54,6 +54,7 @@ export function Budget({ simulazione, credits }: BudgetProps) {
             <PlatformView key={role} style={styles.card}>
               <RoleName role={role} />
               <NumberSelector
+                aria-label={translation.t(roleNames[role])}
                 value={split[role] ?? 0}
                 onChange={change(role)}
                 append="%"
