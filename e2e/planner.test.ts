@@ -103,6 +103,8 @@ test('the bar narrows the table to a search or to the targets, and quick typing 
   // Keys and screen readers come to the bar first, which stands below the table.
   await expect(page.getByRole('tablist').or(rows(page)).first()).toHaveRole('tablist');
   await expect(page.getByRole('tablist')).toBeInViewport({ ratio: 1 });
+  // Without a text, not even an empty one, a picture's file name is read out.
+  await expect(page.locator('img:not([alt])')).toHaveCount(0);
   await role(page, 'D').click();
   const targets = page.getByRole('button', { name: 'Obiettivi' });
   await targets.click();
