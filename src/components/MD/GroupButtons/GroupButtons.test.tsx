@@ -1,5 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { getContrastRatio } from '../colors/luminance';
+import { palette } from '../theme/palette';
 import { type ButtonEntry, GroupButtons } from './GroupButtons';
+import { selectorFill } from './groupLook';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -51,3 +54,12 @@ test('the selection follows its entry when the entries change', () => {
   rerender(<GroupButtons buttons={entries(['difesa', 'generale'])} value="attacco" />);
   expect(selected()).toEqual([]);
 });
+
+test.each(['info', 'success', 'secondary', '#AA33FF'])(
+  'the selected label can be read on %s',
+  (selectorColor) => {
+    for (const fill of selectorFill(palette, { selectorColor })) {
+      expect(getContrastRatio(palette.text.primary, fill)).toBeGreaterThanOrEqual(4.5);
+    }
+  },
+);
