@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { onTimeLeap, serverNow } from './clock';
 import { waitUntil } from './waitUntil';
 
@@ -19,10 +20,28 @@ export function useNow(...deadlines: (string | number | undefined)[]): number {
 
 const always = () => true;
 
-/** The services' time, drawn again every `period` ms for as long as anybody needs it at the time that it has reached. */
+/** Whether no other page covers the one around the component. What stands outside the pages always is in sight. */
+function useIsInSight(): boolean {
+  const page = useContext(NavigationContext);
+  return useSyncExternalStore(
+    (listener) => {
+      const stops = [page?.addListener('focus', listener), page?.addListener('blur', listener)];
+      return () => {
+        for (const stop of stops) stop?.();
+      };
+    },
+    () => page?.isFocused() ?? true,
+  );
+}
+
+/**
+ * The services' time, drawn again every `period` ms for as long as anybody needs it at the time that it has reached. It
+ * is there to be seen, and rests while another page covers it: what has to act by itself takes `waitUntil`.
+ */
 export function useTicking(period: number, isNeeded: (now: number) => boolean = always): number {
   const [now, setNow] = useState(serverNow);
-  const isRunning = isNeeded(now);
+  const isInSight = useIsInSight();
+  const isRunning = isInSight && isNeeded(now);
   const goOn = useEffectEvent(() => {
     const time = serverNow();
     if (isNeeded(time)) setNow(time);

@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act as actIn, renderHook } from '@testing-library/react-native';
+import { type ComponentProps, createElement, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 import { serverNow, setClockLead } from './clock';
 import { useNow, useTicking } from './useNow';
@@ -72,4 +74,33 @@ test('a clock that runs three hours fast ends nothing too early once it is known
   actIn(() => jest.advanceTimersByTime(1000));
   expect([act.mock.calls.length, ...result.current]).toEqual([1, true, false]);
   expect(serverNow()).toBe(deadline);
+});
+
+test('a clock that is drawn rests while its page is covered, and shows the time again after that', () => {
+  let isFocused = true;
+  const listeners = new Set<() => void>();
+  const addListener = (_event: string, listener: () => void) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  };
+  const page = { isFocused: () => isFocused, addListener } as unknown as ComponentProps<
+    typeof NavigationContext.Provider
+  >['value'];
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(NavigationContext.Provider, { value: page }, children);
+  const cover = (isCovered: boolean) =>
+    actIn(() => {
+      isFocused = !isCovered;
+      for (const listener of listeners) listener();
+    });
+
+  const { result } = renderHook(() => useTicking(1000), { wrapper });
+  const start = result.current;
+  actIn(() => jest.advanceTimersByTime(1000));
+  expect(result.current).toBe(start + 1000);
+  cover(true);
+  expect(jest.getTimerCount()).toBe(0);
+  actIn(() => jest.advanceTimersByTime(HOUR));
+  cover(false);
+  expect(result.current).toBe(start + 1000 + HOUR);
 });
