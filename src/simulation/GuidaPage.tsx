@@ -10,14 +10,8 @@ export function GuidaPage({ navigation, route }: AppScreenProps<'Guida'>) {
   const strategy = useAppSelector(({ strategy }) => strategy.strategy);
   // The guide is about Serie A, whatever league the strategy is for.
   useStrategyPlayers(strategy?.players_list === 'euroleghe' ? undefined : strategy, false);
-  const hasWayBack = Boolean(route.params?.from);
   return (
-    <MainLayout
-      navigation={hasWayBack ? navigation : undefined}
-      route={route}
-      divider={hasWayBack}
-      withoutBottomSafeArea
-    >
+    <MainLayout navigation={navigation} route={route} withoutBottomSafeArea>
       <PlatformView style={{ flex: 1, paddingTop: 8 }}>
         <GuidaAsta
           isMantra={strategy?.strategy_type === 'mantra'}
