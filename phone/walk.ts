@@ -48,6 +48,10 @@ const pages = Array.from(
 const isControl = ({ props }: Node) =>
   /^(button|tab|link|switch|checkbox|radio)$/.test(String(props.role ?? props.accessibilityRole));
 
+/** In the toolbar, at a training's end, or in the room's menu. */
+const isWayBack = ({ props }: Node) =>
+  /^(navigationID-|training-next$|settings-btn-asta)/.test(String(props.testID));
+
 async function enter(phone: Phone, { email, isNew }: Person) {
   await phone.need('onboarding-forward-button');
   while (!phone.find('login-screen-btn')) await phone.press('onboarding-forward-button');
@@ -64,6 +68,8 @@ async function faultsOf(phone: Phone): Promise<string[]> {
   const covered = (limit: number, isWanted: (node: Node) => boolean) =>
     coveredViews(phone.page(), phone.placeOf, limit, isWanted).map(({ name, by }) => `"${name}" (${by} px)`);
 
+  // Anything on the page reaches below its upper edge.
+  const hasWayBack = covered(0, isWayBack).length > 0;
   const belowBar = covered(windowSize.height - bars.bottom, isControl);
   phone.keyboard(KEYBOARD);
   await phone.pass(300);
@@ -73,6 +79,7 @@ async function faultsOf(phone: Phone): Promise<string[]> {
   return [
     ...phone.problems.splice(0),
     ...(textOf(phone.page()).match(WRONG)?.slice(0, 1) ?? []),
+    ...(hasWayBack ? [] : ['no way back']),
     ...belowBar.map((name) => `${name} lies under the system's buttons`),
     ...belowKeyboard.map((name) => `${name} lies behind the keyboard`),
   ];

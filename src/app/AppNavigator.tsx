@@ -7,6 +7,7 @@ import { NeedsTeam } from './navigation/NeedsTeam';
 import { withOneHomeAndRoom } from './navigation/routers';
 import type { ScreenProps } from './navigation/ScreenProps';
 import { type RegisteredName, type RegisteredScreen, screens } from './navigation/screens';
+import { TabAsPage } from './navigation/TabAsPage';
 import { tabNames } from './tabs/tabNames';
 
 const Stack = createNativeStackNavigator<AppScreens>();
@@ -33,8 +34,14 @@ export function AppNavigator() {
 
 function Screen(props: ScreenProps) {
   // The registry's type has matched each page with its name, which a name known only at run time cannot show.
-  const screen = screens[props.route.name as RegisteredName] as RegisteredScreen<ScreenProps>;
-  const page = <LazyPage load={screen.load} given={props} />;
+  const screen = screens[props.route.name as RegisteredName] as RegisteredScreen<Partial<ScreenProps>>;
+  const page = screen.isTab ? (
+    <TabAsPage {...props}>
+      <LazyPage load={screen.load} given={{ route: props.route }} />
+    </TabAsPage>
+  ) : (
+    <LazyPage load={screen.load} given={props} />
+  );
   if (!screen.needsTeam) return page;
   const beginTeam = () => props.navigation.replace('Iniziamo BRV', { from: tabNames.home });
   return <NeedsTeam beginTeam={beginTeam}>{page}</NeedsTeam>;

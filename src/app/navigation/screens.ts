@@ -8,6 +8,8 @@ export interface RegisteredScreen<Props> {
   load: () => Promise<ComponentType<Props>>;
   /** Whoever has no team in the manager game is led to where he makes one. */
   needsTeam?: true;
+  /** Made for the home's tabs, whose bar leads on: as a page it needs a way back. */
+  isTab?: true;
 }
 
 type Registry = { [Name in RegisteredName]: RegisteredScreen<AppScreenProps<Name>> };
@@ -51,7 +53,10 @@ export const screens: Registry = {
   'Tutorial Iniziale': { load: async () => (await import('../help/Tutorial')).Tutorial },
   Probabili: { load: async () => (await import('@/season/dashboard/TeamsPage')).TeamsPage },
   Consigli: { load: async () => (await import('@/creators/AdvicePage')).AdvicePage },
-  'Gestione Aste': { load: async () => (await import('@/auctions/tab/ManageAstaPage')).ManageAstaPage },
+  'Gestione Aste': {
+    isTab: true,
+    load: async () => (await import('@/auctions/tab/ManageAstaPage')).ManageAstaPage,
+  },
   Comparatore: {
     load: async () => (await import('@/browser/comparison/ComparisonPage')).ComparisonPage,
   },
@@ -97,6 +102,7 @@ export const screens: Registry = {
     load: async () => (await import('@/manager/competition/pages/DayRecap')).DayRecap,
   },
   'Brivolo Manager': {
+    isTab: true,
     needsTeam: true,
     load: async () => (await import('@/manager/core/home/BrivoloManagerPage')).BrivoloManagerPage,
   },

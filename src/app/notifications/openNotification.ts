@@ -21,7 +21,13 @@ function openScreen(name: string) {
   closeHosted();
   closePageDialogs();
   const params = name === 'Match Day' ? { type: 'live' } : undefined;
-  navigationRef.dispatch(CommonActions.navigate(name, params));
+  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: !liesUnderRoom(name) }));
+}
+
+/** Going back to a page closes what lies over it, which an auction's room must not suffer. */
+function liesUnderRoom(name: string): boolean {
+  const open = navigationRef.getRootState()?.routes.map((route) => route.name) ?? [];
+  return open.lastIndexOf('Asta') > open.lastIndexOf(name);
 }
 
 /** "Game" is a tab, which the stack opens like a screen of its own. */
