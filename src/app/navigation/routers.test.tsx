@@ -2,7 +2,9 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { CommonActions, NavigationContainer, StackActions, TabActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { serve } from '@/api/testing/fakeServer';
 import { type AppScreens, navigationRef } from '@/navigation';
+import { openNotification } from '../notifications/openNotification';
 import { tabNames } from '../tabs/tabNames';
 import { withOneHomeAndRoom, withoutPageNames } from './routers';
 
@@ -83,4 +85,19 @@ test('a name that a page and a tab share opens the page; a jump opens the tab', 
   expect([current(), stack()]).toEqual(['Creators', ['HomeSkeleton']]);
   await act(async () => navigationRef.navigate('Creators'));
   expect(stack()).toEqual(['HomeSkeleton', 'Creators']);
+});
+
+test('a notification returns to an open page, unless that would close an auction’s room', async () => {
+  serve(() => 200);
+  const opened = async (where: string) => {
+    await act(async () => openNotification({ type: 'navigate', where }));
+    return stack()?.slice(1);
+  };
+  await opened('Mercato');
+  expect(await opened('Rosa')).toEqual(['Mercato', 'Rosa']);
+  expect(await opened('Mercato')).toEqual(['Mercato']);
+  await opened('Asta');
+  expect(await opened('Rosa')).toEqual(['Mercato', 'Asta', 'Rosa']);
+  expect(await opened('Mercato')).toEqual(['Mercato', 'Asta', 'Rosa', 'Mercato']);
+  expect(await opened('Rosa')).toEqual(['Mercato', 'Asta', 'Rosa']);
 });
