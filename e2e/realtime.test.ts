@@ -41,3 +41,18 @@ test('two phones see each other’s writes, and none is lost when both change on
   await Promise.all(phones.map((phone) => phone.evaluate(raise)));
   await expect.poll(() => phones[0].evaluate(() => window.seen.at(-1))).toMatchObject({ price: 112 });
 });
+
+test('a socket that failed once is tried again: the page lets in no scripts in its place', async ({
+  page,
+}) => {
+  await open(page);
+  await page.evaluate(() => {
+    // What the client remembers of the last visit.
+    localStorage.setItem('firebase:previous_websocket_failure', 'true');
+    window.seen = [];
+    // The services' own addresses begin with "https", and leave it to the client how to connect.
+    const client = window.app.createRealtimeClient({ name: 'later', server: location.origin });
+    client.onValue('.info/connected', (snapshot) => window.seen.push(snapshot.val()));
+  });
+  await expect.poll(() => page.evaluate(() => window.seen.at(-1))).toBe(true);
+});

@@ -11,12 +11,13 @@ export async function addAppCode(page: Page, source: string) {
     bundle: true,
     write: false,
     format: 'iife',
-    globalName: 'app',
+    globalName: 'globalThis.app',
     define: { 'process.env': '{}', __DEV__: 'false', global: 'globalThis' },
     alias: { 'react-native': 'react-native-web' },
     resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
     mainFields: ['browser', 'module', 'main'],
     loader: { '.js': 'jsx', '.png': 'empty', '.jpg': 'empty', '.webp': 'empty', '.ttf': 'empty' },
   });
-  await page.addScriptTag({ content: outputFiles[0]?.text });
+  // The page's policy keeps out scripts of other origins, not the browser's own tools.
+  await page.evaluate(outputFiles[0]?.text ?? '');
 }
