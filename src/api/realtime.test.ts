@@ -22,6 +22,8 @@ import {
   update,
 } from './realtime';
 
+type Server = Awaited<ReturnType<typeof openRealtimeServer>>;
+
 let log: jest.SpyInstance;
 beforeEach(() => {
   log = jest.spyOn(console, 'error').mockImplementation();
@@ -99,7 +101,15 @@ test('what cannot start is logged and gives nothing', async () => {
   await expect(get('a', 20)).rejects.toThrow('20');
 });
 
-test('after ten minutes without a network the line is back within 5 s', async () => {
+test.each([
+  ['after ten minutes without a network', 600, () => {}, 6],
+  [
+    'after a try that nobody answers',
+    1,
+    ({ realtime }: Server) => jest.spyOn(realtime, 'handleUpgrade').mockReturnValueOnce(true),
+    16,
+  ],
+])('%s the line is soon back', async (_case, outage, prepare, soon) => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   // The longest of the client's own waits.
   jest.spyOn(Math, 'random').mockReturnValue(0.99);
@@ -114,13 +124,14 @@ test('after ten minutes without a network the line is back within 5 s', async ()
     }
   };
   try {
-    server.realtime.cut({ forMs: 600_000 });
+    server.realtime.cut({ forMs: outage * 1000 });
+    prepare(server);
     client.onValue('.info/connected', (snapshot) => {
       isConnected = snapshot.val();
     });
-    await pass(599);
+    await pass(outage - 1);
     expect(isConnected).toBe(false);
-    await pass(7);
+    await pass(1 + soon);
     expect(isConnected).toBe(true);
   } finally {
     await client.close();

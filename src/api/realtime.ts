@@ -36,21 +36,27 @@ function client() {
 
 /** In ms. Left to itself, the client waits longer after each failure: minutes, when the network was gone for long. */
 const RETRY_INTERVAL = 5000;
+/** After so many intervals a try that hangs is given up, as it does in a network that leads nowhere. */
+const PATIENCE = 3;
 
 /** Has the client try again all the time while the line is down and the app in front. The result ends that. */
 function keepTrying(database: Database): () => void {
-  let tries: ReturnType<typeof setInterval> | undefined;
+  let timer: ReturnType<typeof setInterval> | undefined;
   const stop = client().onValue(client().ref(database, '.info/connected'), (isConnected) => {
-    clearInterval(tries);
+    clearInterval(timer);
     if (isConnected.val()) return;
-    tries = setInterval(() => {
-      // It leaves alone a try that is under way.
-      if (AppState.currentState !== 'background') client().goOnline(database);
+    let intervals = 0;
+    timer = setInterval(() => {
+      if (AppState.currentState === 'background') return;
+      intervals += 1;
+      if (intervals % PATIENCE === 0) client().goOffline(database);
+      // Without that it leaves alone a try that is under way.
+      client().goOnline(database);
     }, RETRY_INTERVAL);
   });
   return () => {
     stop();
-    clearInterval(tries);
+    clearInterval(timer);
   };
 }
 
