@@ -61,8 +61,8 @@ export function emphasize(color: string, coefficient = 0.15): string {
   }
 }
 
-/** What small text needs against its ground, to one. */
-const LEGIBLE = 4.5;
+/** What small text needs against its ground, to one: 4.5, and a little for rounded luminances. */
+const LEGIBLE = 4.55;
 const DARKENING_STEP = 0.01;
 
 /** The fill, darkened as far as a lighter text on it needs. What is behind a translucent one decides there. */
