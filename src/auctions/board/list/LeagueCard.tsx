@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { assets } from '@/assets';
 import {
+  fillUnder,
   Icon,
   MatchCountDown,
   type PictureSource,
@@ -26,7 +27,8 @@ const { light } = assets.icons;
 
 export function LeagueCard({ league, isSelected, onPress }: LeagueCardProps) {
   const { fantaleague } = league;
-  const color = league.isIscritto ? 'fuksia' : 'info';
+  const { text, fuksia, info } = theme.palette;
+  const chosenGround = fillUnder(text.primary, (league.isIscritto ? fuksia : info).main);
   return (
     <View spacing={0.5} mb={1.5}>
       <View
@@ -37,7 +39,7 @@ export function LeagueCard({ league, isSelected, onPress }: LeagueCardProps) {
         spacing={1}
         p={1.5}
         borderRadius={4}
-        backgroundColor={isSelected ? theme.palette[color].main : rgba('white', 0.08)}
+        backgroundColor={isSelected ? chosenGround : rgba('white', 0.08)}
         testID="league-card"
       >
         <View direction="row" alignItems="center" spacing={1.5}>

@@ -8,6 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   BottomModal,
   darken,
+  fillUnder,
   Icon,
   PlatformView,
   SheetBackdrop,
@@ -127,8 +128,9 @@ function Handle() {
   const league = use(ShownLeague);
   const { close } = useBottomSheet();
   if (!league) return null;
+  const backgroundColor = fillUnder(theme.palette.text.primary, colorsOf(league).main);
   return (
-    <PlatformView style={[styles.handle, { backgroundColor: colorsOf(league).main }]}>
+    <PlatformView style={[styles.handle, { backgroundColor }]}>
       <Icon name="maximize" fontSize={30} sx={styles.grip} />
       <Typography role="heading" variant="h6" align="center" maxLines={2}>
         {nameOf(league)}
