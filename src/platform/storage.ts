@@ -3,6 +3,7 @@ import * as SecureStore from 'expo-secure-store';
 import { createMMKV, deleteMMKV } from 'react-native-mmkv';
 import { crashReporter } from './crashReporter';
 import type { SecretKey, StorageKey } from './storedKeys';
+import { takeOverTokens } from './takeOverTokens';
 
 /** A synchronous store of texts. */
 export interface TextStore<Key extends string> {
@@ -41,7 +42,9 @@ function memoryStore(): TextStore<SecretKey> {
 /** A keychain that cannot be read now may be readable at the next start: what it protects stays as it is. */
 function openSecrets(): TextStore<SecretKey> {
   try {
-    return createMMKV({ id: SECRETS, encryptionKey: secretsKey(), encryptionType: 'AES-256' });
+    const secrets = createMMKV({ id: SECRETS, encryptionKey: secretsKey(), encryptionType: 'AES-256' });
+    takeOverTokens(storage, secrets);
+    return secrets;
   } catch (error) {
     crashReporter.report('The keychain could not be used', error);
     return memoryStore();

@@ -10,7 +10,9 @@ export type StorageKey =
   | 'user_email'
   | 'id_24'
   /** The link that started the app, from a restart until it is over. */
-  | 'followed_link';
+  | 'followed_link'
+  /** Where earlier versions kept the sign-in. */
+  | 'auth_tokens';
 
 /** In the encrypted one. */
 export type SecretKey = 'auth_tokens';
