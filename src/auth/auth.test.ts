@@ -14,7 +14,13 @@ import { selectStrategy } from '@/store/selectStrategy';
 import { initialFilters, setSelectedFilters, setSelectedPlayersFilters } from '@/store/slices/appGeneral';
 import { logout, setCredentials } from '@/store/slices/auth';
 import { setAllPlayersFollowed } from '@/store/slices/news';
-import { setAllPlayersTargets, setCreditsPreference, setData, setSeason } from '@/store/slices/persisted';
+import {
+  setAllPlayersTargets,
+  setBrvTeam,
+  setCreditsPreference,
+  setData,
+  setSeason,
+} from '@/store/slices/persisted';
 import { setSeasonTeams } from '@/store/slices/season';
 import { setSimulazione } from '@/store/slices/simulazione';
 import { setPlayerStrategy } from '@/store/slices/strategy';
@@ -305,6 +311,24 @@ describe('a fresh sign-in', () => {
     expect(store.getState().strategy.strategyType).toBe('mantra');
     expect(store.getState().appGeneral).toMatchObject({ mod: 'no_mod', participants: '10' });
   });
+});
+
+test('whoever signs in again finds what only this device has of him', async () => {
+  storeSession(tokensOf(anna), anna);
+  store.dispatch(setBrvTeam(['p1', null]));
+  store.dispatch(setCreditsPreference({ strategy_id: 'di-tutti', credits: 750 }));
+  store.dispatch(setSimulazione({ strategy_id: 'di-anna', simulazione: {} as never }));
+  byPath({ '/sign-in': () => [200, recordOfAnna], '/refresh': () => 400 });
+  await tokenService.refreshToken().catch(() => undefined);
+  expect(await restoreSignIn()).toBe(false);
+
+  await handleSignIn(tokensOf(anna, '2'));
+  const { persisted, simulazione } = store.getState();
+  expect(persisted).toMatchObject({ brvTeam: ['p1', null], creditsPreference: { 'di-tutti': 750 } });
+  expect(simulazione.simulations).toHaveProperty('di-anna');
+
+  await handleSignIn(tokensOf(bruno));
+  expect(store.getState().persisted).toMatchObject({ brvTeam: [], creditsPreference: {} });
 });
 
 describe('a start of the app', () => {

@@ -34,6 +34,9 @@ export function clearSession() {
   for (const key of [USER_ID, USER_EMAIL, LEGACY_ID] as const) storage.remove(key);
 }
 
+/** Whose sign-in this device kept last, also after that has run out. Nobody's after a sign-out. */
+export const lastPerson = () => storage.getString(USER_ID);
+
 export const legacyId = () => storage.getString(LEGACY_ID);
 
 /** The tokens come back as stored, expired or not: the first refused request renews them. */

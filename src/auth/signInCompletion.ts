@@ -10,14 +10,15 @@ import { initializeUser } from './firstSignIn';
 import { forgetPerson } from './forgetPerson';
 import { messageOf } from './messages';
 import { selectLatestStrategy } from './selectLatestStrategy';
-import { isSignedIn, legacyId, storeSession } from './session';
+import { isSignedIn, lastPerson, legacyId, storeSession } from './session';
 import { decodeToken, type IdTokenPayload } from './token';
 
 /** Turns fresh tokens into a signed-in app. The bearer is in place before the first wait. */
 export async function handleSignIn(tokens: AuthTokens) {
   try {
     const person = decodeToken(tokens.id_token);
-    forgetPerson();
+    // Some of what a person has made is on this device alone: it stays when he only signs in again.
+    if (person.sub !== lastPerson()) forgetPerson();
     storeSession(tokens, person);
     store.dispatch(setCredentials({ token: tokens.id_token }));
     if (await loadUser(person)) trackEvent(mixpanel_events.signin_complete);
