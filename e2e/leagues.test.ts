@@ -131,3 +131,28 @@ test('a repair auction opens with the squads of the league, although the reply w
   const bought = page.getByRole('button', { name: /^[^,]+, \d+$/ });
   await expect(bought).toHaveCount(8 * 25);
 });
+
+test('a repair auction gets its squads in the end, although the app has ended before its room had them', async ({
+  page,
+  sandbox,
+}) => {
+  await openPage(page, sandbox, 'Crea Nuova Asta');
+  await page.getByTestId('create-repair-auction').click();
+  await findLeague(page, 'Lega dei cugini');
+  // Created by the services, whose reply nobody hears any more.
+  const created = new Promise<void>((resolve) => {
+    page.route('**/fantaleague/create', async (route) => {
+      await route.fetch();
+      resolve();
+    });
+  });
+  await next(page).click();
+  await created;
+  await page.goto('/');
+  await page.unroute('**/fantaleague/create');
+
+  await page.getByTestId('home-auction_tab').click();
+  await page.getByRole('button', { name: 'Lega dei cugini' }).click();
+  const bought = page.getByRole('button', { name: /^[^,]+, \d+$/ });
+  await expect(bought).toHaveCount(8 * 25);
+});

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { worldPlayers } from '../sandbox/world/players';
 import { seededId } from '../sandbox/world/random';
-import { enterRoomAs } from './support/auctions';
+import { enterRoom, enterRoomAs } from './support/auctions';
 import type { Control } from './support/control';
 import { expect, test } from './support/test';
 
@@ -85,6 +85,47 @@ test('rosters are corrected while a sale arrives and a save breaks off, and no c
   await expect(left).toHaveValue('400');
   await expect(page.getByTestId('roster-row-sale-0')).toBeHidden();
   expect(await pricesIn(sandbox)).toEqual({ 'sale-1': 35, 'sale-3': 52 });
+});
+
+test('an app that ends between the sales and the credits of corrected rosters says so, and finishes them', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/fantaleague\/update/);
+  await sell(sandbox, sale(0, 20), sale(1, 30));
+  await enterRoomAs(page);
+  await page.getByTestId('settings-btn-asta-AV').click();
+  await openEditor(page);
+  const left = page.getByTestId(`credits-left-${team}`);
+  const confirm = page.getByTestId('edit-teams-action-btn');
+  await page.getByTestId('release-sale-0').click();
+  await page.getByRole('button', { name: /^\d+$/ }).click();
+  await page.getByTestId('release-refund').fill('7');
+  await page.getByTestId('release-player-action-btn').click();
+  await expect(left).toHaveValue('457');
+
+  await sandbox.planReply('/main/fantaleague/update', { breakOff: 'request' });
+  await confirm.click();
+  await expect(page.getByText(/Operazione non riuscita/)).toBeVisible();
+  expect(await pricesIn(sandbox)).toEqual({ 'sale-1': 30 });
+  await page.reload();
+  await page.getByTestId('home-auction_tab').click();
+  await enterRoom(page, 'Asta degli amici');
+
+  const notice = page.getByText(/non è finito/);
+  await expect(notice).toBeVisible();
+  await page.getByTestId('settings-btn-asta-AV').click();
+  await page.getByTestId('auction-menu-releases').click();
+  await expect(notice.last()).toBeVisible();
+  await page.getByTestId(`edit-team-${team}`).click();
+  await expect(left).toHaveValue('457');
+  await confirm.click();
+  await expect(confirm).toBeHidden();
+
+  await openEditor(page);
+  await expect(left).toHaveValue('457');
+  await expect(notice).toBeHidden();
 });
 
 test('a purchase goes from the history when the services and the room have let it go', async ({

@@ -11,6 +11,10 @@ export type StorageKey =
   | 'id_24'
   /** The link that started the app, from a restart until it is over. */
   | 'followed_link'
+  /** Corrected rosters of an auction, until all of them are saved. */
+  | 'started_rosters'
+  /** An auction with the teams of an outside league, until its room has the rosters. */
+  | 'started_import'
   /** Where earlier versions kept the sign-in. */
   | 'auth_tokens';
 

@@ -3,6 +3,7 @@ import { readAgain } from '@/api/cachedReply';
 import { carriedOut } from '@/api/carriedOut';
 import { generalApi } from '@/api/main/generalApi';
 import { substitutePurchases } from '@/modules/shared/asta/line/substitutePurchases';
+import { forgetImport, keepImport } from '@/modules/shared/asta/rosters/importedRosters';
 import { unwrap } from '@/plain/rows';
 import { inTime } from '@/platform/inTime';
 import { uuid } from '@/platform/uuid';
@@ -51,6 +52,7 @@ export function repairAuctionMaker() {
     const chosen = `${choice.competition.id} ${choice.team.team_id}`;
     if (createdFor !== chosen) {
       const body = { ...ids, ...auctionFields(choice, store.getState().auth.user?.uid) };
+      keepImport(body);
       const create = () => store.dispatch(addFantaleague.initiate(body, { track: false })).unwrap();
       const isThere = () =>
         readAgain(getFantaleague, { fantaleague_id: ids.fantaleague_id }).then(() => true);
@@ -64,7 +66,8 @@ export function repairAuctionMaker() {
       const outdated = Object.fromEntries(Object.keys(rosters).map((id) => [id, null]));
       rosters = { ...outdated, ...unwrap(created.purchases, 'purchase_id') };
     }
-    await inTime(substitutePurchases(ids.fantaleague_id, rosters, db), LONGEST_WAIT);
+    const writing = substitutePurchases(ids.fantaleague_id, rosters, db).then(forgetImport);
+    await inTime(writing, LONGEST_WAIT);
     return ids.fantaleague_id;
   };
 }

@@ -9,6 +9,7 @@ import { TeamsView } from '../board/TeamsView';
 import { SettingsDialog } from '../menu/SettingsDialog';
 import { AstaPlayerInfoBanner } from '../panels/AstaPlayerInfoBanner';
 import { CallPlayerDashBoard } from '../panels/CallPlayerDashBoard';
+import { useCutOffWork } from '../rosters/useCutOffWork';
 import { useSoundBoard } from '../sound/useSoundBoard';
 import { FooterPlace } from './FooterPlace';
 import { RoomHeader } from './RoomHeader';
@@ -21,6 +22,7 @@ const LOW_WINDOW = 500;
 /** The open room: the teams' board under the player in play, the tabs over it, and the controls at its foot. */
 export function RoomView({ from }: { from?: string }) {
   useSoundBoard();
+  useCutOffWork();
   const isSpectator = useAppSelector(({ asta }) => Boolean(asta.isSpectator));
   const { bottom } = useSafeAreaInsets();
   const collapsed = collapsedHeight(isSpectator ? bottom : null);

@@ -10,6 +10,7 @@ import { setSavedSelectedRules } from '@/store/slices/persisted';
 import { openSave, unfinishedSave } from './openSave';
 import { RosterEditorContext } from './RosterEditorContext';
 import { RELEASE_RULES, releaseRule } from './releaseRules';
+import { cutOffEdits } from './startedSave';
 import { TeamSections } from './TeamSections';
 import { useRosterFacts } from './useRosterFacts';
 
@@ -23,10 +24,11 @@ export function EditTeamsDialog({ onClose }: EditTeamsProps) {
   const league_id = useAppSelector(({ asta }) => asta.asta?.fantaleague_id);
   const savedRule = useAppSelector(({ persisted }) => persisted.savedSelectedRules?.id);
   const [save, setSave] = useState(() => unfinishedSave(league_id));
+  const [cutOff] = useState(() => (save ? null : cutOffEdits()));
   const [isSaving, setIsSaving] = useState(false);
-  const [isRuleSet, setIsRuleSet] = useState(save !== null);
+  const [isRuleSet, setIsRuleSet] = useState(Boolean(save ?? cutOff));
   const [ruleId, setRuleId] = useState(releaseRule(savedRule).id);
-  const [edits, setEdits] = useState(noEdits);
+  const [edits, setEdits] = useState(cutOff ?? noEdits);
   const { facts, hasFailed, retry } = useRosterFacts();
   const rosters = save?.rosters ?? (facts && rostersOf(facts, edits));
 
@@ -99,7 +101,7 @@ export function EditTeamsDialog({ onClose }: EditTeamsProps) {
             edit: save ? null : setEdits,
           }}
         >
-          {save && !isSaving ? (
+          {(save || cutOff) && !isSaving ? (
             <Typography align="center" role="status" sx={{ paddingBottom: 1 }}>
               {translation.t('rosters_unfinished_text')}
             </Typography>

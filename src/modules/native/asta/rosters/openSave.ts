@@ -5,6 +5,7 @@ import { getNewBudgets, getNewPurchases } from '@/modules/shared/asta/rosters/ed
 import type { Rosters } from '@/modules/shared/asta/rosters/editor/rostersOf';
 import { inTime } from '@/platform/inTime';
 import type { AuctionLeague } from '@/store/records/auctions';
+import { forgetStarted, keepStarted } from './startedSave';
 
 /** How long the administrator waits for an answer, in ms. */
 const LONGEST_WAIT = 10_000;
@@ -34,13 +35,19 @@ export function openSave(rosters: Rosters, league: AuctionLeague): RosterSave {
   let writing: Promise<void> | null = null;
   let arePurchasesWritten = Object.keys(purchases).length === 0;
 
-  function giveUp(error: unknown): never {
+  function end() {
     unfinished = null;
+    forgetStarted();
+  }
+
+  function giveUp(error: unknown): never {
+    end();
     throw error;
   }
 
   async function write(): Promise<void> {
     unfinished = save;
+    keepStarted(league, purchases, budgets);
     // Once only: a purchase that is deleted before the rest is written has to stay deleted.
     if (!arePurchasesWritten) {
       // Refused as a whole, so nothing has changed.
@@ -51,7 +58,7 @@ export function openSave(rosters: Rosters, league: AuctionLeague): RosterSave {
       if (isShut(error)) giveUp(error);
       throw error;
     });
-    unfinished = null;
+    end();
   }
 
   const save: RosterSave = {
