@@ -65,6 +65,70 @@ test('an expired sign-in is renewed once, without the person noticing', async ({
   expect((await sandbox.countCalls())['/gateway/prod/auth/token/refresh']).toBe(1);
 });
 
+test('an update keeps the sign-in, and whoever signs in again finds what only this device has of him', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 40[01]/, /Token refresh failed/);
+  await openSignedIn(page);
+  await page.evaluate(() => {
+    const record = localStorage.getItem('secrets\\auth_tokens') ?? '';
+    localStorage.removeItem('secrets\\auth_tokens');
+    localStorage.setItem('mmkv.default\\auth_tokens', record);
+  });
+  await page.reload();
+  await expect(tab(page, 'Home')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('mmkv.default\\auth_tokens'))).toBeNull();
+
+  // While no app runs that would write its own state over it.
+  await page.route('**/nowhere', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
+  await page.goto('/nowhere');
+  await page.evaluate(() => {
+    const root = JSON.parse(localStorage.getItem('root') ?? '{}');
+    const persisted = { ...JSON.parse(root.persisted), creditsPreference: { 'di-un-creator': 750 } };
+    localStorage.setItem('root', JSON.stringify({ ...root, persisted: JSON.stringify(persisted) }));
+  });
+  const kept = () => page.evaluate(() => localStorage.getItem('root')?.includes('di-un-creator'));
+  await sandbox.expireTokens();
+  await sandbox.planReply('/gateway/prod/auth/token/refresh', { status: 400 });
+  await page.goto('/');
+  await signIn(page);
+  await expect(tab(page, 'Home')).toBeVisible();
+  expect(await kept()).toBe(true);
+});
+
+test('whose sign-in runs out while he fills in a form signs in over it, and goes on', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 40[01]/, /Token refresh failed/, /No refresh token/);
+  await openSignedIn(page);
+  await sandbox.push({ type: 'navigate', where: 'Leghe', text: 'Apri' });
+  await page.getByTestId('open-settings-SL').click();
+  await page.getByTestId('update-league-name').click();
+  const name = page.getByTestId('league-name-input');
+  await name.fill('Cugini');
+
+  await sandbox.expireTokens();
+  await sandbox.planReply('/gateway/prod/auth/token/refresh', { status: 400 });
+  const confirm = page.getByTestId('league-name-action-btn');
+  await confirm.click();
+  await expect(page.getByTestId('sign-in-again-email')).toHaveValue(demo.email);
+  const password = page.getByTestId('sign-in-again-password');
+  await password.fill('sbagliata');
+  await password.press('Enter');
+  await expect(page.getByTestId('signin-error')).toBeVisible();
+  await password.fill(demo.password);
+  await page.getByTestId('sign-in-again-submit').click();
+  await expect(password).toBeHidden();
+
+  await expect(name).toHaveValue('Cugini');
+  await confirm.click();
+  await expect(page.getByTestId('league-select')).toContainText('Cugini');
+});
+
 test('two tabs renew a sign-in once, and one that renews it does not undo the other’s sign-out', async ({
   page,
   context,

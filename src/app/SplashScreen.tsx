@@ -58,7 +58,7 @@ export function SplashScreen({ animFinished, isUserLoggedIn, restore, onRetry }:
         {restore === 'failed' || restore === 'refused' ? (
           <View pt={4} spacing={1} alignItems="center">
             <LoadFailure
-              text={restore === 'refused' ? translation.t('sign_in_again_text') : undefined}
+              text={restore === 'refused' ? translation.t('log_out_first_text') : undefined}
               onRetry={onRetry}
             />
             <SignOutButton />

@@ -6,7 +6,7 @@ import { isSignedIn } from './session';
 import { handleSignIn, handleSignInFailure } from './signInCompletion';
 import { decodeToken } from './token';
 
-async function completeSignIn(tokens: AuthTokens) {
+export async function completeSignIn(tokens: AuthTokens) {
   try {
     const completion = handleSignIn(tokens);
     // The bearer is in place: the app opens while the services still tell who this is.

@@ -15,4 +15,5 @@ export const dialogs: Readonly<Record<DialogMember, () => Promise<ComponentType>
   cloneModal: async () => (await import('@/strategy/archive/CloneModal')).CloneModal,
   notAvailableModal: async () => (await import('./NotAvailableDialog')).NotAvailableDialog,
   createAdviceDialog: async () => (await import('@/creators/request/CreateAdviceDialog')).CreateAdviceDialog,
+  signInModal: async () => (await import('./SignInAgain')).SignInAgain,
 };

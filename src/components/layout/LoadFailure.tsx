@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Button, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setSignInModal } from '@/store/slices/appGeneral';
 
 interface LoadFailureProps {
   /** What happened; unless given, that Brivolo is out of reach or wants another sign-in. */
@@ -12,6 +13,8 @@ interface LoadFailureProps {
 
 /** In place of what could not be had, with a way to ask again. */
 export function LoadFailure({ text, onRetry }: LoadFailureProps) {
+  const dispatch = useAppDispatch();
+  const isExpired = useAppSelector(({ auth }) => Boolean(auth.isExpired));
   const [busy, setBusy] = useState(false);
 
   async function retry() {
@@ -22,18 +25,30 @@ export function LoadFailure({ text, onRetry }: LoadFailureProps) {
       setBusy(false);
     }
   }
+  useAfterSignIn(isExpired, retry);
 
+  const [reason, label, act] = isExpired
+    ? (['sign_in_again_text', 'login_label', () => dispatch(setSignInModal(true))] as const)
+    : (['start_failed_text', 'retry_button_label', retry] as const);
   return (
     <View flexGrow centerCenter spacing={2} px={2}>
-      <Typography align="center">{text ?? <UsualReason />}</Typography>
-      <Button color="primary" loading={busy} onClick={retry} testID="load-retry">
-        {translation.t('retry_button_label')}
+      <Typography align="center">{text ?? translation.t(reason)}</Typography>
+      <Button color="primary" loading={busy} onClick={act} testID="load-retry">
+        {translation.t(label)}
       </Button>
     </View>
   );
 }
 
-function UsualReason() {
-  const isExpired = useAppSelector(({ auth }) => auth.isExpired);
-  return translation.t(isExpired ? 'sign_in_again_text' : 'start_failed_text');
+/** Nobody has to ask again for what only the sign-in was missing for. */
+function useAfterSignIn(isExpired: boolean, retry: () => unknown) {
+  const isSignedIn = useAppSelector(({ auth }) => auth.token !== null);
+  const wasExpired = useRef(isExpired);
+  const goOn = useEffectEvent(() => {
+    if (isSignedIn) retry();
+  });
+  useEffect(() => {
+    if (wasExpired.current && !isExpired) goOn();
+    wasExpired.current = isExpired;
+  }, [isExpired]);
 }

@@ -111,6 +111,7 @@ export const shell: Record<keyof typeof italian, string> = {
   login_issue_answer:
     'Use the same method you signed up with. If you created your account with Google or Apple, sign in that way on the other device too; if you signed up with email and password, use those.',
   login_issue_question: 'Why can’t I sign in on another device?',
+  log_out_first_text: 'Your sign-in is no longer valid. Log out and sign in again.',
   login_label: 'Login',
   login_to_brivolo: 'Sign in to Brivolo',
   logout_label: 'Logout',
@@ -157,9 +158,10 @@ export const shell: Record<keyof typeof italian, string> = {
   seconds_initials: 's',
   select_language: 'Select Language',
   send_verification_code: 'SEND THE CONFIRMATION CODE',
-  sign_in_again_text: 'Your sign-in is no longer valid. Log out and sign in again.',
+  sign_in_again_text: 'Your sign-in is no longer valid. Sign in again.',
   special_event_day: 'Special Event Matchday {{day}}',
   start_failed_text: "We can't reach Brivolo. Check your connection and try again.",
+  storage_full_text: 'This device is out of space: what you choose will be lost when Brivolo closes.',
   store_update_needed:
     'A new version of the app is available in the store, to continue using the app you need to update it.',
   strategie_home_label: 'Auction Preparation',

@@ -110,6 +110,7 @@ export const shell = {
   login_issue_answer:
     'Usa lo stesso metodo con cui ti sei registrato. Se hai creato l’account con Google o con Apple, accedi così anche sull’altro dispositivo; se ti sei registrato con email e password, usa quelle.',
   login_issue_question: 'Perché non riesco ad accedere da un altro dispositivo?',
+  log_out_first_text: 'Il tuo accesso non è più valido. Fai logout e accedi di nuovo.',
   login_label: 'Login',
   login_to_brivolo: 'Accedi a Brivolo',
   logout_label: 'Logout',
@@ -157,9 +158,11 @@ export const shell = {
   seconds_initials: 's',
   select_language: 'Seleziona Lingua',
   send_verification_code: 'MANDA IL CODICE DI CONFERMA',
-  sign_in_again_text: 'Il tuo accesso non è più valido. Fai logout e accedi di nuovo.',
+  sign_in_again_text: 'Il tuo accesso non è più valido. Accedi di nuovo.',
   special_event_day: 'Evento Speciale {{day}}ª Giornata',
   start_failed_text: 'Non riusciamo a raggiungere Brivolo. Controlla la connessione e riprova.',
+  storage_full_text:
+    "Su questo dispositivo non c'è più spazio: quello che scegli andrà perso alla chiusura di Brivolo.",
   store_update_needed:
     "Sullo store è disponibile una nuova versione dell'app, per continuare ad utilizzare l'app è necessario aggiornarla.",
   strategie_home_label: 'Preparazione Asta',

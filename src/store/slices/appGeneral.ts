@@ -29,6 +29,8 @@ export interface AppGeneralState {
   deploymentModalData: DeploymentExplanation | null;
 
   createAdviceDialog?: Numbered<AdviceDialogRequest> | false;
+  /** Lets somebody whose sign-in has run out in again, over whatever he is doing. */
+  signInModal?: boolean;
   openFilters?: FiltersRequest | false;
   openStatsSelector?: boolean;
   showNotificationModal?: boolean;
@@ -88,6 +90,7 @@ export const dialogMembers = [
   'cloneModal',
   'notAvailableModal',
   'createAdviceDialog',
+  'signInModal',
 ] as const satisfies readonly (keyof AppGeneralState)[];
 export type DialogMember = (typeof dialogMembers)[number];
 
@@ -181,6 +184,7 @@ const appGeneralSlice = createSlice({
     setGoalkeeperRelease: set('goalkeeperRelease'),
     setNotAvailableModal: set('notAvailableModal'),
     setUnarchiveModal: set('unarchiveModal'),
+    setSignInModal: set('signInModal'),
     openCloneModal: set('cloneModal'),
   },
 });
@@ -214,6 +218,7 @@ export const {
   setGoalkeeperRelease,
   setNotAvailableModal,
   setUnarchiveModal,
+  setSignInModal,
   openCloneModal,
 } = appGeneralSlice.actions;
 export const appGeneralReducer = appGeneralSlice.reducer;

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { SignInAgainPage } from '@/auth/signIn/SignInAgainPage';
+import { OverDialog } from '@/browser/picker/PickerWindow';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { closeDialog } from '@/store/slices/appGeneral';
+
+/** Lies over the page and its dialogs, which keep what is being written in them. */
+export function SignInAgain() {
+  const dispatch = useAppDispatch();
+  const isExpired = useAppSelector(({ auth }) => auth.isExpired);
+  const close = () => dispatch(closeDialog('signInModal'));
+  useEffect(() => {
+    if (!isExpired) dispatch(closeDialog('signInModal'));
+  }, [dispatch, isExpired]);
+  return (
+    <OverDialog inDialog onBack={close}>
+      <SignInAgainPage onClose={close} />
+    </OverDialog>
+  );
+}
