@@ -53,6 +53,7 @@ export const savedKinds: {
     uniqueOffset: text,
     seasonSelected: text,
     season: orNull(recordWith('season_id')),
+    editedLeagues: list,
     creatorIs: text,
     imbattibilita: anything,
     modDifesa: anything,

@@ -145,6 +145,8 @@ export const season: Record<keyof typeof italian, string> = {
   sync_label: 'Sync',
   sync_teams_leagues:
     'Sync teams with <success>Fantasy Football Leagues</success>, make releases and start the <warning>repair auction</warning>',
+  sync_undoes_edits_text:
+    'You have changed the teams by hand: syncing makes them what they are on Leghe Revidazurid again. Go on?',
   synchronize_teams_title: 'Sync Teams',
   tab_starting_label: 'START.',
   tab_stat_5_label: 'STATS L5',

@@ -144,6 +144,8 @@ export const season = {
   sync_label: 'Sincronizza',
   sync_teams_leagues:
     "Sincronizza le rose con <success>Leghe Revidazurid</success>, fai gli svincoli e inizia l'<warning>asta di riparazione</warning>",
+  sync_undoes_edits_text:
+    'Hai modificato le rose a mano: sincronizzando tornano come su Leghe Revidazurid. Vuoi continuare?',
   synchronize_teams_title: 'Sincronizza Rose',
   tab_starting_label: 'TITOLAR.',
   tab_stat_5_label: 'STATS U5',

@@ -6,6 +6,7 @@ import { editOptimistically } from '@/api/optimisticEdit';
 import { savedEdits } from '@/api/savedEdits';
 import type { SeasonTeam } from '@/store/records/seasons';
 import { store } from '@/store/store';
+import { rememberHandEdit } from '../data/handEdits';
 
 type Request = ArgumentOf<(typeof methodsMap)['updateSeasonTeamPlayer']>;
 
@@ -61,4 +62,7 @@ const changes = savedEdits<RosterChange>({
  * Takes a player into a team or out of it, at once on the screen. One at a time is sent: another phone may have
  * changed the rest of the roster.
  */
-export const changeRoster = changes.save;
+export function changeRoster(change: RosterChange): Promise<boolean> {
+  rememberHandEdit(change.season_id);
+  return changes.save(change);
+}

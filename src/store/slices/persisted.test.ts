@@ -20,6 +20,7 @@ test("signing out clears the person's data and keeps the device's", () => {
   const used = {
     ...device,
     season: { season_id: '1', name: 'Lega', season_type: 'classic' as const },
+    editedLeagues: ['1'],
     offset: 90,
     seasonSelected: 's_19_20',
     imbattibilita: 'imbattibilita' as const,
@@ -32,6 +33,7 @@ test("signing out clears the person's data and keeps the device's", () => {
   expect(persistedReducer(used, resetPersistedData())).toEqual({
     ...device,
     season: null,
+    editedLeagues: [],
     offset: 0,
     seasonSelected: appConfig.currentSeason,
     formazioniDefault: {},

@@ -36,6 +36,9 @@ export interface PersistedState {
   /** The selected league. */
   season?: Season | null;
 
+  /** By `season_id`, leagues whose rosters were changed here by hand since they were last synchronised. */
+  editedLeagues?: string[];
+
   /** The creator whose deployability index the person follows, or "brivolo". */
   creatorIs?: string;
 
@@ -95,6 +98,7 @@ export interface PersistedState {
 /** What belongs to the person who signed in. */
 const personalState = {
   season: null,
+  editedLeagues: [],
   offset: 0,
   seasonSelected: appConfig.currentSeason,
   imbattibilita: undefined,
