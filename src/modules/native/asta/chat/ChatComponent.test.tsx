@@ -38,6 +38,7 @@ const chat = (nodes: object, isVisible = true) => (
 beforeEach(() => jest.clearAllMocks());
 
 test('a sent text leaves the field at once, and a refused one comes back above what was typed meanwhile', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
   signIn('olga', 'Olga');
   let refuse = (_: Error) => {};
   const answer = new Promise((_, reject) => {
@@ -64,6 +65,11 @@ test('a sent text leaves the field at once, and a refused one comes back above w
   await act(async () => refuse(new Error('Refused')));
   expect(field.props.value).toBe(' Chi chiama?\nIo');
   expect(screen.getByRole('alert')).toBeTruthy();
+
+  // Another tab of the room is looked at.
+  screen.unmount();
+  render(chat({}));
+  expect(screen.getByTestId('chat-text').props.value).toBe(' Chi chiama?\nIo');
 });
 
 test('messages are marked as seen while they can be seen, all at once, and each of them only once', () => {

@@ -1,31 +1,23 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { alpha, failureText, Icon, IconButton, TextField, Typography, theme, View } from '@/components/MD';
+import { alpha, Icon, IconButton, TextField, Typography, theme, useAction, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { sendMessage } from '@/modules/shared/asta/voices/chat';
 import { useAppSelector } from '@/store/hooks';
 import type { ChatLeague } from './ChatComponent';
+import { useUnsentText } from './useUnsentText';
 
 export function MessageField({ league }: { league: ChatLeague }) {
   const user = useAppSelector(({ auth }) => auth.user);
-  const [text, setText] = useState('');
-  const [failure, setFailure] = useState('');
+  const [text, changeText] = useUnsentText(user?.uid ?? '', league.fantaleague_id);
+  const { run, failure } = useAction();
 
   async function send() {
     if (!user || !text.trim()) return;
     const team = league.fantateams.find(({ user_id }) => user_id === user.uid);
-    setText('');
-    setFailure('');
-    try {
-      await sendMessage(
-        league,
-        { user_id: user.uid, username: team?.team_name ?? user.username ?? '' },
-        text,
-      );
-    } catch (reason) {
-      setText((typedMeanwhile) => [text, typedMeanwhile].filter(Boolean).join('\n'));
-      setFailure(failureText(reason));
-    }
+    const writer = { user_id: user.uid, username: team?.team_name ?? user.username ?? '' };
+    changeText(() => '');
+    const isSent = await run(() => sendMessage(league, writer, text));
+    if (!isSent) changeText((typedMeanwhile) => [text, typedMeanwhile].filter(Boolean).join('\n'));
   }
 
   return (
@@ -47,7 +39,7 @@ export function MessageField({ league }: { league: ChatLeague }) {
           borderRadius={12.5}
           placeholder={translation.t('chat_placeholder')}
           value={text}
-          onChange={({ value }) => setText(value)}
+          onChange={({ value }) => changeText(() => value)}
           testID="chat-text"
         />
         <IconButton
