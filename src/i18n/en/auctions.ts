@@ -38,6 +38,8 @@ export const auctions: Record<keyof typeof italian, string> = {
   bidder_left_text: 'Whoever bid for {{teamName}} has left the league: reopen the bidding or cancel the call',
   bidding_mode: 'Bidding mode',
   bidding_mode_text: 'In this mode anyone can raise the bid until time runs out.',
+  buyable_players_device_text:
+    'This choice holds on this device only: if you go on with the auction on another one, make it there again.',
   call_at_quotation_price_text: 'Call player at market value',
   call_at_quoted_price_text: 'Call automatically at market value',
   call_to_label: 'Call at',

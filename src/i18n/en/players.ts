@@ -31,7 +31,8 @@ export const players: Record<keyof typeof italian, string> = {
   choose_sorting_title: 'Choose Sorting',
   clearances_desc: 'Clearances per Match',
   click_for_details_label: 'click to see details of',
-  confirm_auction_deletion_text: 'Are you sure you want to delete the auction?',
+  confirm_auction_deletion_text:
+    'Are you sure you want to delete the auction? It goes for everybody in it, with all the teams. If you need those, export them first from the menu of the auction.',
   confirm_changes_label: 'Confirm Changes',
   confirm_strategy_deletion_text: 'Are you sure you want to delete the strategy?',
   create_empty_strategy_label: 'Create Empty Strategy',

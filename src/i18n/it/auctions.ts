@@ -37,6 +37,8 @@ export const auctions = {
   bidder_left_text: "Chi ha offerto per {{teamName}} non è più in lega: riapri l'asta o annulla la chiamata",
   bidding_mode: 'Modalità di rilancio',
   bidding_mode_text: 'In questa modalità chiunque può rilanciare il giocatore fino allo scadere del tempo.',
+  buyable_players_device_text:
+    "La scelta vale solo su questo dispositivo: se porti avanti l'asta da un altro, ripetila lì.",
   call_at_quotation_price_text: 'Chiama giocatore al prezzo di quotazione',
   call_at_quoted_price_text: 'Chiama automaticamente al prezzo di quotazione',
   call_to_label: 'Chiama a',

@@ -29,7 +29,8 @@ export const players = {
   choose_sorting_title: 'Scegli Ordinamento',
   clearances_desc: 'Salvataggi a Partita',
   click_for_details_label: 'clicca per vedere i dettagli di',
-  confirm_auction_deletion_text: "Sei sicuro di voler eliminare l'asta?",
+  confirm_auction_deletion_text:
+    "Sei sicuro di voler eliminare l'asta? Sparisce per tutti i partecipanti, rose comprese. Se ti servono, prima esportale dal menu dell'asta.",
   confirm_changes_label: 'Conferma Modifiche',
   confirm_strategy_deletion_text: 'Sei sicuro di voler eliminare la strategia?',
   create_empty_strategy_label: 'Crea Strategia Vuota',

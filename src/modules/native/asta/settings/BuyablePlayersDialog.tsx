@@ -35,6 +35,7 @@ export function BuyablePlayersDialog({ fantaleague_id, onClose }: BuyablePlayers
       open
       onClose={onClose}
       title={translation.t('select_buyable_players_label')}
+      text={translation.t('buyable_players_device_text')}
       fullHeight
       flexChildren
       noActions
