@@ -41,7 +41,8 @@ export async function readSavedSlices(): Promise<Partial<Record<SavedName, objec
   }
 }
 
-function readRecord(text: string) {
+/** Slices of the saved record that can be used. */
+export function readRecord(text: string) {
   const record = parseJson(text);
   if (!isRecord(record)) throw new TypeError('They are no record');
   const slices: Partial<Record<SavedName, object>> = {};

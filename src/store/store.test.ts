@@ -149,3 +149,46 @@ test('the query layer knows whether the app is in front', async () => {
     true,
   ]);
 });
+
+test('what another tab has saved is not undone by what this one saves next', async () => {
+  jest.resetModules();
+  const onSavedElsewhere = jest.fn();
+  jest.doMock('@/platform/savedElsewhere', () => ({ onSavedElsewhere }));
+  const app = await startWith(record(healthy));
+  await restored(app);
+  const [, hear] = onSavedElsewhere.mock.lastCall ?? [];
+  hear(
+    record({
+      persisted: { ...persisted, brvTeam: ['p1'] },
+      simulazione,
+      strategy: { strategyType: 'classic' },
+    }),
+  );
+  app.store.dispatch({ type: 'persisted/setTabValue', payload: 3 });
+  await app.startPersistence().flush();
+  const saved = JSON.parse((await app.asyncStorage.getItem('root')) ?? '{}');
+  expect(JSON.parse(saved.persisted)).toEqual({ ...persisted, brvTeam: ['p1'], tabValue: 3 });
+  expect(app.store.getState().strategy.strategyType).toBe('mantra');
+
+  const before = app.store.getState();
+  hear(await app.asyncStorage.getItem('root'));
+  expect(app.store.getState()).toBe(before);
+});
+
+test('a full storage is told of once', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const app = await startWith(null);
+  await restored(app);
+  jest.spyOn(app.asyncStorage, 'setItem').mockRejectedValue(new Error('Quota exceeded'));
+  const told = () => app.store.getState().appGeneral.showSnackbar;
+  for (const [payload, message] of [
+    [1, 'storage_full_text'],
+    [2, undefined],
+  ] as const) {
+    app.store.dispatch({ type: 'persisted/setTabValue', payload });
+    await app.startPersistence().flush();
+    await new Promise(setImmediate);
+    expect(told() || {}).toEqual(message ? expect.objectContaining({ message }) : {});
+    app.store.dispatch({ type: 'appGeneral/setShowSnackbar', payload: false });
+  }
+});

@@ -4,9 +4,10 @@ import { type PersistedState, type Persistor, persistReducer, persistStore } fro
 import { api, apiGame, apiLambda } from '@/api/clients';
 import { setClockLead } from '@/platform/clock';
 import { crashReporter } from '@/platform/crashReporter';
+import { onSavedElsewhere } from '@/platform/savedElsewhere';
 import { listenToFocus } from './focus';
-import { readSavedSlices, SAVED_UNDER, savedNames, savedStorage } from './savedSlices';
-import { appGeneralReducer } from './slices/appGeneral';
+import { readRecord, readSavedSlices, SAVED_UNDER, savedNames, savedStorage } from './savedSlices';
+import { appGeneralReducer, setShowSnackbar } from './slices/appGeneral';
 import { astaReducer } from './slices/asta';
 import { auctionReducer } from './slices/auction';
 import { authReducer } from './slices/auth';
@@ -53,10 +54,23 @@ export type RootState = ReturnType<typeof slices>;
 /** Brings back to their beginning the slices that are about one person alone. */
 export const clearPersonalSlices = createAction('store/clearPersonalSlices');
 
+const takeOver = createAction<Partial<RootState>>('store/takeOver');
+
 function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  if (state && takeOver.match(action)) return { ...state, ...action.payload };
   if (!state || !clearPersonalSlices.match(action)) return slices(state, action);
   const { strategy, simulazione, season, news, matches, ...others } = state;
   return slices(others, action);
+}
+
+let isToldNotSaved = false;
+
+/** Once: every further change would fail in the same way. */
+function tellNotSaved(error: Error) {
+  crashReporter.report('The changes could not be saved', error);
+  if (isToldNotSaved) return;
+  isToldNotSaved = true;
+  store.dispatch(setShowSnackbar({ message: 'storage_full_text', failed: true }));
 }
 
 export const store = configureStore({
@@ -69,7 +83,7 @@ export const store = configureStore({
       // The reading has its own.
       timeout: 0,
       getStoredState: async () => (await readSavedSlices()) as PersistedState,
-      writeFailHandler: (error) => crashReporter.report('The changes could not be saved', error),
+      writeFailHandler: tellNotSaved,
     },
     rootReducer,
   ),
@@ -87,6 +101,17 @@ listenToFocus(store.dispatch);
 
 // Whoever has measured it, in an auction's room or at the start: every wait for a date goes by it.
 store.subscribe(() => setClockLead(store.getState().persisted.offset ?? 0));
+
+/** What this tab saves next would else undo it. Which strategy is open is each tab's own business. */
+onSavedElsewhere(SAVED_UNDER, (text) => {
+  const { simulazione, persisted } = store.getState();
+  const present = { simulazione, persisted };
+  const { strategy, ...saved } = readRecord(text);
+  const isNew = ([name, slice]: [string, object]) =>
+    JSON.stringify(slice) !== JSON.stringify(present[name as keyof typeof present]);
+  const changed = Object.entries(saved).filter(isNew);
+  if (changed.length > 0) store.dispatch(takeOver(Object.fromEntries(changed)));
+});
 
 let persistor: Persistor | undefined;
 
