@@ -32,9 +32,11 @@ export function SignInAgainPage({ onClose }: { onClose: () => void }) {
   return (
     <SignInPage background={assets.background.login_2} navigation={{ goBack: onClose }}>
       <View flexGrow justify="center" spacing={1.5}>
-        <Typography variant="h6" align="center" sx={{ paddingBottom: 2 }}>
-          {translation.t('sign_in_again_text')}
-        </Typography>
+        <View px={4} pb={2}>
+          <Typography variant="h6" align="center">
+            {translation.t('sign_in_again_text')}
+          </Typography>
+        </View>
         <EmailField
           placeholder={translation.t('insert_email_label')}
           value={email}

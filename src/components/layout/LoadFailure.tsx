@@ -13,31 +13,18 @@ interface LoadFailureProps {
 
 /** In place of what could not be had, with a way to ask again. */
 export function LoadFailure({ text, onRetry }: LoadFailureProps) {
+  if (text === undefined) return <UsualFailure onRetry={onRetry} />;
+  return <Failure text={text} button={translation.t('retry_button_label')} act={onRetry} />;
+}
+
+function UsualFailure({ onRetry }: Pick<LoadFailureProps, 'onRetry'>) {
   const dispatch = useAppDispatch();
   const isExpired = useAppSelector(({ auth }) => Boolean(auth.isExpired));
-  const [busy, setBusy] = useState(false);
-
-  async function retry() {
-    setBusy(true);
-    try {
-      await onRetry();
-    } finally {
-      setBusy(false);
-    }
-  }
-  useAfterSignIn(isExpired, retry);
-
-  const [reason, label, act] = isExpired
+  useAfterSignIn(isExpired, onRetry);
+  const [text, button, act] = isExpired
     ? (['sign_in_again_text', 'login_label', () => dispatch(setSignInModal(true))] as const)
-    : (['start_failed_text', 'retry_button_label', retry] as const);
-  return (
-    <View flexGrow centerCenter spacing={2} px={2}>
-      <Typography align="center">{text ?? translation.t(reason)}</Typography>
-      <Button color="primary" loading={busy} onClick={act} testID="load-retry">
-        {translation.t(label)}
-      </Button>
-    </View>
-  );
+    : (['start_failed_text', 'retry_button_label', onRetry] as const);
+  return <Failure text={translation.t(text)} button={translation.t(button)} act={act} />;
 }
 
 /** Nobody has to ask again for what only the sign-in was missing for. */
@@ -51,4 +38,32 @@ function useAfterSignIn(isExpired: boolean, retry: () => unknown) {
     if (wasExpired.current && !isExpired) goOn();
     wasExpired.current = isExpired;
   }, [isExpired]);
+}
+
+interface FailureProps {
+  text: string;
+  button: string;
+  act: () => unknown;
+}
+
+function Failure({ text, button, act }: FailureProps) {
+  const [busy, setBusy] = useState(false);
+
+  async function press() {
+    setBusy(true);
+    try {
+      await act();
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  return (
+    <View flexGrow centerCenter spacing={2} px={2}>
+      <Typography align="center">{text}</Typography>
+      <Button color="primary" loading={busy} onClick={press} testID="load-retry">
+        {button}
+      </Button>
+    </View>
+  );
 }
