@@ -147,7 +147,7 @@ test('settings are asked for before they are lost, and only the changed ones are
   await expect(page.getByRole('alert').last()).toHaveText('Scrivi un numero intero in ogni limite');
   await page.getByTestId('roster-A').fill('6');
   await page.getByTestId('auction-settings-x-close-btn').click();
-  await page.getByTestId('unsaved-settings-action-btn').click();
+  await page.getByTestId('unsaved-action-btn').click();
   await expect(settings(page)).toBeHidden();
   await expect
     .poll(() => changes)

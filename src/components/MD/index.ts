@@ -25,12 +25,13 @@ export {
 export { getContrastRatio, getContrastText, getLuminance } from './colors/luminance';
 export { alpha, clamp, darken, emphasize, fillUnder, lighten, rgba } from './colors/shades';
 export { compare } from './compare';
-export { Dialog } from './Dialog/Dialog';
+export { Dialog, UnsavedQuestion } from './Dialog/Dialog';
 export type { DialogProps } from './Dialog/DialogProps';
 export { failureText } from './Dialog/failureText';
 export { isDialogOpen } from './Dialog/openDialogs';
 export { orTell } from './Dialog/orTell';
 export { DOUBLE_TAP, guardTaps, TapGuard } from './Dialog/TapGuard';
+export { useHasUnsavedForm, useUnsavedForm } from './Dialog/unsavedForms';
 export { useAction } from './Dialog/useAction';
 export { useCloseThen } from './Dialog/useCloseThen';
 export { closePageDialogs } from './Dialog/useLeftPage';

@@ -124,6 +124,7 @@ export const shared: Record<keyof typeof italian, string> = {
   initial_credits_label: 'Initial Credits',
   injured_cap_label: 'Injured',
   injury_cardtable_title: 'injuries',
+  keep_editing_text: 'Keep editing',
   key_passes_cardtable_header: 'KPM',
   last_5_cardtable_header: '5 AR',
   last_5_text_cardtable_header: 'FAR5',

@@ -122,6 +122,7 @@ export const shared = {
   initial_credits_label: 'Crediti Iniziali',
   injured_cap_label: 'Infortunato',
   injury_cardtable_title: 'infortuni',
+  keep_editing_text: 'Continua a modificare',
   key_passes_cardtable_header: 'PCP',
   last_5_cardtable_header: '5 MV',
   last_5_text_cardtable_header: 'FMV5',

@@ -11,6 +11,10 @@ interface FrameProps {
   open?: boolean;
   /** Called by the X, the close button, Escape, the phone's back key and a press beside the dialog. */
   onClose?: () => void;
+  /** The person has made something in the dialog that is saved nowhere yet: he is asked before `onClose` drops it. */
+  isChanged?: boolean;
+  /** What that question offers, if it can be done in one go. Closes the dialog, or rejects. */
+  saveChanges?: () => unknown;
   /** Called when the closed dialog's window has left the screen, and the next one can open. */
   onGone?: () => void;
   hideXClose?: boolean;

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 
 const closers = new Set<() => void>();
 
@@ -8,22 +8,31 @@ export function closePageDialogs() {
   for (const close of closers) close();
 }
 
-/** A notification or a link may open another page, over which what lies on the one below would stay. */
-export function useLeftPage(open: boolean, onClose?: () => void) {
-  const latest = useRef(onClose);
+/**
+ * A notification or a link may open another page, over which what lies on the one below would stay: it closes. What
+ * the person has changed there is only out of sight until he comes back. Returns whether it is.
+ */
+export function useLeftPage(open: boolean, onClose?: () => void, isChanged = false): boolean {
+  const [isAway, setIsAway] = useState(false);
+  const latest = useRef({ isChanged, onClose });
   useEffect(() => {
-    latest.current = onClose;
+    latest.current = { isChanged, onClose };
   });
   // Absent where the dialog belongs to no page.
   const page = useContext(NavigationContext);
   useEffect(() => {
     if (!open || !page) return;
-    const close = () => latest.current?.();
-    const stopListening = page.addListener('blur', close);
+    const close = () => latest.current.onClose?.();
+    const endListening = [
+      page.addListener('blur', () => (latest.current.isChanged ? setIsAway(true) : close())),
+      page.addListener('focus', () => setIsAway(false)),
+    ];
     closers.add(close);
     return () => {
-      stopListening();
+      for (const end of endListening) end();
       closers.delete(close);
+      setIsAway(false);
     };
   }, [open, page]);
+  return isAway;
 }

@@ -1,7 +1,7 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { type ComponentType, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -21,7 +21,7 @@ const LEFT_ABOVE = 40;
 interface SettingsDialogProps {
   /** Of the box that the menu comes up in, in px. */
   height: number;
-  /** The menu has gone down again. */
+  /** The menu has gone down again, and nothing that it has opened is left. */
   onClose: () => void;
 }
 
@@ -34,6 +34,8 @@ export function SettingsDialog({ height, onClose }: SettingsDialogProps) {
   const navigation = useNavigation<NativeStackNavigationProp<AppScreens>>();
   const entries = useMenuEntries();
   const [opened, setOpened] = useState<{ Dialog: ComponentType<MenuDialogProps> } | null>(null);
+  /** A page that covers the room puts the menu away, but no form that the person has changed. */
+  const [isDown, setIsDown] = useState(false);
   const chosen = useRef<() => void>(undefined);
   const [draft, setDraft] = useState<readonly string[]>([]);
 
@@ -47,28 +49,35 @@ export function SettingsDialog({ height, onClose }: SettingsDialogProps) {
   /** Whoever waits for an answer may have closed his dialog, and type in the next one when it comes. */
   const close = () => setOpened((current) => (current === opened ? null : current));
 
+  const end = useEffectEvent(onClose);
+  useEffect(() => {
+    if (isDown && !opened) end();
+  }, [isDown, opened]);
+
   function finish() {
-    onClose();
+    setIsDown(true);
     // Whoever has gone on to another page meanwhile is not to lose that one.
     if (navigation.isFocused()) chosen.current?.();
   }
   return (
     <OrderDraft value={{ draft, setDraft }}>
-      <BottomModal
-        ref={sheet}
-        snapPoints={[Math.min(entries.length * ROW + AROUND_ROWS + bottom, height - LEFT_ABOVE)]}
-        animateOnMount={!isStill}
-        enablePanDownToClose
-        enableOverDrag={false}
-        backdropComponent={SheetBackdrop}
-        onClose={finish}
-      >
-        <View bottomModal scrollable role="menu" testID="auction-menu">
-          {entries.map(({ entry, scene }) => (
-            <MenuRow key={entry.id} entry={entry} scene={scene} onPress={() => press(entry, scene)} />
-          ))}
-        </View>
-      </BottomModal>
+      {isDown ? null : (
+        <BottomModal
+          ref={sheet}
+          snapPoints={[Math.min(entries.length * ROW + AROUND_ROWS + bottom, height - LEFT_ABOVE)]}
+          animateOnMount={!isStill}
+          enablePanDownToClose
+          enableOverDrag={false}
+          backdropComponent={SheetBackdrop}
+          onClose={finish}
+        >
+          <View bottomModal scrollable role="menu" testID="auction-menu">
+            {entries.map(({ entry, scene }) => (
+              <MenuRow key={entry.id} entry={entry} scene={scene} onPress={() => press(entry, scene)} />
+            ))}
+          </View>
+        </BottomModal>
+      )}
       {opened ? <opened.Dialog onClose={close} /> : null}
     </OrderDraft>
   );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { Dialog, Input, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { saveTeams, type TeamChanges } from '@/modules/shared/asta/league/saveTeams';
@@ -23,14 +24,18 @@ export function TeamNamesDialog({ onClose }: MenuDialogProps) {
   const change = (fantateam_id: string, fields: TeamChanges[string]) =>
     setChanges((typed) => ({ ...typed, [fantateam_id]: { ...typed[fantateam_id], ...fields } }));
 
+  const isChanged = teams.some((team, place) => !shallowEqual(team, stored[place]));
+
   async function save() {
-    if (Object.keys(changes).length > 0) await saveTeams(league_id, changes);
+    if (isChanged) await saveTeams(league_id, changes);
     onClose();
   }
   return (
     <Dialog
       open
       onClose={onClose}
+      isChanged={isChanged}
+      saveChanges={isComplete ? save : undefined}
       title={translation.t(isAdministrator ? 'modify_teams_label' : 'edit_team_name_label')}
       minWidth={300}
       pxContent={0}

@@ -1,3 +1,4 @@
+import { deepEqual } from 'fast-equals';
 import { useState } from 'react';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
@@ -31,6 +32,10 @@ export function EditTeamsDialog({ onClose }: EditTeamsProps) {
   const [edits, setEdits] = useState(cutOff ?? noEdits);
   const { facts, hasFailed, retry } = useRosterFacts();
   const rosters = save?.rosters ?? (facts && rostersOf(facts, edits));
+
+  /** What is being saved is not lost with the dialog. */
+  const isChanged =
+    !save && facts !== null && !deepEqual(rostersOf(facts, edits).teams, rostersOf(facts, noEdits).teams);
 
   function confirmRule() {
     const { id, name } = releaseRule(ruleId);
@@ -85,6 +90,8 @@ export function EditTeamsDialog({ onClose }: EditTeamsProps) {
   return (
     <Dialog
       {...frame}
+      isChanged={isChanged}
+      saveChanges={confirmRosters}
       fullScreen
       title={translation.t('edit_team_release_players')}
       actionClick={confirmRosters}

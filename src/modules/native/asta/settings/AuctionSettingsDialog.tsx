@@ -43,7 +43,6 @@ function SettingsForm({ league, onClose }: AuctionSettingsProps & { league: Auct
   const [edits, setEdits] = useState<Partial<SettingsDraft>>({});
   const roles = useRoleChoices(fantaleague_id, revidazurid_lega_id);
   const [isSaving, setIsSaving] = useState(false);
-  const [isAsking, setIsAsking] = useState(false);
 
   const stored = draftOf(settingsOf(league));
   const draft = { ...stored, ...edits };
@@ -62,14 +61,12 @@ function SettingsForm({ league, onClose }: AuctionSettingsProps & { league: Auct
     }
     onClose();
   }
-  function close() {
-    if (isChanged) setIsAsking(true);
-    else onClose();
-  }
   return (
     <Dialog
       open
-      onClose={isSaving ? undefined : close}
+      onClose={isSaving ? undefined : onClose}
+      isChanged={isChanged}
+      saveChanges={save}
       title={translation.t('auction_settings_label')}
       minWidth="sm"
       hideCloseButton
@@ -84,16 +81,6 @@ function SettingsForm({ league, onClose }: AuctionSettingsProps & { league: Auct
         draft={draft}
         onChange={(edit) => setEdits((earlier) => ({ ...earlier, ...edit }))}
         roles={roles}
-      />
-      <Dialog
-        open={isAsking}
-        onClose={isSaving ? undefined : () => setIsAsking(false)}
-        text={translation.t('close_without_saving_text')}
-        closeButtonText={translation.t('dont_save_text')}
-        onSecondButtonClick={onClose}
-        actionClick={save}
-        actionButtonText={translation.t('save_changes_text')}
-        testID="unsaved-settings"
       />
     </Dialog>
   );
