@@ -1,3 +1,4 @@
+import { storage } from '@/platform/storage';
 import {
   initialFilters,
   setModAndParticipants,
@@ -21,4 +22,5 @@ export function forgetPerson() {
   store.dispatch(setModAndParticipants({ mod: 'no_mod', participants: '10' }));
   store.dispatch(setSelectedFilters(initialFilters));
   store.dispatch(setSelectedPlayersFilters([]));
+  storage.remove('new_auction');
 }

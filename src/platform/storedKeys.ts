@@ -16,7 +16,9 @@ export type StorageKey =
   /** An auction with the teams of an outside league, until its room has the rosters. */
   | 'started_import'
   /** Where earlier versions kept the sign-in. */
-  | 'auth_tokens';
+  | 'auth_tokens'
+  /** An auction that the person has begun to put together. */
+  | 'new_auction';
 
 /** In the encrypted one. */
 export type SecretKey = 'auth_tokens';

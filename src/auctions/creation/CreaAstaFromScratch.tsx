@@ -2,24 +2,29 @@ import { useState } from 'react';
 import { assets } from '@/assets';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
+import { UnsavedPage } from '@/components/layout/UnsavedPage';
 import { Button, FailureLine, LazyLoading, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import { AstaSettings, rosterProblem } from '@/modules/native/asta/settingsForm';
 import type { AppScreenProps } from '@/navigation';
-import { useChosenRoles } from '@/strategy/playerRoles';
 import { AuctionFields } from './AuctionFields';
-import { type NewAuction, proposedAuction } from './NewAuction';
+import { forgetDraft } from './auctionDraft';
+import type { NewAuction } from './NewAuction';
 import { TeamsFields } from './TeamsFields';
+import { useAuctionDraft } from './useAuctionDraft';
 import { useCreateAuction } from './useCreateAuction';
 
 /** A new league with every rule of its auction, which opens as soon as it exists. */
 export function CreaAstaFromScratch({ navigation }: AppScreenProps<'Crea Asta Da Zero'>) {
-  const [auction, setAuction] = useState(proposedAuction);
-  const roles = useChosenRoles();
+  const { auction, setAuction, roles, isChanged } = useAuctionDraft();
   const [isChecked, setIsChecked] = useState(false);
-  const { create, running, failure } = useCreateAuction((fantaleague_id) =>
-    navigation.replace('Asta', { from: 'Aste', asta: fantaleague_id }),
-  );
+  const [isCreated, setIsCreated] = useState(false);
+  const { create, running, failure } = useCreateAuction((fantaleague_id) => {
+    setIsCreated(true);
+    forgetDraft();
+    // Whoever has left meanwhile is busy with something else, and finds it in the list.
+    if (navigation.isFocused()) navigation.replace('Asta', { from: 'Aste', asta: fantaleague_id });
+  });
   const nameError = auction.fantaleague_name.trim() ? null : translation.t('name_needed_text');
   const problem = nameError ?? namelessTeam(auction) ?? rosterProblem(auction.settings.roster)?.text;
   // The fields to mend may be out of sight.
@@ -31,6 +36,7 @@ export function CreaAstaFromScratch({ navigation }: AppScreenProps<'Crea Asta Da
   }
   return (
     <MainLayout navigation={navigation} hidePrevPage>
+      <UnsavedPage isChanged={isChanged && !running && !isCreated} onDrop={forgetDraft} />
       <LazyLoading ready delay={100} loading="circular" flex1>
         <PageColumn gap={24}>
           <ViewHeader

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { readAgain } from '@/api/cachedReply';
@@ -13,7 +12,6 @@ import type { NewAuction } from './NewAuction';
 
 /** Creates one auction at most, however often it is tried: they all have the same id. */
 export function useCreateAuction(onCreated: (fantaleague_id: string) => void) {
-  const navigation = useNavigation();
   const addFantaleague = useAddFantaleague();
   const [fantaleague_id] = useState(uuid);
   const { run, running, failure } = useAction();
@@ -24,8 +22,7 @@ export function useCreateAuction(onCreated: (fantaleague_id: string) => void) {
       await carriedOut(addFantaleague(body).unwrap(), () => hasInvitation(body));
       const { num_credits: crediti, num_teams: num_team } = body;
       trackEvent(mixpanel_events.nuova_asta_creata, { crediti, num_team, type: 'da_zero' });
-      // Whoever has left meanwhile is busy with something else, and finds it in the list.
-      if (navigation.isFocused()) onCreated(fantaleague_id);
+      onCreated(fantaleague_id);
     });
   return { create, running, failure };
 }

@@ -4,8 +4,11 @@ import type { ClassicRole } from '@/store/records/players';
 import type { ChosenRoles } from './chosenRoles';
 
 /** Roles that are chosen here for players who have two; they win over those chosen before. */
-export function useChosenRoles(before?: Readonly<Record<string, { role: ClassicRole }>>) {
-  const [chosen, setChosen] = useState<ChosenRoles>({});
+export function useChosenRoles(
+  before?: Readonly<Record<string, { role: ClassicRole }>>,
+  start: ChosenRoles = {},
+) {
+  const [chosen, setChosen] = useState(start);
 
   const isChanged = ({ player_id, change }: OverridablePlayer) =>
     (chosen[player_id] ?? before?.[player_id]?.role) === change;
