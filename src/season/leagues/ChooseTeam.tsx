@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { assets } from '@/assets';
 import { PageColumn } from '@/components/layout/PageColumn';
+import { UnsavedPage } from '@/components/layout/UnsavedPage';
 import { FailureLine, Image, Select, Typography, theme, useAction, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { ImportedLeague, OutsideTeam } from '@/store/records/seasons';
@@ -12,12 +13,13 @@ import { repairAuctionMaker } from './repairAuction';
 interface ChooseTeamProps {
   league: ImportedLeague;
   isRepair: boolean;
+  onBack: () => void;
   /** With the auction that has been created, if it was to be one. */
   onDone: (team: OutsideTeam, fantaleague_id?: string) => void;
 }
 
 /** Which of the league's teams is the person's own. */
-export function ChooseTeam({ league, isRepair, onDone }: ChooseTeamProps) {
+export function ChooseTeam({ league, isRepair, onBack, onDone }: ChooseTeamProps) {
   const [competitionId, setCompetitionId] = useState<string | number>();
   const [teamId, setTeamId] = useState<string | number>();
   const [takeOver] = useState(() => (isRepair ? repairAuctionMaker() : leagueImporter()));
@@ -34,6 +36,8 @@ export function ChooseTeam({ league, isRepair, onDone }: ChooseTeamProps) {
 
   return (
     <>
+      {/* What is being taken over goes on without the person. */}
+      <UnsavedPage isChanged={false} onStepBack={running ? undefined : onBack} />
       <PageColumn gap={24}>
         <Typography variant="h4" align="center" uppercase>
           {`${translation.t('league_found_label')}!`}

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { PageColumn } from '@/components/layout/PageColumn';
+import { UnsavedPage } from '@/components/layout/UnsavedPage';
 import { FailureLine, GroupButtons, TextField, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { RuleSet } from '@/store/records/players';
@@ -12,27 +14,31 @@ export interface NamedLeague {
   type: RuleSet;
 }
 
+export const namelessLeague: NamedLeague = { name: '', fantateam_name: '', type: 'classic' };
+
 interface NameLeagueProps {
-  onDone: (league: NamedLeague) => void;
+  draft: NamedLeague;
+  onChange: (draft: NamedLeague) => void;
+  onBack: () => void;
+  onDone: () => void;
 }
 
-export function NameLeague({ onDone }: NameLeagueProps) {
-  const [draft, setDraft] = useState<NamedLeague>({ name: '', fantateam_name: '', type: 'classic' });
+export function NameLeague({ draft, onChange, onBack, onDone }: NameLeagueProps) {
   const [error, setError] = useState<string>();
 
   function edit(change: Partial<NamedLeague>) {
-    setDraft((current) => ({ ...current, ...change }));
+    onChange({ ...draft, ...change });
     setError(undefined);
   }
 
   function confirm() {
-    const [name, fantateam_name] = [draft.name.trim(), draft.fantateam_name.trim()];
-    if (name && fantateam_name) onDone({ ...draft, name, fantateam_name });
+    if (draft.name.trim() && draft.fantateam_name.trim()) onDone();
     else setError(translation.t('names_needed_error'));
   }
 
   return (
     <>
+      <UnsavedPage isChanged={!shallowEqual(draft, namelessLeague)} onStepBack={onBack} />
       <PageColumn gap={24}>
         <View spacing={2} pt={1} testID="league-scratch-page">
           <TextField

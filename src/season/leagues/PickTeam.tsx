@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { generalApi } from '@/api/main/generalApi';
+import { UnsavedPage } from '@/components/layout/UnsavedPage';
 import { FailureLine, useAction, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { store } from '@/store/store';
@@ -11,22 +12,26 @@ import { SelectPlayers } from './SelectPlayers';
 
 interface PickTeamProps {
   league: NamedLeague;
+  /** Ids of the chosen ones. */
+  players: readonly string[];
+  onChange: (players: readonly string[]) => void;
+  onBack: () => void;
   onDone: () => void;
 }
 
 const { createSeason } = generalApi.endpoints;
 
 /** The person's own team in a league from scratch. */
-export function PickTeam({ league, onDone }: PickTeamProps) {
-  const [players, setPlayers] = useState<readonly string[]>([]);
+export function PickTeam({ league, players, onChange, onBack, onDone }: PickTeamProps) {
   const [makeLeague] = useState(leagueMaker);
   const { run, running, failure } = useAction();
 
   async function create() {
+    const name = league.name.trim();
     const made = await makeLeague({
-      body: { ...league, players: [...players] },
+      body: { type: league.type, name, fantateam_name: league.fantateam_name.trim(), players: [...players] },
       send: (body) => store.dispatch(createSeason.initiate(body, { track: false })).unwrap(),
-      isMeant: ({ name }) => name === league.name,
+      isMeant: (other) => other.name === name,
     });
     trackEvent(mixpanel_events.nuova_lega_creata, { type: 'da_zero' });
     openNewLeague(made);
@@ -35,11 +40,9 @@ export function PickTeam({ league, onDone }: PickTeamProps) {
 
   return (
     <>
-      <SelectPlayers
-        isMantra={league.type === 'mantra'}
-        onPlayerAdded={(id) => setPlayers((current) => [...current, id])}
-        onPlayerRemoved={(id) => setPlayers((current) => current.filter((other) => other !== id))}
-      />
+      {/* What is being made goes on without the person. */}
+      <UnsavedPage isChanged={!running} onStepBack={running ? undefined : onBack} />
+      <SelectPlayers isMantra={league.type === 'mantra'} chosen={players} onChange={onChange} />
       {failure ? (
         <View px={2} pt={1}>
           <FailureLine>{failure}</FailureLine>

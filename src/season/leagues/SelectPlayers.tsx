@@ -9,8 +9,9 @@ import { usePlayers } from '../data/usePlayers';
 
 interface SelectPlayersProps {
   isMantra: boolean;
-  onPlayerAdded: (player_id: string) => void;
-  onPlayerRemoved: (player_id: string) => void;
+  /** Their ids. */
+  chosen: readonly string[];
+  onChange: (chosen: readonly string[]) => void;
 }
 
 const clubs = [...activeTeams].sort();
@@ -22,20 +23,10 @@ const columnsOf = (isMantra: boolean): TableColumn[] => [
 ];
 
 /** Players to pick club by club. */
-export function SelectPlayers({ isMantra, onPlayerAdded, onPlayerRemoved }: SelectPlayersProps) {
+export function SelectPlayers({ isMantra, chosen, onChange }: SelectPlayersProps) {
   const [club, setClub] = useState<TeamCode>('ATA');
-  const [picks, setPicks] = useState<Readonly<Record<TeamCode, readonly string[]>>>({});
-  const picked = picks[club] ?? [];
-
-  function toggle(player_id: string) {
-    const isPicked = picked.includes(player_id);
-    setPicks({
-      ...picks,
-      [club]: isPicked ? picked.filter((id) => id !== player_id) : [...picked, player_id],
-    });
-    if (isPicked) onPlayerRemoved(player_id);
-    else onPlayerAdded(player_id);
-  }
+  const toggle = (player_id: string) =>
+    onChange(chosen.includes(player_id) ? chosen.filter((id) => id !== player_id) : [...chosen, player_id]);
 
   return (
     <Loaded of={[usePlayers()]} flex1>
@@ -53,7 +44,10 @@ export function SelectPlayers({ isMantra, onPlayerAdded, onPlayerRemoved }: Sele
                 buttons={clubs.map((code, place) => ({
                   id: code,
                   label: code,
-                  badge: picks[code]?.length,
+                  badge: players.filter(
+                    ({ player_id, team_name_short }) =>
+                      team_name_short === code && chosen.includes(player_id),
+                  ).length,
                   testID: `team-SP-${place}`,
                 }))}
                 value={club}
@@ -71,7 +65,7 @@ export function SelectPlayers({ isMantra, onPlayerAdded, onPlayerRemoved }: Sele
               highlightRows
               pxContent={1}
               selectableRows
-              selectedRows={picked}
+              selectedRows={chosen}
               onRowClicked={({ player_id }) => toggle(player_id)}
               query={club}
             />

@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { trackEvent, useTrackPage } from '@/analytics';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { UnsavedPage } from '@/components/layout/UnsavedPage';
 import { Stepper } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
@@ -8,15 +10,14 @@ import { useAppSelector } from '@/store/hooks';
 import type { OutsideTeam } from '@/store/records/seasons';
 import { ChooseTeam } from './ChooseTeam';
 import { FindLeague } from './FindLeague';
-import { type NamedLeague, NameLeague } from './NameLeague';
+import { NameLeague, namelessLeague } from './NameLeague';
 import { PickTeam } from './PickTeam';
 import { TeamReady } from './TeamReady';
 
 /** Where the wizard stands, with what the person has said or got on the way there. */
 type Step =
-  | { id: 'sync' | 'chooseTeam' | 'createSeason' }
-  | { id: 'yourTeam'; team: OutsideTeam; fantaleague_id?: string }
-  | { id: 'createTeam'; league: NamedLeague };
+  | { id: 'sync' | 'chooseTeam' | 'createSeason' | 'createTeam' }
+  | { id: 'yourTeam'; team: OutsideTeam; fantaleague_id?: string };
 
 const steps = {
   sync: { number: 0, title: 'synchronize_teams_title' },
@@ -33,6 +34,9 @@ export function SyncLeague({ navigation, route }: AppScreenProps<'Crea Lega'>) {
   const isRepair = route.params?.type === 'riparazione';
   useTrackPage(isRepair ? '/crea-asta' : '/crea-lega');
   const [step, setStep] = useState<Step>({ id: 'sync' });
+  // A step back finds what was said there.
+  const [league, setLeague] = useState(namelessLeague);
+  const [players, setPlayers] = useState<readonly string[]>([]);
   const imported = useAppSelector(({ season }) => season.imported);
   const { number, title } = steps[step.id];
 
@@ -51,17 +55,21 @@ export function SyncLeague({ navigation, route }: AppScreenProps<'Crea Lega'>) {
     switch (step.id) {
       case 'sync':
         return (
-          <FindLeague
-            isRepair={isRepair}
-            onFound={() => setStep({ id: 'chooseTeam' })}
-            onFromScratch={startFromScratch}
-          />
+          <>
+            <UnsavedPage isChanged={!shallowEqual(league, namelessLeague) || players.length > 0} />
+            <FindLeague
+              isRepair={isRepair}
+              onFound={() => setStep({ id: 'chooseTeam' })}
+              onFromScratch={startFromScratch}
+            />
+          </>
         );
       case 'chooseTeam':
         return imported ? (
           <ChooseTeam
             league={imported}
             isRepair={isRepair}
+            onBack={() => setStep({ id: 'sync' })}
             onDone={(team, fantaleague_id) => setStep({ id: 'yourTeam', team, fantaleague_id })}
           />
         ) : null;
@@ -71,9 +79,24 @@ export function SyncLeague({ navigation, route }: AppScreenProps<'Crea Lega'>) {
         return <TeamReady team={team} isRepair={isRepair} onContinue={isRepair ? openRoom : openTeam} />;
       }
       case 'createSeason':
-        return <NameLeague onDone={(league) => setStep({ id: 'createTeam', league })} />;
+        return (
+          <NameLeague
+            draft={league}
+            onChange={setLeague}
+            onBack={() => setStep({ id: 'sync' })}
+            onDone={() => setStep({ id: 'createTeam' })}
+          />
+        );
       case 'createTeam':
-        return <PickTeam league={step.league} onDone={openTeam} />;
+        return (
+          <PickTeam
+            league={league}
+            players={players}
+            onChange={setPlayers}
+            onBack={() => setStep({ id: 'createSeason' })}
+            onDone={openTeam}
+          />
+        );
     }
   }
 
