@@ -7,6 +7,8 @@ interface UnsavedPageProps {
   isChanged: boolean;
   /** Where the way back leads before it leaves the page. */
   onStepBack?: () => void;
+  /** Called with the question: brings what it is about into sight. */
+  onAsk?: () => void;
   /** The person gives up what he has made. */
   onDrop?: () => void;
 }
@@ -15,15 +17,16 @@ interface UnsavedPageProps {
 const waysBack = ['GO_BACK', 'POP', 'RESET'];
 
 /** Asks before somebody leaves the page with a form that he has changed. Stands anywhere on that page. */
-export function UnsavedPage({ isChanged, onStepBack, onDrop }: UnsavedPageProps) {
+export function UnsavedPage({ isChanged, onStepBack, onAsk, onDrop }: UnsavedPageProps) {
   const navigation = useNavigation();
   const [held, setHeld] = useState<NavigationAction>();
   useUnsavedForm(isChanged);
   usePreventRemove(isChanged || onStepBack !== undefined, ({ data: { action } }) => {
     if (onStepBack && waysBack.includes(action.type)) return onStepBack();
     // Only the page itself puts another one in its place: once it is done.
-    if (isChanged && action.type !== 'REPLACE') return setHeld(action);
-    navigation.dispatch(action);
+    if (!isChanged || action.type === 'REPLACE') return navigation.dispatch(action);
+    setHeld(action);
+    onAsk?.();
   });
   if (!held) return null;
   return (

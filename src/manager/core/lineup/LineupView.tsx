@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { useTrackPage } from '@/analytics';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { UnsavedPage } from '@/components/layout/UnsavedPage';
 import { Button, Dialog, LazyLoading, rgba, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
@@ -25,7 +26,7 @@ export function LineupView({ navigation, route }: AppScreenProps<'BRV Formazione
   useTrackPage('/brv-lineup');
   useFocusEffect(useCallback(() => claimRoles('game'), []));
   const { saved, players = nobody, isReady, isTrained, retry } = useLineupData();
-  const { lineup, base, edit } = useEditedLineup(saved, players);
+  const { lineup, isChanged, base, edit } = useEditedLineup(saved, players);
   const { save, isSaving, problem, forgetProblem } = useSaveLineup();
   const [isClearing, setIsClearing] = useState(false);
 
@@ -60,6 +61,7 @@ export function LineupView({ navigation, route }: AppScreenProps<'BRV Formazione
         </Button>
       )}
     >
+      <UnsavedPage isChanged={isChanged && !isSaving} />
       {retry && !isReady ? (
         <LoadFailure onRetry={retry} />
       ) : (

@@ -17,14 +17,16 @@ export function useEditedLineup(saved: BRVLineup | null | undefined, players: Te
   if (contentOf(state.base) !== contentOf(kept)) {
     setState({ base: kept, lineup: mergeLineups(present(state.base), present(state.lineup), kept) });
   }
+  const lineup = present(state.lineup);
   return {
-    lineup: present(state.lineup),
+    lineup,
+    isChanged: contentOf(lineup) !== contentOf(present(state.base)),
     /** The saved one that it was made of. */
     base: state.base,
     edit: (change: (lineup: Lineup) => Partial<Lineup>) =>
       setState((current) => {
-        const lineup = present(current.lineup);
-        return { ...current, lineup: { ...lineup, ...change(lineup) } };
+        const latest = present(current.lineup);
+        return { ...current, lineup: { ...latest, ...change(latest) } };
       }),
   };
 }
