@@ -24,7 +24,7 @@ function DayMarket({ day }: { day: GameDay }) {
   const [confirming, setConfirming] = useState<BRVTransfers>();
   return (
     <>
-      <MarketPage day={day} onConfirm={setConfirming} />
+      <MarketPage day={day} isConfirming={confirming !== undefined} onConfirm={setConfirming} />
       {/* A refusal often comes with news that draw the market anew, or close it: it has to outlast that. */}
       {confirming ? (
         <ConfirmTransfers transfers={confirming} onClose={() => setConfirming(undefined)} />
@@ -35,10 +35,11 @@ function DayMarket({ day }: { day: GameDay }) {
 
 interface MarketPageProps {
   day: GameDay;
+  isConfirming: boolean;
   onConfirm: (transfers: BRVTransfers) => void;
 }
 
-function MarketPage({ day, onConfirm }: MarketPageProps) {
+function MarketPage({ day, ...confirmation }: MarketPageProps) {
   const { start_current_transfer_market, end_current_transfer_market, start_next_transfer_market } = day;
   const now = useNow(start_current_transfer_market, end_current_transfer_market, start_next_transfer_market);
   const { state, nextChange } = marketWindow(day, now);
@@ -49,9 +50,7 @@ function MarketPage({ day, onConfirm }: MarketPageProps) {
   return (
     <LazyLoading flex1 loading="circular" delay={300} ready={records !== undefined}>
       {/* What has been confirmed since, here or on another phone, leaves no room for what was chosen before. */}
-      {records ? (
-        <OpenMarket key={JSON.stringify(records.transfers)} {...records} onConfirm={onConfirm} />
-      ) : null}
+      {records ? <OpenMarket key={JSON.stringify(records.transfers)} {...records} {...confirmation} /> : null}
     </LazyLoading>
   );
 }

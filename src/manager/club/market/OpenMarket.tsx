@@ -1,9 +1,12 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BRVTransfers } from '@/api/game/team';
+import { UnsavedPage } from '@/components/layout/UnsavedPage';
 import { Button, PlatformView, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import type { AppScreenProps } from '@/navigation';
 import { CreditsHeader } from '../../shared/CreditsHeader';
 import { SingleTransfer } from './SingleTransfer';
 import {
@@ -19,11 +22,21 @@ import type { MarketRecords } from './useMarketRecords';
 import { usePicker } from './usePicker';
 
 interface OpenMarketProps extends MarketRecords {
+  /** The person is asked whether he means it, and leaves the page once it is done. */
+  isConfirming: boolean;
   onConfirm: (transfers: BRVTransfers) => void;
 }
 
 /** Up to three players go, and as many come. */
-export function OpenMarket({ transfers, roster, credits, players, onConfirm }: OpenMarketProps) {
+export function OpenMarket({
+  transfers,
+  roster,
+  credits,
+  players,
+  isConfirming,
+  onConfirm,
+}: OpenMarketProps) {
+  const navigation = useNavigation<AppScreenProps<'Mercato'>['navigation']>();
   const [chosen, setChosen] = useState<readonly (Pair | undefined)[]>([]);
   const { bottom } = useSafeAreaInsets();
   const slots = slotsOf(transfers, chosen);
@@ -42,6 +55,10 @@ export function OpenMarket({ transfers, roster, credits, players, onConfirm }: O
   }
   return (
     <View flex1 scrollable>
+      <UnsavedPage
+        isChanged={!isConfirming && chosen.some((pair) => pair?.old_players || pair?.new_players)}
+        onAsk={() => navigation.setParams({ tab: 'transfer' })}
+      />
       <View backgroundColor="black" spacing={2} px={1} py={2} testID="market-open">
         <CreditsHeader
           title={translation.t('market_title')}

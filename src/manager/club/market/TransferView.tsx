@@ -1,5 +1,5 @@
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTrackPage } from '@/analytics';
 import { gameApi } from '@/api/game/gameApi';
@@ -7,7 +7,7 @@ import { assets } from '@/assets';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { Button, GroupButtons, PlatformView, View } from '@/components/MD';
 import { translation } from '@/i18n';
-import type { AppScreens } from '@/navigation/screens';
+import type { AppScreenProps, AppScreens } from '@/navigation';
 import { claimRoles } from '@/players/loading/roleSources';
 import { useAppDispatch } from '@/store/hooks';
 import { CollectionList } from '../collection/CollectionList';
@@ -20,18 +20,11 @@ type Tab = NonNullable<NonNullable<AppScreens['Mercato']>['tab']>;
 export function TransferView() {
   useTrackPage('/mercato');
   useFocusEffect(useCallback(() => claimRoles('game'), []));
-  const navigation = useNavigation();
+  const navigation = useNavigation<AppScreenProps<'Mercato'>['navigation']>();
   const route = useRoute<RouteProp<AppScreens, 'Mercato'>>();
   const dispatch = useAppDispatch();
-  const [tab, setTab] = useState<Tab>('transfer');
-
-  // A link to another tab reaches the page while it is open as well.
-  const wanted = route.params?.tab;
-  const [lastWanted, setLastWanted] = useState<Tab>();
-  if (wanted !== lastWanted) {
-    setLastWanted(wanted);
-    if (wanted) setTab(wanted);
-  }
+  const tab = route.params?.tab ?? 'transfer';
+  const setTab = (next: Tab) => navigation.setParams({ tab: next });
 
   useEffect(() => {
     dispatch(gameApi.util.invalidateTags(['Price']));
