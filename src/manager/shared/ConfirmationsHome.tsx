@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { LoadFailure } from '@/components/layout/LoadFailure';
+import { UnsavedPage } from '@/components/layout/UnsavedPage';
 import {
   Button,
   CircularProgress,
@@ -73,6 +74,7 @@ function Renewals({ deadline, saved, club }: RenewalsProps) {
   }
   return (
     <View spacing={1.5} px={2}>
+      <UnsavedPage isChanged={isChanged && !isSaving} />
       <View direction="row" centerCenter>
         <MatchCountDown date={deadline} text={translation.t('renewals_countdown')} variant="h7" />
         <IconButton
