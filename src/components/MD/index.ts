@@ -35,6 +35,7 @@ export { useHasUnsavedForm, useUnsavedForm } from './Dialog/unsavedForms';
 export { useAction } from './Dialog/useAction';
 export { useCloseThen } from './Dialog/useCloseThen';
 export { closePageDialogs } from './Dialog/useLeftPage';
+export { useTakenAway } from './Dialog/useTakenAway';
 export { FailureLine } from './FailureLine/FailureLine';
 export { Flag } from './Flag/Flag';
 export { GroupButton } from './GroupButtons/GroupButton';

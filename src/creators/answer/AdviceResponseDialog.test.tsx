@@ -147,6 +147,7 @@ test.each<[string, Answer, string]>([
   openDesk(ballot('1'));
   expect(comment()).toHaveDisplayValue(left);
   fireEvent.press(screen.getByTestId('advice-x-close-btn'));
+  if (left) fireEvent.press(screen.getByText(translation.t('dont_save_text')));
 });
 
 test('an answer whose reply is lost has arrived', async () => {

@@ -49,7 +49,7 @@ export function AdviceResponseDialog({
   probabili,
 }: AdviceResponseDialogProps) {
   const season = useCurrentPlayers();
-  const { draft, change, forget, send } = useAnswer({
+  const { draft, isChanged, change, forget, send } = useAnswer({
     request,
     day,
     user_id,
@@ -97,6 +97,7 @@ export function AdviceResponseDialog({
     <Dialog
       open
       onClose={leave}
+      isChanged={updatable && isChanged}
       aria-label={request.app_user.username ?? undefined}
       header={<AskerHeader request={request} isCreator={Boolean(isCreator)} probabili={probabili} />}
       bodyKey={request.advice_id}

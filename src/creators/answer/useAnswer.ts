@@ -1,3 +1,4 @@
+import { deepEqual } from 'fast-equals';
 import { useEffect, useRef, useState } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { GameRefusal } from '@/api/game/refusal';
@@ -15,6 +16,8 @@ interface AnswerDraft {
   id?: string;
   players: readonly string[];
   comment?: string | null;
+  /** Nothing that is on its way is lost with the window. */
+  isSending?: boolean;
 }
 
 interface AnswerSettings {
@@ -46,7 +49,10 @@ export function useAnswer({ request, day, user_id, user, onSent }: AnswerSetting
   const advice_id = request?.advice_id ?? '';
   // Other creators' answers to the same request can be opened too.
   const shown = `${user_id} ${advice_id} ${request?.response?.id}`;
-  const draft = drafts[shown] ?? startOf(request);
+  const start = startOf(request);
+  const draft = drafts[shown] ?? start;
+  const isChanged =
+    !draft.isSending && (draft.comment !== start.comment || !deepEqual(draft.players, start.players));
 
   /** Each opening is another one, of the same request too. */
   const opening = useRef<object>(undefined);
@@ -73,7 +79,7 @@ export function useAnswer({ request, day, user_id, user, onSent }: AnswerSetting
     const isNew = !response;
     const sentFrom = opening.current;
     const sent = { ...draft, id: draft.id ?? uuid() };
-    change(sent);
+    change({ ...sent, isSending: true });
     try {
       await sendAnswer(
         {
@@ -84,7 +90,10 @@ export function useAnswer({ request, day, user_id, user, onSent }: AnswerSetting
         isNew,
       );
     } catch (error) {
-      if (opening.current === sentFrom) throw error;
+      if (opening.current === sentFrom) {
+        change({ isSending: false });
+        throw error;
+      }
       unsent.set(shown, sent);
       setDrafts((all) => ({ [shown]: sent, ...all }));
       throw error instanceof GameRefusal ? error : new GameRefusal(translation.t('advice_not_sent_text'));
@@ -101,5 +110,5 @@ export function useAnswer({ request, day, user_id, user, onSent }: AnswerSetting
     onSent(isNew);
   }
 
-  return { draft, change, forget, send };
+  return { draft, isChanged, change, forget, send };
 }

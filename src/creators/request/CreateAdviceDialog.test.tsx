@@ -17,6 +17,7 @@ import { setSeasonTeams, setSelectedSeasonTeam } from '@/store/slices/season';
 import { clearPersonalSlices, store } from '@/store/store';
 import { sampleExpert } from '../rules/sampleAdvice';
 import { CreateAdviceDialog } from './CreateAdviceDialog';
+import { keepUnsent } from './unsentQuestion';
 
 const asker = { uid: 'me', email: '', role: 'user', image: null, username: 'Gino', creator_id: null };
 
@@ -44,6 +45,10 @@ const ask = (request_type: AdviceRequest['request_type'] = 'public') =>
   });
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 const confirm = () => press('create-advice-action-btn');
+const drop = () => {
+  press('create-advice-x-close-btn');
+  fireEvent.press(screen.getByText('Non salvare'));
+};
 const write = (text: string) => fireEvent.changeText(screen.getByTestId('advice-comment'), text);
 const message = () => screen.queryByTestId('advice-comment')?.props.value;
 const isOpen = () => screen.queryByTestId('create-advice-x-close-btn') !== null;
@@ -71,6 +76,7 @@ afterEach(async () => {
     resetQueryCaches(store.dispatch);
     store.dispatch(clearPersonalSlices());
   });
+  keepUnsent(undefined);
   jest.restoreAllMocks();
 });
 
@@ -173,7 +179,7 @@ test.each<[string, Answer]>([
   }
   expect(message()).toBe('Lo scambio?');
   screen.getByTestId('create-advice-action-btn');
-  press('create-advice-x-close-btn');
+  drop();
 
   // The app mounts the dialog for each question. Only what was refused is there again, until it is sent.
   screen.unmount();
@@ -209,7 +215,7 @@ test('whoever goes to create a league finds his message there again', async () =
   ask();
   expect(message()).toBe('Chi gioca?');
   screen.getByTestId('row-Amici 3');
-  press('create-advice-x-close-btn');
+  drop();
   ask();
   expect(message()).toBeUndefined();
 });

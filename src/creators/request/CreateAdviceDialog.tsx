@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { UsernameModal } from '@/auth/UsernameModal';
 import { useSaveUsername } from '@/auth/useSaveUsername';
-import { Dialog } from '@/components/MD';
+import { Dialog, useTakenAway } from '@/components/MD';
 import { translation } from '@/i18n';
 import { uuid } from '@/platform/uuid';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -46,6 +46,13 @@ function NewQuestion({ request }: { request: Numbered<AdviceDialogRequest> }) {
     asker && ballot && adviceType && playersAskedAbout(adviceType, { ...ballot, exchange, team: asker.team });
 
   const keep = () => keepUnsent({ request, ids, adviceType, comment, exchange, ballot: ballot?.ballot });
+  /** Nothing that is on its way is lost with the dialog. */
+  const [isSending, setIsSending] = useState(false);
+  const isChanged =
+    !isSending && (comment !== '' || exchange.flat().length > 0 || ballot?.isChanged === true);
+  const decide = useTakenAway(() => {
+    if (isChanged) keep();
+  });
 
   function confirm() {
     if (!adviceType || !asker || !players) return;
@@ -53,10 +60,14 @@ function NewQuestion({ request }: { request: Numbered<AdviceDialogRequest> }) {
     const { isMantra, team } = asker;
     const advice_data = { ...rules, ...players, isMantra, season_team_id: team.season_team_id };
     if (start) keepUnsent(undefined);
-    return sendOrKeep({ ...ids, advice_type: adviceType, comment, advice_data }, request, keep);
+    setIsSending(true);
+    return sendOrKeep({ ...ids, advice_type: adviceType, comment, advice_data }, request, keep).finally(() =>
+      setIsSending(false),
+    );
   }
 
   function leave() {
+    decide();
     if (start) keepUnsent(undefined);
     dispatch(closeRequest(request.number));
   }
@@ -67,6 +78,7 @@ function NewQuestion({ request }: { request: Numbered<AdviceDialogRequest> }) {
       pxContent={0}
       paddingContainer={0}
       onClose={leave}
+      isChanged={isChanged}
       title={
         request_type === 'public'
           ? translation.t('ask_advice_public_label')

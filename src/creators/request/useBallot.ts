@@ -1,3 +1,4 @@
+import { deepEqual } from 'fast-equals';
 import { useState } from 'react';
 import type { PlayerTable } from '@/players/table/TableColumn';
 import { getMyTeam } from '../rules/getMyTeam';
@@ -6,6 +7,8 @@ import type { AskersTeam } from './useAskersTeam';
 
 export interface BallotState {
   ballot: Ballot;
+  /** It differs from the one that is proposed. */
+  isChanged: boolean;
   setBallot: (ballot: Ballot) => void;
   /** The roster, with the players that were looked up. */
   myTeamData: PlayerTable;
@@ -23,5 +26,7 @@ export function useBallot(asker: AskersTeam | undefined, start?: Ballot): Ballot
     season_team_players: [...season_team_players, ...added],
   });
   const { rows } = myTeamData;
-  return { myTeamData, setBallot, ballot: kept ? within(kept, rows) : newBallot(season_team_id, rows) };
+  const proposed = newBallot(season_team_id, rows);
+  const ballot = kept ? within(kept, rows) : proposed;
+  return { myTeamData, setBallot, ballot, isChanged: !deepEqual(ballot, proposed) };
 }
