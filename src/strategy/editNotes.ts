@@ -16,7 +16,11 @@ const tags = enteredNotes<{ tags: TagChoice }>(editTags);
 export function editComment(entry: PlayerStrategy): void {
   askForValue({
     type: 'comment',
-    data: { prov: comments.takeRefused(entry)?.comment ?? entry.comment },
+    data: {
+      prov: entry.comment,
+      draft: comments.takeRefused(entry)?.comment,
+      keep: (comment) => comments.keep(entry, { comment }),
+    },
     callback(comment) {
       comments.save(entry, { comment });
       showEdited({ ...entry, comment });
@@ -27,6 +31,9 @@ export function editComment(entry: PlayerStrategy): void {
 export function editTags(entry: PlayerStrategy): void {
   store.dispatch(setOpenNoteModal(entry, tags.takeRefused(entry)?.tags));
 }
+
+/** For the next time that they are chosen. */
+export const keepTags = (entry: PlayerStrategy, chosen: TagChoice) => tags.keep(entry, { tags: chosen });
 
 export function saveTags(entry: PlayerStrategy, chosen: TagChoice): void {
   tags.save(entry, { tags: chosen });

@@ -116,7 +116,10 @@ export type ValueEditorRequest =
   | (Editor<'role', RoleOption> & { data: { options: readonly RoleOption[] } })
   /** `prov` is the present value. */
   | (Editor<'price' | 'percentage', number> & { data?: { prov?: number } })
-  | (Editor<'comment', string> & { data: { prov?: string | null } })
+  /** `draft` was written before and is not saved; `keep` puts away another one. */
+  | (Editor<'comment', string> & {
+      data: { prov?: string | null; draft?: string; keep?: (draft: string) => void };
+    })
   | { type: 'altre_leghe' | 'quotazione' };
 
 /** Asks for a player's note tags. */

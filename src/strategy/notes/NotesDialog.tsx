@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { Dialog, Image, PlatformView, Typography, theme } from '@/components/MD';
+import { Dialog, Image, PlatformView, Typography, theme, useTakenAway } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { NotesRequest, Numbered } from '@/store/records/requests';
 import { closeRequest, setOpenNoteModal } from '@/store/slices/appGeneral';
-import { saveTags } from '../editNotes';
+import { keepTags, saveTags } from '../editNotes';
 import { NOTES, notesMap } from '../notesMap';
 import { spinnerShown } from '../values/spinnerShown';
-import { withTags } from './tags';
+import { type TagChoice, withTags } from './tags';
 
 /** Where a player's note tags are chosen. */
 export function NotesDialog() {
@@ -22,19 +22,35 @@ function OpenNotes({ entry, tags = {}, number }: Numbered<NotesRequest>) {
   const [chosen, setChosen] = useState(() => withTags(notes, tags));
   const toggle = (tag: string) => setChosen(withTags(chosen, { [tag]: !chosen.includes(tag) }));
 
+  const changes: TagChoice = Object.fromEntries([
+    ...chosen.filter((tag) => !notes.includes(tag)).map((tag) => [tag, true]),
+    ...withTags(notes, {})
+      .filter((tag) => !chosen.includes(tag))
+      .map((tag) => [tag, false]),
+  ]);
+  const isChanged = Object.keys(changes).length > 0;
+  const decide = useTakenAway(() => {
+    if (isChanged) keepTags(entry, changes);
+  });
+
+  function drop() {
+    decide();
+    dispatch(setOpenNoteModal(false));
+  }
   /** Also after the person has closed the dialog: the tags were confirmed. */
   async function save() {
-    const added = chosen.filter((tag) => !notes.includes(tag)).map((tag) => [tag, true]);
-    const removed = notes.filter((tag) => !chosen.includes(tag)).map((tag) => [tag, false]);
+    decide();
     await spinnerShown();
     dispatch(closeRequest(number));
-    saveTags(entry, Object.fromEntries([...added, ...removed]));
+    saveTags(entry, changes);
   }
 
   return (
     <Dialog
       open
-      onClose={() => dispatch(setOpenNoteModal(false))}
+      onClose={drop}
+      isChanged={isChanged}
+      saveChanges={save}
       title={translation.t('choose_player_notes')}
       pxContent={0}
       hideCloseButton

@@ -36,6 +36,11 @@ export function enteredNotes<Note extends Partial<PlayerStrategyChange>>(
       entered.isRefused = true;
       if (whereabouts() === place) openEditor(entry);
     },
+    /** Written, but not confirmed: the editor has it the next time. */
+    keep(entry: PlayerStrategy, note: Note) {
+      lastEntered.set(keyOf(entry), { note, isRefused: true });
+    },
+    /** Or only kept. */
     takeRefused(entry: PlayerStrategy): Note | undefined {
       const entered = lastEntered.get(keyOf(entry));
       if (!entered?.isRefused) return undefined;

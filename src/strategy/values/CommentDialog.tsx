@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Dialog } from '@/components/MD';
+import { Dialog, useTakenAway } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AskedFor } from '@/store/records/requests';
 import { answerRequest } from './answerRequest';
@@ -10,16 +10,33 @@ interface CommentDialogProps {
 }
 
 export function CommentDialog({ request, onClose }: CommentDialogProps) {
-  const [comment, setComment] = useState(request.data.prov ?? '');
+  const { prov, draft, keep } = request.data;
+  const saved = prov ?? '';
+  const [comment, setComment] = useState(draft ?? saved);
+  const isChanged = comment !== saved;
+  const decide = useTakenAway(() => {
+    if (isChanged) keep?.(comment);
+  });
+
+  function drop() {
+    decide();
+    onClose();
+  }
+  function save() {
+    decide();
+    return answerRequest(request, comment);
+  }
   return (
     <Dialog
       open
-      onClose={onClose}
+      onClose={drop}
+      isChanged={isChanged}
+      saveChanges={save}
       title={translation.t('write_note_label')}
       type="multiline"
       inputValue={comment}
       onInputChange={({ value }) => setComment(value)}
-      actionClick={() => answerRequest(request, comment)}
+      actionClick={save}
     />
   );
 }
