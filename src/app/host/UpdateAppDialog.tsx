@@ -2,13 +2,15 @@ import { Dialog } from '@/components/MD';
 import { translation } from '@/i18n';
 import { openStorePage } from '@/platform/storePage';
 import { useAppSelector } from '@/store/hooks';
+import { useHasToWait } from '../updates';
 
-/** Covers an app that is too old for the services. Nothing but an update ends it. */
+/** Covers an app that is too old for the services, once nothing is lost by it. Nothing but an update ends it. */
 export function UpdateAppDialog() {
-  const open = useAppSelector(({ appGeneral }) => Boolean(appGeneral.blockAppForUpdate));
+  const isTooOld = useAppSelector(({ appGeneral }) => Boolean(appGeneral.blockAppForUpdate));
+  const hasToWait = useHasToWait();
   return (
     <Dialog
-      open={open}
+      open={isTooOld && !hasToWait}
       title={translation.t('new_version_available_label')}
       text={translation.t('store_update_needed')}
       actionButtonText={translation.t('go_to_store_label')}

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { Dialog } from '@/components/MD';
 import { translation } from '@/i18n';
 import * as updates from '@/platform/updates';
 import { CodePushManager } from './CodePushManager';
@@ -40,6 +41,14 @@ test('a mandatory update cannot be declined, shows its progress and restarts the
   expect(restartApp).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(restartApp).toHaveBeenCalledTimes(1);
+});
+
+test('a mandatory update waits while a form holds something unsaved', async () => {
+  const form = render(<Dialog open isChanged />);
+  await offer({ mandatory: true });
+  expect(screen.queryByText('Aggiorna')).toBeNull();
+  await act(async () => form.rerender(<Dialog open />));
+  screen.getByText('Aggiorna');
 });
 
 test('a declined update downloads nothing and is not offered again; one that is mandatory is', async () => {

@@ -1,1 +1,2 @@
 export { CodePushManager } from './CodePushManager';
+export { useHasToWait } from './useHasToWait';
