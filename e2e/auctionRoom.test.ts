@@ -52,7 +52,7 @@ test('whoever leaves an auction is out of it when the league has let him go', as
   expectedErrors,
 }) => {
   expectedErrors.push(/fantaleague/);
-  const dialog = page.getByRole('dialog', { name: /Rimuovi asta|Esci dall/ });
+  const dialog = page.getByRole('dialog', { name: /Rimuovi asta|Esci dall/i });
   const confirm = dialog.getByRole('button', { name: 'Conferma' });
   await enterRoomAs(page);
   await openMenu(page);
