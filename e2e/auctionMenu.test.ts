@@ -96,7 +96,7 @@ test('an answer that comes late closes its own dialog only', async ({ page, sand
   await answer;
   await page.getByTestId('roster-C').fill('7');
   await page.getByTestId('auction-settings-x-close-btn').click();
-  await page.getByTestId('unsaved-settings-action-btn').click();
+  await page.getByTestId('unsaved-action-btn').click();
   await page.getByTestId('auction-menu-settings').click();
   await expect(page.getByTestId('roster-D')).toHaveValue('9');
 });

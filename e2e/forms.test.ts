@@ -1,13 +1,14 @@
 import type { Locator, Page } from '@playwright/test';
 import { enterRoomAs, friends } from './support/auctions';
 import type { Control } from './support/control';
+import { openPlanner, readFirstPlayer } from './support/planner';
 import { openSignedIn, signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 interface Form {
   name: string;
   /** From the app's start to where the way back out of the form leads. */
-  start: (page: Page) => Promise<unknown>;
+  start: (page: Page, sandbox: Control) => Promise<unknown>;
   open: (page: Page, sandbox: Control) => Promise<unknown>;
   change: (page: Page) => Promise<unknown>;
   /** What has to be opened again in the form after the notification. */
@@ -32,6 +33,15 @@ const openEditor = async (page: Page) => {
   await page.getByTestId('auction-menu-releases').click();
   await page.getByTestId('release-rules-action-btn').click();
   await openTeam(page);
+};
+
+const openNote = async (page: Page) => {
+  await page
+    .getByTestId(await readFirstPlayer(page))
+    .getByRole('button')
+    .nth(1)
+    .click();
+  await page.getByTestId('player-comment').click();
 };
 
 const openQuestion = async (page: Page) => {
@@ -96,6 +106,17 @@ const forms: Form[] = [
     stepsBack: 1,
   },
   {
+    name: 'a note about a player',
+    start: async (page, sandbox) => {
+      await openSignedIn(page);
+      await openPlanner(page, sandbox);
+    },
+    open: openNote,
+    change: (page) => page.getByRole('dialog').getByRole('textbox').fill('Solo se resta'),
+    changed: (page) => page.getByRole('dialog').getByText('Solo se resta'),
+    comeBack: openNote,
+  },
+  {
     name: 'a question to all creators',
     start: async (page) => {
       await openSignedIn(page);
@@ -135,7 +156,7 @@ for (const { name, start, open, change, changed, comeBack, stepsBack = 0 } of fo
     page,
     sandbox,
   }) => {
-    await start(page);
+    await start(page, sandbox);
     await open(page, sandbox);
     await change(page);
     await expect(changed(page)).toBeVisible();
