@@ -42,7 +42,7 @@ test('a choice that a full storage cannot keep is said to be lost', async ({ pag
       setItem.call(this, key, value);
     };
   });
-  await choose(page, 3, 'Juventus');
-  await expect(page.getByText(/non c'è più spazio/)).toBeVisible();
+  // It is said with the first thing that would be kept, and goes by itself.
+  await Promise.all([page.getByText(/non c'è più spazio/).waitFor(), choose(page, 3, 'Juventus')]);
   await expect(club(page, 3)).toHaveAccessibleName(/Juventus/);
 });

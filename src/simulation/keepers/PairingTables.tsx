@@ -36,8 +36,9 @@ export function PairingTables({ calendar, ratings }: PairingTablesProps) {
   const drawPairs = () => startTransition(() => setHasSettled(true));
 
   return (
-    // The clubs above the pairs stay in sight: they are the third of the page's parts.
-    <ScrollView stickyHeaderIndices={hasSettled ? [2] : undefined}>
+    // The clubs above the pairs stay in sight: they are the third of the page's parts. Named only once they are there,
+    // they would have the browser draw the parts before them anew, and close a window that is open in one.
+    <ScrollView stickyHeaderIndices={[2]}>
       <PageTitle />
       <LazyLoading ready delay={SETTLING_TIME} loading="circular" onDelayComplete={drawPairs}>
         <View spacing={2} pb={2}>
