@@ -85,6 +85,23 @@ test('a button is busy until the room answers; after a while the line is to blam
   expect(screen.getByTestId('asta-amount-entry').props.value).toBe('33');
 });
 
+test('the next player can be bid for while the sale of the last one is still written down', async () => {
+  const confirmPurchase = jest.fn(() => new Promise<never>(() => {}));
+  const raiseOffer = jest.fn(async () => {});
+  const { store, change } = await open(
+    { uid: 'irma', state: 'confirm', auction: { ...bidding, asta_state: 'closed' } },
+    { confirmPurchase, raiseOffer },
+  );
+  await press('confirmPurchase');
+  expect(confirmPurchase).toHaveBeenCalled();
+
+  change({ player_id: 'vidulich', price: 1, asta_state: null });
+  act(() => void store.dispatch(setAuctionState({ auctionState: 'running' })));
+  await look();
+  await press('offer');
+  expect(raiseOffer).toHaveBeenCalled();
+});
+
 test('a short break of the line is not worth a message, but nothing can be sent in it', async () => {
   const raiseOffer = jest.fn(async () => {});
   const { store } = await open({ state: 'running', auction: bidding, connected: false }, { raiseOffer });

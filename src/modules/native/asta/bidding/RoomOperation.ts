@@ -1,4 +1,5 @@
 import { createContext, use, useState } from 'react';
+import { useAppSelector } from '@/store/hooks';
 import type { FooterControl } from './footerControls';
 import { useLasting } from './useLasting';
 
@@ -13,20 +14,33 @@ export interface RoomOperation {
   start(control: FooterControl, operation: () => Promise<unknown> | null): Promise<void>;
 }
 
-/** The footer's presses, of which the room answers one at a time. */
+interface Press {
+  control: FooterControl;
+  /** In play when it came; null between two calls. */
+  player_id: string | null;
+}
+
+/**
+ * The footer's presses, of which the room answers one at a time. Nobody has to wait in the bidding for one player until
+ * the sale of the one before is written down.
+ */
 export function useRoomOperation(): RoomOperation {
-  const [waiting, setWaiting] = useState<FooterControl | null>(null);
+  const player_id = useAppSelector(({ auction }) => auction.auction?.player_id ?? null);
+  const [last, setLast] = useState<Press | null>(null);
+  const isPast = last?.player_id && player_id && last.player_id !== player_id;
+  const waiting = last && !isPast ? last.control : null;
   const isOverdue = useLasting(waiting, PATIENCE) && waiting !== null;
 
   async function start(control: FooterControl, operation: () => Promise<unknown> | null) {
     if (waiting) return;
     const answer = operation();
     if (!answer) return;
-    setWaiting(control);
+    const press = { control, player_id };
+    setLast(press);
     try {
       await answer;
     } finally {
-      setWaiting(null);
+      setLast((present) => (present === press ? null : present));
     }
   }
   return { waiting, isOverdue, start };
