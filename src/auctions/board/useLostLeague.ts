@@ -1,12 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { guardTaps } from '@/components/MD';
+import { guardTaps, TIME_TO_SEE } from '@/components/MD';
 import type { FindFantaLeague } from '@/store/records/auctions';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import type { BoardLeague } from './list/boardLeague';
-
-/** In ms: until then a finger means what stood there before. */
-const TIME_TO_SEE = 500;
 
 /** Whoever is no longer a member of the league that he looks at has to know why its sheet has changed or gone. */
 export function useLostLeague(

@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
+import { TIME_TO_SEE } from '@/components/MD';
 
 /** In px: less than this the keyboard leaves to the search, the filters and three players. */
 const ROOM_FOR_ALL = 500;
-
-/** In ms: a press is over by then, and whoever presses has seen what came up. */
-const MOMENT = 500;
 
 /**
  * Where there is little room, the filters make way for the players while somebody types. They come back when the press
@@ -22,7 +20,7 @@ export function useFilterPlace(isTyping: boolean, height: number) {
 function useLate<Value>(value: Value): Value {
   const [late, setLate] = useState(value);
   useEffect(() => {
-    const timer = setTimeout(() => setLate(value), MOMENT);
+    const timer = setTimeout(() => setLate(value), TIME_TO_SEE);
     return () => clearTimeout(timer);
   }, [value]);
   return late;

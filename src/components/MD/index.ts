@@ -30,7 +30,7 @@ export type { DialogProps } from './Dialog/DialogProps';
 export { failureText } from './Dialog/failureText';
 export { isDialogOpen } from './Dialog/openDialogs';
 export { orTell } from './Dialog/orTell';
-export { DOUBLE_TAP, guardTaps, TapGuard } from './Dialog/TapGuard';
+export { DOUBLE_TAP, guardTaps, TapGuard, TIME_TO_SEE } from './Dialog/TapGuard';
 export { useHasUnsavedForm, useUnsavedForm } from './Dialog/unsavedForms';
 export { useAction } from './Dialog/useAction';
 export { useCloseThen } from './Dialog/useCloseThen';

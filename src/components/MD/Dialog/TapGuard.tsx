@@ -4,6 +4,9 @@ import { View as PlatformView, StyleSheet } from 'react-native';
 /** How quickly the second tap of a pair follows the first, in ms. */
 export const DOUBLE_TAP = 300;
 
+/** In ms: sooner, a press means what stood there before. */
+export const TIME_TO_SEE = 500;
+
 const guards = new Set<(time: number) => void>();
 
 /**

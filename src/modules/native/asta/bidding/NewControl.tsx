@@ -1,10 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { DOUBLE_TAP, PlatformView } from '@/components/MD';
+import { DOUBLE_TAP, PlatformView, TIME_TO_SEE } from '@/components/MD';
 import { useLasting } from './useLasting';
-
-/** In ms. */
-export const TIME_TO_SEE = 500;
 
 interface NewControlProps {
   /** What a press does, where that changes in place. */

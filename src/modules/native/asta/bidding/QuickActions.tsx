@@ -1,10 +1,9 @@
-import { Dialog } from '@/components/MD';
+import { Dialog, TIME_TO_SEE } from '@/components/MD';
 import { translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import { selectActivePlayer } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { useRoom } from '../RoomContext';
-import { TIME_TO_SEE } from './NewControl';
 import { useLasting } from './useLasting';
 
 interface QuickActionsProps {
