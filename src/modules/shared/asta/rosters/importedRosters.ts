@@ -3,7 +3,9 @@ import { unwrap } from '@/plain/rows';
 import { crashReporter } from '@/platform/crashReporter';
 import { parseJson } from '@/platform/json';
 import { storage } from '@/platform/storage';
+import type { AuctionLeague } from '@/store/records/auctions';
 import { store } from '@/store/store';
+import { settingsFields, settingsOf } from '../league/settings';
 import { substitutePurchases } from '../line/substitutePurchases';
 
 const KEY = 'started_import';
@@ -25,16 +27,37 @@ export function keepImport(creation: Creation) {
 
 export const forgetImport = () => storage.remove(KEY);
 
-/** Gives the open room the rosters that the app's end has kept from it, unless somebody has bought a player since. */
+/** The services make the auction anew: it has to begin as it is by now. */
+function asItIs(creation: Creation, league: AuctionLeague): Creation {
+  const present = new Map(league.fantateams.map((team) => [team.fantateam_id, team]));
+  return {
+    ...creation,
+    ...settingsFields(settingsOf(league)),
+    fantaleague_name: league.fantaleague_name,
+    num_credits: league.num_credits,
+    fanta_teams: creation.fanta_teams.map((team) => {
+      const { team_name, max_credits } = present.get(String(team.fantateam_id)) ?? team;
+      return { ...team, team_name, max_credits };
+    }),
+  };
+}
+
+/**
+ * Gives the open room the rosters that the app's end has kept from it, unless somebody has bought a player since, or
+ * joined: he would lose his team.
+ */
 export async function bringMissingRosters(): Promise<void> {
   const record = storage.getString(KEY);
   const { asta, purchases, auth } = store.getState();
-  if (!record || !asta.asta || !purchases.purchases) return;
+  const league = asta.asta;
+  if (!record || !league || !purchases.purchases) return;
   const creation = parseJson(record) as Creation;
-  const { fantaleague_id, admin_id } = asta.asta;
+  const { fantaleague_id, admin_id, fantateams } = league;
   if (creation.fantaleague_id !== fantaleague_id || admin_id !== auth.user?.uid) return;
-  if (purchases.purchases.length === 0) {
-    const created = await store.dispatch(addFantaleague.initiate(creation, { track: false })).unwrap();
+  const isAlone = fantateams.every(({ user_id }) => !user_id || user_id === admin_id);
+  if (purchases.purchases.length === 0 && isAlone) {
+    const request = addFantaleague.initiate(asItIs(creation, league), { track: false });
+    const created = await store.dispatch(request).unwrap();
     await substitutePurchases(fantaleague_id, unwrap(created.purchases ?? [], 'purchase_id'), created.db);
   }
   forgetImport();
