@@ -41,13 +41,15 @@ const PATIENCE = 3;
 
 /** Has the client try again all the time while the line is down and the app in front. The result ends that. */
 function keepTrying(database: Database): () => void {
+  // The platform looks it up anew at each mention, which fails when a test's world has gone before the timer comes.
+  const app = AppState;
   let timer: ReturnType<typeof setInterval> | undefined;
   const stop = client().onValue(client().ref(database, '.info/connected'), (isConnected) => {
     clearInterval(timer);
     if (isConnected.val()) return;
     let intervals = 0;
     timer = setInterval(() => {
-      if (AppState.currentState === 'background') return;
+      if (app.currentState === 'background') return;
       intervals += 1;
       if (intervals % PATIENCE === 0) client().goOffline(database);
       // Without that it leaves alone a try that is under way.
