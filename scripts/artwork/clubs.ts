@@ -1,6 +1,7 @@
 import { domainColors } from '../../src/components/MD/theme/domainColors';
 import { emblems } from './clubEmblems';
-import { type Drawings, picture, svg } from './drawing';
+import { type Drawings, picture } from './drawing';
+import { svg } from './paint';
 import { coloured, placed } from './shapes';
 import { INK, lettering } from './things';
 

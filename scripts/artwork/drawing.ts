@@ -1,5 +1,4 @@
 import sharp from 'sharp';
-import { paints } from './paint';
 
 /** One file of `src/assets/`. */
 export interface Drawing {
@@ -19,8 +18,4 @@ export function picture(svg: string, width: number, format: 'png' | 'webp' | 'jp
     return image.png({ palette: true, compressionLevel: 9, effort: 10 });
   };
   return { format, content: () => drawn().toBuffer() };
-}
-
-export function svg(width: number, height: number, content: string): string {
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${paints(content)}${content}</svg>`;
 }

@@ -1,4 +1,5 @@
-import { type Drawings, picture, svg } from './drawing';
+import { type Drawings, picture } from './drawing';
+import { svg } from './paint';
 import { coloured, dot, filled, line, outline, placed, solid, turned } from './shapes';
 
 const goal = 'M3 19V5h18v14';

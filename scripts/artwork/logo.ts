@@ -1,5 +1,6 @@
 /** The product's marks: a ball and the shiver of an auction, in violet and lime. */
-import { type Drawings, picture, svg } from './drawing';
+import { type Drawings, picture } from './drawing';
+import { svg } from './paint';
 
 const LIME = '#C8F542';
 const VIOLET = ['#7C66FF', '#A24BFF'] as const;

@@ -1,5 +1,5 @@
-import { type Drawings, picture, svg } from './drawing';
-import { paint } from './paint';
+import { type Drawings, picture } from './drawing';
+import { paint, svg } from './paint';
 import { coloured, filled, outline, placed, solid } from './shapes';
 import { disc, gem, lettering, tile } from './things';
 

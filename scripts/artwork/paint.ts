@@ -18,7 +18,7 @@ export type Paint = keyof typeof namedColors | keyof typeof metals;
 export const paint = (name: Paint) => `url(#${name})`;
 
 /** The definitions that the fills of a drawing refer to. */
-export function paints(content: string): string {
+function paints(content: string): string {
   const used = new Set([...content.matchAll(/url\(#(\w+)\)/g)].map((match) => match[1] ?? ''));
   const stops = (colours: string[]) =>
     colours.map((colour, at) => `<stop offset="${at}" stop-color="${colour}"/>`).join('');
@@ -28,4 +28,9 @@ export function paints(content: string): string {
       (name) => `<linearGradient id="${name}" x2="0" y2="1">${stops(gradients[name] ?? [])}</linearGradient>`,
     )
     .join('');
+}
+
+/** A drawing with the fills that it names. */
+export function svg(width: number, height: number, content: string): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${paints(content)}${content}</svg>`;
 }

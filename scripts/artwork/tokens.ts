@@ -1,4 +1,5 @@
-import { type Drawings, picture, svg } from './drawing';
+import { type Drawings, picture } from './drawing';
+import { svg } from './paint';
 
 /** A mirrored pattern of five by five squares; each number below 32,768 gives another one. */
 function pattern(index: number): string {

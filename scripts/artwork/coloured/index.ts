@@ -1,4 +1,5 @@
-import { type Drawings, picture, svg } from '../drawing';
+import { type Drawings, picture } from '../drawing';
+import { svg } from '../paint';
 import { coloured } from '../shapes';
 import { lettering, rimmed } from '../things';
 import { events } from './events';

@@ -1,9 +1,10 @@
-import { across, at, box, down, faded, oval, scene, shape, slant, stroke } from './canvas';
+import { across, at, box, down, faded, oval, shape, slant, stroke } from './canvas';
 import { fieldLines, fromAbove, lyingAcross, standardField } from './field';
 import { contract } from './generalTiles';
 import { bust, people } from './people';
 import { corner, lights, tunnel } from './places';
 import { clipboard, gavel, pile, trophy } from './props';
+import { scene } from './scene';
 import { beam, haze, night, rays } from './stadium';
 
 /** Reward cards, player cards and whole dialogs share this one: a crest of lines around an empty middle. */

@@ -1,8 +1,9 @@
-import { at, box, down, faded, glow, oval, scene, slant, stroke } from './canvas';
+import { at, box, down, faded, glow, oval, slant, stroke } from './canvas';
 import { fieldLines, fromAbove, fromStand, standardField } from './field';
 import { supporters, trainingGround } from './occasions';
 import { bust, people } from './people';
 import { behindTheNet, lights, tunnel } from './places';
+import { scene } from './scene';
 import { beam, floodlight, haze, night, pitch, rays, stand, violetTurf } from './stadium';
 
 /** Whole pages: light texts stand on them, so their lights stay low and their middle calm. */

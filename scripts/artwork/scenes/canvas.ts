@@ -1,6 +1,3 @@
-import sharp from 'sharp';
-import { type Drawing, svg } from '../drawing';
-
 /** Fills are written as names that hold their colours, `url(#down_7C66FF_A24BFF)`, and defined where they are used. */
 const directions = {
   down: 'linearGradient x2="0" y2="1"',
@@ -41,28 +38,10 @@ function definition(name: string): string {
 export const blurred = (content: string, radius: number) =>
   `<g filter="url(#blur_${String(radius).replace('.', '_')})">${content}</g>`;
 
-function definitions(content: string): string {
+/** The content with all the fills that it names. */
+export function defined(content: string): string {
   const names = new Set([...content.matchAll(/url\(#(\w+)\)/g)].map((match) => match[1] ?? ''));
-  return [...names].map(definition).join('');
-}
-
-/** A picture measured in px of the screen, kept at `scale` times that size. The denser it is, the less `quality` it needs. */
-export function scene(
-  width: number,
-  height: number,
-  content: string,
-  scale = 2.5,
-  { quality = 82, alphaQuality = 90 } = {},
-): Drawing {
-  const drawing = Buffer.from(svg(width, height, definitions(content) + content));
-  const picture = () =>
-    sharp(drawing, { density: 72 * scale }).webp({
-      quality,
-      alphaQuality,
-      effort: 6,
-      smartSubsample: true,
-    });
-  return { format: 'webp', content: () => picture().toBuffer() };
+  return [...names].map(definition).join('') + content;
 }
 
 export const at = (content: string, x: number, y: number, scale = 1, degrees = 0) =>

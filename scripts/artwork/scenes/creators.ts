@@ -1,5 +1,5 @@
-import { type Drawings, picture, svg } from '../drawing';
-import { paint } from '../paint';
+import { type Drawings, picture } from '../drawing';
+import { paint, svg } from '../paint';
 import { beards, clothes, gear, glasses, type Hair, hairs, hats } from './creatorsLooks';
 import { BLACK, BROWN, type Person, people, skins } from './creatorsPeople';
 

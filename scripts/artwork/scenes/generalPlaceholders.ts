@@ -1,7 +1,8 @@
 import type { Drawings } from '../drawing';
 import { arena } from './buildings';
-import { across, at, box, down, faded, glow, oval, scene, shape, slant } from './canvas';
+import { across, at, box, down, faded, glow, oval, shape, slant } from './canvas';
 import { ball, coin, figure, glass, medal, metals, pile } from './props';
+import { scene } from './scene';
 
 /** Head and shoulders; the frame that shows it covers all but the top quarter. */
 const somebody = `

@@ -1,8 +1,9 @@
 import type { Drawings } from '../drawing';
 import { arena } from './buildings';
-import { at, box, down, faded, glow, oval, scene, shape, slant, stroke } from './canvas';
+import { at, box, down, faded, glow, oval, shape, slant, stroke } from './canvas';
 import { bust, people } from './people';
 import { clipboard, coin, cone, medal, metals, pile, shadow, shirt, solidIcon, whistle } from './props';
+import { scene } from './scene';
 import { beam, haze } from './stadium';
 
 /** The game's nine tiles, 85 px high; their titles stand on a shade over the lower fifth. */

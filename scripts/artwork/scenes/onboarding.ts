@@ -1,5 +1,5 @@
 import type { Drawing, Drawings } from '../drawing';
-import { at, box, faded, glow, oval, scene, slant, words } from './canvas';
+import { at, box, faded, glow, oval, slant, words } from './canvas';
 import {
   adviceScreen,
   auctionScreen,
@@ -12,6 +12,7 @@ import {
 } from './onboardingScreens';
 import { people, portrait } from './people';
 import { ball, coin, gavel, medal, metals, pile, shirt, solidIcon, trophy } from './props';
+import { scene } from './scene';
 
 /** The phone's screen is 220 by 440. */
 const phone = (screen: string) => `

@@ -1,6 +1,7 @@
 import type { Drawings } from '../drawing';
-import { box, down, faded, glow, oval, scene, shape } from './canvas';
+import { box, down, faded, glow, oval, shape } from './canvas';
 import { type Field, football, fromAbove, fromStand, lyingAcross } from './field';
+import { scene } from './scene';
 
 /** Pitches that players are placed on: the app lays its rows over their whole height. */
 

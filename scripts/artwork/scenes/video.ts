@@ -1,5 +1,6 @@
 import sharp from 'sharp';
-import { type Drawing, type Drawings, svg } from '../drawing';
+import type { Drawing, Drawings } from '../drawing';
+import { svg } from '../paint';
 import { FRAMES, stadiumAtNight } from './videoStadium';
 
 const WIDTH = 520;
