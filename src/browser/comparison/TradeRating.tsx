@@ -31,7 +31,7 @@ function labelOf(rating: number | undefined): TextKey | undefined {
 }
 
 const styles = StyleSheet.create({
-  panel: { padding: 8, gap: 8, alignItems: 'center', backgroundColor: 'black' },
+  panel: { padding: 8, gap: 8, alignItems: 'center', backgroundColor: theme.palette.black.main },
   track: {
     width: '90%',
     height: 29,

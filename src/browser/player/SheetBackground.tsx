@@ -1,7 +1,7 @@
 import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { Image, PlatformView, rgba } from '@/components/MD';
+import { Image, PlatformView, rgba, theme } from '@/components/MD';
 
 export function SheetBackground({ style, pointerEvents }: BottomSheetBackgroundProps) {
   return (
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    backgroundColor: 'black',
+    backgroundColor: theme.palette.black.main,
     boxShadow: '0 2px 20px rgba(0, 0, 0, 0.35)',
   },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: rgba('black', 0.3) },

@@ -116,7 +116,7 @@ function Layer({ colors, locations, children }: LayerProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'black' },
+  page: { flex: 1, backgroundColor: theme.palette.black.main },
   fill: { flex: 1 },
   divider: { height: 1, backgroundColor: rgba('#eee', 0.2) },
   overPicture: { backgroundColor: rgba('black', 0.6) },

@@ -6,6 +6,9 @@ import type { TableLayoutProps } from './TableLayoutProps';
 import { TableRow } from './TableRow';
 import { useSidewaysScroll } from './useSidewaysScroll';
 
+/** Between two rows, in px. */
+const GAP = 8;
+
 /** Every row at once, for short tables among other content. */
 export function PlainTable({
   rows,
@@ -36,6 +39,7 @@ export function PlainTable({
           {...settings}
           row={row}
           index={index}
+          gap={GAP}
           isSelected={isChosen(row, selectedRows, mainId)}
           xOffset={isAnimatedTableContent ? xOffset : undefined}
         />
@@ -45,7 +49,7 @@ export function PlainTable({
 }
 
 const styles = StyleSheet.create({
-  table: { flexDirection: 'column', gap: 8 },
+  table: { flexDirection: 'column', gap: GAP },
   wide: { minWidth: '100%' },
   fitted: { width: '100%' },
 });

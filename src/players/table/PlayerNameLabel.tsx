@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     borderWidth: 0.5,
     borderColor: theme.palette.elements.divider.primary,
     borderRadius: 32,
-    backgroundColor: 'black',
+    backgroundColor: theme.palette.black.main,
   },
   name: {
     fontSize: theme.typography.size.xs,

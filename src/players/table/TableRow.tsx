@@ -36,6 +36,8 @@ interface TableRowProps extends RowSettings {
   isSelected: boolean;
   /** All without a number. */
   columnsToDraw?: number;
+  /** Between two rows, in px. */
+  gap?: number;
   /** How far the table is scrolled sideways, in px, for rows that then repeat the name. */
   xOffset?: SharedValue<number>;
 }
@@ -55,6 +57,7 @@ export const TableRow = memo(function TableRow({
   row,
   index,
   isSelected,
+  gap = 0,
   xOffset,
   columns = noColumns,
   columnsToDraw,
@@ -77,7 +80,7 @@ export const TableRow = memo(function TableRow({
     if (selectableRows) onRowClicked?.(row);
     else columns.find(({ accessor }) => NAME_COLUMNS.includes(accessor))?.handleClick?.(row);
   }
-  const shade = highlightRows && index % 2 === 1 ? ZEBRA : rowBackgroundColor;
+  const isStriped = highlightRows && index % 2 === 1;
   const box = {
     testID: `row-${row.player_id ?? index}`,
     style: [
@@ -86,7 +89,7 @@ export const TableRow = memo(function TableRow({
         height: minCellHeight,
         marginTop: rowMarginTop * 8,
         paddingHorizontal: pxContent * 8,
-        backgroundColor: isSelected ? CHOSEN : shade,
+        backgroundColor: isSelected ? CHOSEN : isStriped ? undefined : rowBackgroundColor,
       },
       divider && styles.divided,
       row.used && styles.used,
@@ -94,6 +97,9 @@ export const TableRow = memo(function TableRow({
   };
   const content = (
     <>
+      {isStriped && !isSelected ? (
+        <PlatformView style={[styles.stripe, { top: -gap / 2, bottom: -gap / 2 }]} />
+      ) : null}
       {xOffset ? <PlayerNameLabel name={row.name} xOffset={xOffset} /> : null}
       {columns.slice(0, columnsToDraw).map((column) => (
         <TableCell
@@ -122,10 +128,11 @@ export const TableRow = memo(function TableRow({
 });
 
 const CHOSEN = rgba('#72D5FF', 0.2);
-const ZEBRA = rgba('white', 0.05);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  /** As high as the space that the rows without one take up. */
+  stripe: { position: 'absolute', left: 0, right: 0, backgroundColor: rgba('white', 0.05) },
   divided: {
     borderBottomWidth: 1,
     borderBottomColor: rgba(theme.palette.background.opposite.strong, 0.1),

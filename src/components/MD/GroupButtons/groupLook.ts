@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { fillUnder, rgba } from '../colors/shades';
-import { type ColorName, mainColor, type Palette, shadeOf } from '../theme/palette';
+import { type ColorName, mainColor, namedColors, type Palette, shadeOf } from '../theme/palette';
 
 export type GroupType = 'toggle' | 'tab' | 'teams';
 
@@ -61,7 +61,9 @@ export function containerLook(props: GroupLookProps, segments: number): ViewStyl
     ...border,
     borderColor: props.borderColor ?? rgba('white', 0.4),
     borderRadius: isTab ? 0 : borderRadius * RADIUS_UNIT || 12,
-    backgroundColor: iconButtons ? (props.iconButtonsBackground ?? 'black') : props.backgroundColor,
+    backgroundColor: iconButtons
+      ? (props.iconButtonsBackground ?? namedColors.black.main)
+      : props.backgroundColor,
   };
 }
 

@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import { View as PlatformView, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { rgba } from '../colors/shades';
 import { Overlay } from '../Select/Overlay';
+import { theme } from '../theme/theme';
 import { type Frame, placePopover } from './placePopover';
 
 interface PopoverProps {
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderWidth: 1,
     borderColor: rgba('white', 0.2),
-    backgroundColor: 'black',
+    backgroundColor: theme.palette.black.main,
     overflow: 'hidden',
   },
   unseen: { opacity: 0 },

@@ -1,7 +1,7 @@
 import { palette } from '../theme/palette';
 import { decomposeColor, getColorFromString, hexToRgb, hslToRgb, recomposeColor } from './decompose';
 import { getContrastRatio, getContrastText, getLuminance } from './luminance';
-import { alpha, darken, emphasize, lighten, rgba } from './shades';
+import { alpha, darken, emphasize, fillUnder, lighten, rgba } from './shades';
 
 test.each([
   [hexToRgb('#eee'), 'rgb(238, 238, 238)'],
@@ -37,6 +37,14 @@ test.each([
 test('a colour survives being taken apart and put together', () => {
   for (const color of ['rgba(1, 2, 3, 0.4)', 'hsl(120, 50%, 50%)', 'color(rec-2020 0.1 0.2 0.3 /0.4)'])
     expect(recomposeColor(decomposeColor(color))).toBe(color);
+});
+
+test('a fill is darkened until its label can be read, and orange stays orange', () => {
+  const fill = decomposeColor(fillUnder('#F4F2FF', '#D0740B'));
+  const [red = 0, green = 0, blue = 0] = fill.values;
+  expect((60 * (green - blue)) / (red - blue)).toBeLessThan(25);
+  expect(red).toBeGreaterThan(180);
+  expect(getContrastRatio('#F4F2FF', recomposeColor(fill))).toBeGreaterThanOrEqual(4.5);
 });
 
 test('what is no colour raises when taken apart, and stays as it is when a screen shades it', () => {

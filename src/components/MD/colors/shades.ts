@@ -65,6 +65,21 @@ export function emphasize(color: string, coefficient = 0.15): string {
 const LEGIBLE = 4.55;
 const DARKENING_STEP = 0.01;
 
+/** In degrees of hue; and how far an orange fill turns towards red while it is darkened by all its light. */
+const ORANGE = { from: 20, to: 50, turn: 75 };
+
+/** Darker by that share. Orange that is only darkened turns to mud, so it becomes redder too. */
+function deepen(fill: string, share: number): string {
+  return adjust(darken(fill, share), (parts) => {
+    const [red = 0, green = 0, blue = 0, ...opacity] = parts.values;
+    if (isHsl(parts) || red <= green || green <= blue) return parts;
+    const hue = (60 * (green - blue)) / (red - blue);
+    if (hue < ORANGE.from || hue > ORANGE.to) return parts;
+    const turned = Math.max(ORANGE.from, hue - Math.min(15, ORANGE.turn * share));
+    return { ...parts, values: [red, blue + ((red - blue) * turned) / 60, blue, ...opacity] };
+  });
+}
+
 /** The fill, darkened as far as a lighter text on it needs. What is behind a translucent one decides there. */
 export function fillUnder(text: string, fill: string): string {
   try {
@@ -73,7 +88,7 @@ export function fillUnder(text: string, fill: string): string {
     let legible = fill;
     for (let share = 0; share < 1 && getContrastRatio(text, legible) < LEGIBLE; ) {
       share += DARKENING_STEP;
-      legible = darken(fill, share);
+      legible = deepen(fill, share);
     }
     return legible;
   } catch {

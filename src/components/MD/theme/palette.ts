@@ -22,7 +22,8 @@ export const namedColors = {
   dark: { main: '#0F0648', gradient: '#1C1172', focus: '#33279C' },
   light: { main: '#F4F2FF', gradient: '#BDB6EE', focus: '#FFFFFF' },
   white: { main: '#FFFFFF', gradient: '#D9D4FA', focus: '#FFFFFF' },
-  black: { main: '#000000', gradient: '#0F0648', focus: '#000000' },
+  /** The app's ink: white veils stay violet on it, where they turn grey on black. */
+  black: { main: '#0A0433', gradient: '#0F0648', focus: '#0A0433' },
   transparent: { main: 'rgba(0, 0, 0, 0)', gradient: 'rgba(0, 0, 0, 0)', focus: 'rgba(0, 0, 0, 0)' },
 } satisfies Record<string, ColorShades>;
 

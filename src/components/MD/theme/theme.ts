@@ -3,8 +3,6 @@ import { domainColors } from './domainColors';
 import { palette } from './palette';
 import { typography } from './typography';
 
-const black = palette.black.main;
-
 export const theme = {
   palette,
   typography,
@@ -25,8 +23,8 @@ export const theme = {
     },
   },
   boxShadows: {
-    lg: `${boxShadow([0, 0], [15, -3], black, 0.15)}, ${boxShadow([0, 4], [6, -2], black, 0.05)}`,
-    inset: boxShadow([0, 0], [10, 0], black, 0.4, 'inset'),
+    lg: `${boxShadow([0, 0], [15, -3], '#000', 0.15)}, ${boxShadow([0, 4], [6, -2], '#000', 0.05)}`,
+    inset: boxShadow([0, 0], [10, 0], '#000', 0.4, 'inset'),
     strong: boxShadow([0, 3], [3, 0], '#000', 0.15),
   },
   breakpoints: { values: { xs: 0, sm: 600, md: 900, lg: 1200, xl: 1536, xxl: 1900 } },

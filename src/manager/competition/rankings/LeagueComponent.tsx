@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 4,
     borderRadius: 12,
-    backgroundColor: 'black',
+    backgroundColor: theme.palette.black.main,
   },
 });

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { type PictureSource, PlatformView } from '@/components/MD';
+import { type PictureSource, PlatformView, theme } from '@/components/MD';
 import { BackPicture } from '../../shared/BackPicture';
 
 export const gold = ['#9C6410', '#FFF0CB', '#9C6410'] as const;
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     padding: 5,
     borderRadius: 20,
     borderWidth: 3,
-    borderColor: 'black',
+    borderColor: theme.palette.black.main,
   },
   face: { flex: 1, borderRadius: 12, overflow: 'hidden' },
 });

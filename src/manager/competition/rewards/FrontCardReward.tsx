@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    backgroundColor: 'black',
+    backgroundColor: theme.palette.black.main,
   },
   mark: { position: 'absolute', top: 8, right: 8 },
   line: { height: 4 },

@@ -115,7 +115,11 @@ const HARDLY_OPEN = 0.01;
 
 const styles = StyleSheet.create({
   edge: { position: 'absolute', top: 0, left: 0, right: 0, height: 0 },
-  background: { backgroundColor: 'black', borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  background: {
+    backgroundColor: theme.palette.black.main,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+  },
   sheet: { boxShadow: '0 -4px 20px rgba(0, 0, 0, 0.5)', borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   body: { flex: 1, backgroundColor: theme.palette.background.primary },
 });
