@@ -19,7 +19,7 @@ export function ComparisonPage({ navigation, route }: AppScreenProps<'Comparator
   const players = useAppSelector((state) => playersOfSeason(state, appConfig.currentSeason));
   const [comparisons, setComparisons] = useState<Comparisons>([]);
   return (
-    <MainLayout navigation={navigation} route={route} backgroundColor={rgba('black', 0.8)}>
+    <MainLayout navigation={navigation} route={route} backgroundColor={rgba(theme.palette.black.main, 0.8)}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
         <PlayersComparison
           season_id={league?.season_id}

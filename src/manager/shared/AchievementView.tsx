@@ -13,7 +13,8 @@ interface AchievementViewProps {
   medals: number;
 }
 
-const shade = ['black', 'transparent'] as const;
+const ink = theme.palette.black.main;
+const shade = [ink, rgba(ink, 0)] as const;
 
 /** What so many medals open up, in colour once the manager holds them. */
 export function AchievementView({ item, medals }: AchievementViewProps) {

@@ -74,7 +74,7 @@ interface NoteTileProps {
 
 function NoteTile({ tag, isChosen, onPress }: NoteTileProps) {
   const look = notesMap[tag];
-  const fill = isChosen && look ? theme.palette[look.color].main : 'black';
+  const fill = theme.palette[(isChosen && look?.color) || 'black'].main;
   return (
     <Pressable role="checkbox" aria-checked={isChosen} onPress={onPress} style={styles.tile}>
       <PlatformView style={[styles.badge, { backgroundColor: fill }]}>

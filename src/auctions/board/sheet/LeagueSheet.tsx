@@ -149,7 +149,7 @@ const topLeft = { x: 0, y: 0 };
 const bottomRight = { x: 1, y: 1 };
 
 const styles = StyleSheet.create({
-  background: { backgroundColor: 'black' },
+  background: { backgroundColor: theme.palette.black.main },
   handle: {
     minHeight: 60,
     paddingTop: 12,

@@ -150,6 +150,6 @@ const styles = StyleSheet.create({
     gap: 8,
     height: 48,
     borderRadius: 8,
-    backgroundColor: 'black',
+    backgroundColor: theme.palette.black.main,
   },
 });

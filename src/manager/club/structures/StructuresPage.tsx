@@ -39,7 +39,7 @@ export function StructuresPage({ navigation, route }: AppScreenProps<'Strutture'
           overflow: 'hidden',
           borderTopLeftRadius: 20,
           borderTopRightRadius: 20,
-          backgroundColor: 'black',
+          backgroundColor: theme.palette.black.main,
         }}
       >
         <Loaded of={loads} flex1 delay={200}>

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { rgba } from '@/components/MD';
+import { rgba, theme } from '@/components/MD';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CellCaption, CellValue } from '@/players/table/cells/CellText';
 import { useAppSelector } from '@/store/hooks';
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 12,
     borderWidth: 0.5,
     borderColor: rgba('white', 0.3),
-    backgroundColor: 'black',
+    backgroundColor: theme.palette.black.main,
   },
   name: { fontSize: 10, color: 'white', textAlign: 'center', textTransform: 'capitalize' },
 });

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { rgba } from '@/components/MD';
+import { rgba, theme } from '@/components/MD';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CaptionedValue, CellCaption, CellValue } from '@/players/table/cells/CellText';
 import { indexTint } from '@/players/table/cells/fills';
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderWidth: 0.5,
     borderColor: rgba('white', 0.34),
-    backgroundColor: 'black',
+    backgroundColor: theme.palette.black.main,
   },
   name: { fontSize: 10, color: 'white', textAlign: 'center', textTransform: 'capitalize' },
 });
