@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import type { PrizeRoom } from '@/api/game/challenges';
 import { useGetPrizeRooms } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { GroupButtons, rgba, Typography, theme, View, ViewHeader } from '@/components/MD';
+import { GroupButtons, Image, rgba, Typography, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import { RoomList } from './RoomList';
 import { roomColor } from './roomColor';
@@ -38,7 +39,9 @@ export function BRVPrizesRoom() {
               {translation.t('rooms_description')}
             </Typography>
           </View>
-          <View borderRadius={5} backgroundColor={rgba('white', 0.5)} style={{ width: 70, height: 70 }} />
+          <View borderRadius={5} backgroundColor={rgba('white', 0.15)} style={styles.prizes}>
+            <Image src={assets.icons.colored.treasure} width={52} height={52} resizeMode="contain" />
+          </View>
         </View>
         <GroupButtons
           type="tab"
@@ -57,3 +60,7 @@ export function BRVPrizesRoom() {
     </MainLayout>
   );
 }
+
+const styles = StyleSheet.create({
+  prizes: { width: 70, height: 70, alignItems: 'center', justifyContent: 'center' },
+});
