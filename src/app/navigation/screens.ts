@@ -80,14 +80,26 @@ export const screens: Registry = {
   'Iniziamo BRV': {
     load: async () => (await import('@/manager/core/creation/BRVOnboardingPage')).BRVOnboardingPage,
   },
-  Mercato: { load: async () => (await import('@/manager/club/market/TransferView')).TransferView },
-  Strutture: { load: async () => (await import('@/manager/club/structures/StructuresPage')).StructuresPage },
+  Mercato: {
+    needsTeam: true,
+    load: async () => (await import('@/manager/club/market/TransferView')).TransferView,
+  },
+  Strutture: {
+    needsTeam: true,
+    load: async () => (await import('@/manager/club/structures/StructuresPage')).StructuresPage,
+  },
   Medaglie: { load: async () => (await import('@/manager/club/structures/MedalsPage')).MedalsPage },
   'Seleziona Struttura': {
     load: async () => (await import('@/manager/club/structures/SelectStructurePage')).SelectStructurePage,
   },
-  'BRV Formazione': { load: async () => (await import('@/manager/core/lineup/LineupView')).LineupView },
-  Allenamento: { load: async () => (await import('@/manager/club/training/TrainingView')).TrainingView },
+  'BRV Formazione': {
+    needsTeam: true,
+    load: async () => (await import('@/manager/core/lineup/LineupView')).LineupView,
+  },
+  Allenamento: {
+    needsTeam: true,
+    load: async () => (await import('@/manager/club/training/TrainingView')).TrainingView,
+  },
   BRVTrainingResult: {
     load: async () => (await import('@/manager/club/training/BRVTrainingResult')).BRVTrainingResult,
   },
@@ -120,20 +132,30 @@ export const screens: Registry = {
     load: async () => (await import('@/simulation/keepers/GoalKeeperPage')).GoalKeeperPage,
   },
   Amici: { load: async () => (await import('@/manager/competition/friends/FriendPage')).FriendPage },
-  Calendario: { load: async () => (await import('@/manager/competition/pages/CalendarPage')).CalendarPage },
+  Calendario: {
+    needsTeam: true,
+    load: async () => (await import('@/manager/competition/pages/CalendarPage')).CalendarPage,
+  },
   Rosa: {
     needsTeam: true,
     load: async () => (await import('@/manager/competition/pages/TeamPage')).TeamPage,
   },
-  Scouting: { load: async () => (await import('@/manager/club/scouting/BRVScoutingPage')).BRVScoutingPage },
+  Scouting: {
+    needsTeam: true,
+    load: async () => (await import('@/manager/club/scouting/BRVScoutingPage')).BRVScoutingPage,
+  },
   ManagerialChoices: {
+    needsTeam: true,
     load: async () =>
       (await import('@/manager/club/choices/BRVManagerialChoicesPage')).BRVManagerialChoicesPage,
   },
   ManagerialChoice: {
     load: async () => (await import('@/manager/club/choices/ManagerialChoice')).ManagerialChoice,
   },
-  Riconferme: { load: async () => (await import('@/manager/club/renewals/RenewalsPage')).RenewalsPage },
+  Riconferme: {
+    needsTeam: true,
+    load: async () => (await import('@/manager/club/renewals/RenewalsPage')).RenewalsPage,
+  },
   Quests: {
     needsTeam: true,
     load: async () => (await import('@/manager/club/quests/QuestPage')).QuestPage,
