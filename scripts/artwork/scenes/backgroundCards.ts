@@ -1,9 +1,8 @@
 import { across, at, box, down, faded, oval, shape, slant, stroke } from './canvas';
 import { fieldLines, fromAbove, lyingAcross, standardField } from './field';
-import { contract } from './generalTiles';
 import { bust, people } from './people';
 import { corner, lights, tunnel } from './places';
-import { clipboard, gavel, pile, trophy } from './props';
+import { clipboard, contract, gavel, pile, trophy } from './props';
 import { scene } from './scene';
 import { beam, haze, night, rays } from './stadium';
 

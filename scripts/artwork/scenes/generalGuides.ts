@@ -2,10 +2,22 @@ import type { Drawings } from '../drawing';
 import { arena, block } from './buildings';
 import { at, box, down, faded, glow, oval, shape, slant, stroke, words } from './canvas';
 import { football, fromStand, standardField } from './field';
-import { contract } from './generalTiles';
 import { bust, people, portrait } from './people';
 import { lights } from './places';
-import { ball, coin, crest, figure, medal, metals, pile, shadow, shirt, solidIcon, trophy } from './props';
+import {
+  ball,
+  coin,
+  contract,
+  crest,
+  figure,
+  medal,
+  metals,
+  pile,
+  shadow,
+  shirt,
+  solidIcon,
+  trophy,
+} from './props';
 import { scene } from './scene';
 import { beam, floodlight, haze } from './stadium';
 

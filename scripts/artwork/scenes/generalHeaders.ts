@@ -1,11 +1,22 @@
 import { arena, block } from './buildings';
 import { across, at, blurred, box, down, faded, glow, oval, shape, slant, stroke } from './canvas';
 import { fieldLines, lyingAcross, standardField } from './field';
-import { contract } from './generalTiles';
 import { microphone, pressRoom, trainingGround, wallOfFour } from './occasions';
 import { bust, people } from './people';
 import { bench, lights, wetBall } from './places';
-import { ball, clipboard, cone, crest, figure, medal, metals, shirt, solidIcon, trophy } from './props';
+import {
+  ball,
+  clipboard,
+  cone,
+  contract,
+  crest,
+  figure,
+  medal,
+  metals,
+  shirt,
+  solidIcon,
+  trophy,
+} from './props';
 import { scene } from './scene';
 import { floodlight, haze, night, rays } from './stadium';
 

@@ -2,7 +2,19 @@ import type { Drawings } from '../drawing';
 import { arena } from './buildings';
 import { at, box, down, faded, glow, oval, shape, slant, stroke } from './canvas';
 import { bust, people } from './people';
-import { clipboard, coin, cone, medal, metals, pile, shadow, shirt, solidIcon, whistle } from './props';
+import {
+  clipboard,
+  coin,
+  cone,
+  contract,
+  metals,
+  pile,
+  ribboned,
+  shadow,
+  shirt,
+  solidIcon,
+  whistle,
+} from './props';
 import { scene } from './scene';
 import { beam, haze } from './stadium';
 
@@ -18,9 +30,6 @@ function tile(light: string, subject: string) {
   );
 }
 
-const ribboned = (metal: (typeof metals)['gold'], mark: string, ribbon: string) => `
-  ${shape('M-22 -74H0L12 -34H-10zM22 -74H0L-12 -34H10z', ribbon)}${at(`${medal(metal)}${mark}`, 0, 0)}`;
-
 const friends = [people[1], people[0], people[2]] as const;
 
 const day = (column: number, row: number, colour: string) =>
@@ -33,20 +42,6 @@ export const calendar = `
   ${stroke('M-20 -46V-32M20 -46V-32', '#F4F2FF', 6)}
   ${month.map((colour, index) => day(index % 4, Math.floor(index / 4), colour)).join('')}
   ${[0, 1, 2].map((column) => day(column, 2, '#D9D4FA')).join('')}`;
-
-const lines = (rows: number[], colour = '#9D93D6') =>
-  stroke(rows.map((width, row) => `M-20 ${-20 + row * 12}H${-20 + width}`).join(''), colour, 4);
-
-export const contract = `
-  ${shadow(46, 40)}${box(-34, -46, 68, 92, '#F4F2FF', 5)}${lines([40, 30, 40, 24])}
-  ${stroke('M-22 31C-14 16 -10 18 -11 27S-2 32 2 25S9 27 14 25', '#5C2BE8', 3.4)}
-  ${at(
-    `${shape('M-5 -44H5V26L0 40L-5 26z', slant('#DDFF6B', '#8FD32B'))}${shape('M-5 26H5L0 40z', '#FFE1B8')}${shape('M-1.800 35H1.800L0 40z', '#120750')}${box(-5, -48, 10, 8, '#EB4CA1', 2)}`,
-    32,
-    -4,
-    1,
-    28,
-  )}`;
 
 export const ruleBook = `
   ${shadow(46, 40)}${box(-32, -44, 68, 90, '#D9D4FA', 6)}

@@ -54,7 +54,7 @@ export const trophy = `
   ${box(-17, 27, 34, 7, gold, 2)}${box(-23, 33, 46, 13, across('#5C4BD0', '#33279C', '#1C1172'), 3)}
   ${at(solidIcon('star', '#FFFFFF', 24), 0, -17)}`;
 
-interface Metal {
+export interface Metal {
   light: string;
   full: string;
   dark: string;
@@ -78,6 +78,10 @@ export function medal({ light, full, dark }: Metal, mark = ''): string {
     ${oval(0, 0, 34, 34, slant(dark, full))}${oval(0, 0, 31, 31, slant(full, dark))}
     ${mark}${shape('M-27 -16A31 31 0 0 1 9 -30L-18 17A31 31 0 0 1 -27 -16z', '#FFFFFF2B')}`;
 }
+
+/** On its ribbon, whose ends reach up to y -74. */
+export const ribboned = (metal: Metal, mark: string, ribbon: string) => `
+  ${shape('M-22 -74H0L12 -34H-10zM22 -74H0L-12 -34H10z', ribbon)}${medal(metal)}${mark}`;
 
 export const coin = (mark = true) => `
   ${oval(0, 0, 44, 44, slant('#FFF0B0', '#F7C325', '#C97A12'))}${oval(0, 0, 34, 34, slant('#D98E16', '#FFD95A'))}
@@ -124,3 +128,17 @@ export const glass = `
   ${box(-30, -46, 60, 12, gold, 5)}${box(-30, 34, 60, 12, gold, 5)}
   ${shape('M-22 -34H22C22 -12 5 -8 5 0S22 12 22 34H-22C-22 12 -5 8 -5 0S-22 -12 -22 -34z', '#E4DEFF')}
   ${shape('M-15 -18H15C12 -8 3 -7 0 1C-3 -7 -12 -8 -15 -18zM-18 34C-17 20 -6 20 0 12C6 20 17 20 18 34z', paint('warning'))}`;
+
+const lines = (rows: number[], colour = '#9D93D6') =>
+  stroke(rows.map((width, row) => `M-20 ${-20 + row * 12}H${-20 + width}`).join(''), colour, 4);
+
+export const contract = `
+  ${shadow(46, 40)}${box(-34, -46, 68, 92, '#F4F2FF', 5)}${lines([40, 30, 40, 24])}
+  ${stroke('M-22 31C-14 16 -10 18 -11 27S-2 32 2 25S9 27 14 25', '#5C2BE8', 3.4)}
+  ${at(
+    `${shape('M-5 -44H5V26L0 40L-5 26z', slant('#DDFF6B', '#8FD32B'))}${shape('M-5 26H5L0 40z', '#FFE1B8')}${shape('M-1.800 35H1.800L0 40z', '#120750')}${box(-5, -48, 10, 8, '#EB4CA1', 2)}`,
+    32,
+    -4,
+    1,
+    28,
+  )}`;
