@@ -9,7 +9,7 @@ import { badgePicture } from '../world/game/badgePictures';
 import { structureTypes } from '../world/game/catalogue';
 import { medalPicture, medalsPicture } from '../world/game/medalPictures';
 import { prizePicture, roomPicture } from '../world/game/roomPictures';
-import { scenePicture } from '../world/game/scenePictures';
+import { missionPicture, scenePicture } from '../world/game/scenePictures';
 import { structurePicture } from '../world/game/structurePictures';
 import { cartoon } from '../world/players/cartoon';
 import { playerFile } from '../world/players/playerFile';
@@ -47,6 +47,7 @@ export const contentRoutes: Routes = {
   'medals/webp/*': picture(medalPicture),
   'medals/*': picture(medalPicture),
   'scenes/*': picture(scenePicture),
+  'missions/*': picture(missionPicture),
   'assets/icons/colored/*': picture(medalsPicture),
   ...Object.fromEntries(
     structureTypes.flatMap((type) =>

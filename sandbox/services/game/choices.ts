@@ -6,6 +6,7 @@ import { structures } from '../../world/game/catalogue';
 import { choiceOf, type Option } from '../../world/game/choices';
 import { dayNow } from '../../world/game/gameDay';
 import { givePack } from '../../world/game/packs';
+import type { Subject } from '../../world/game/scenePictures';
 import { structureLevels } from '../../world/game/structureLevels';
 import { seededId } from '../../world/random';
 import { lastDay } from '../../world/season';
@@ -31,7 +32,10 @@ function takenChoices(call: Call, manager: Manager): Record<string, number> {
   return manager.choices;
 }
 
-function offered({ structure, ...option }: Option, manager: Manager, img: string): ChoiceOption {
+const pictureOf = (subject: Subject, origin: string) => `${origin}/content/scenes/${subject}.webp`;
+
+function offered({ structure, picture, ...option }: Option, manager: Manager, origin: string): ChoiceOption {
+  const img = pictureOf(picture, origin);
   if (!structure) return { ...option, img };
   return {
     ...option,
@@ -49,18 +53,15 @@ export function listChoices(call: Call, account: Account): BRVChoice[] {
   return Array.from({ length: known }, (_, before) => before + 1).flatMap((day) => {
     const choice = choiceOf(day);
     if (!choice) return [];
-    const picture = (name: string) => `${call.origin}/content/scenes/${seededId(name)}.webp`;
-    const { choice_text, choices: options, ...data } = choice;
-    const choices = options.map((option) =>
-      offered(option, manager, picture(`${choice.title}/${option.title}`)),
-    );
+    const { choice_text, picture, choices: options, ...data } = choice;
+    const choices = options.map((option) => offered(option, manager, call.origin));
     const index = taken[day];
     const selected = index === undefined ? undefined : choices[index];
     return {
       choice_id: choiceId(day),
       day,
       choice_text,
-      choice_data: { ...data, img: picture(choice.title), choices },
+      choice_data: { ...data, img: pictureOf(picture, call.origin), choices },
       choice_selected: selected && index !== undefined ? { ...selected, index } : null,
     };
   });

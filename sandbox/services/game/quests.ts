@@ -79,7 +79,7 @@ export function listQuests(call: Call, account: Account): BRVUserQuest[] {
     replaceable_at: text(stored.begun_at + day),
     brv_quest: {
       id: quest.id,
-      image: `${call.origin}/content/scenes/${quest.id}.webp`,
+      image: `${call.origin}/content/missions/${quest.picture}.webp`,
       title: quest.title,
       description: quest.description,
       levels: quest.levels.map((level, below) => ({

@@ -31,9 +31,9 @@ function listRooms({ context, origin }: Call, { id }: Account): PrizeRoom[] {
     image_prize_url: `${origin}/content/prizes/webp/${room.id}.webp`,
     user_count: membersOf(context, room).length,
     is_joined: joined(context, room).includes(id),
-    prizes: room.prizes.map((prize, place) => ({
+    prizes: room.prizes.map(({ picture, ...prize }) => ({
       ...prize,
-      image_url: `${origin}/content/prizes/webp/${room.type}-${place}.webp`,
+      image_url: `${origin}/content/prizes/webp/${picture}.webp`,
     })),
   }));
 }

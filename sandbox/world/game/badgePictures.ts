@@ -105,20 +105,17 @@ const crown = `
   ${shape('M-16 -32L-20 -46L-9.5 -39.5L0 -49L9.5 -39.5L20 -46L16 -32z', slant('#FFF3C4', '#F7C325', '#B66A0C'))}
   ${oval(0, -36, 2.4, 2.4, '#EB4CA1')}${oval(-8.5, -35.5, 1.7, 1.7, '#FFFFFF')}${oval(8.5, -35.5, 1.7, 1.7, '#FFFFFF')}`;
 
-/** The rarer, the more metal: stars, from the third level wings, at last a crown. */
-export function badgePicture(id: string): string {
-  const place = badges.findIndex(({ item_id }) => item_id.replaceAll('-', '') === id);
+/** By its place in the catalogue. The rarer, the more metal: stars, from the third level wings, at last a crown. */
+export function badge(place: number): string {
   const { level = 0 } = badges[place] ?? {};
   const [rim, size] = rims[level] ?? [usualRim, 1];
   const [lift, drop] = [level ? -7 : -1, level > 3 ? 5 : 0];
-  return draw(
-    100,
-    100,
-    at(
-      `${level > 2 ? wings(rim) : ''}${at(shield(looks[place] ?? looks[0], rim, lift), 0, drop, size)}
-       ${level > 3 ? crown : ''}${level ? ribbon(level) : ''}`,
-      50,
-      50,
-    ),
-  );
+  return `
+    ${level > 2 ? wings(rim) : ''}${at(shield(looks[place] ?? looks[0], rim, lift), 0, drop, size)}
+    ${level > 3 ? crown : ''}${level ? ribbon(level) : ''}`;
+}
+
+export function badgePicture(id: string): string {
+  const place = badges.findIndex(({ item_id }) => item_id.replaceAll('-', '') === id);
+  return draw(100, 100, at(badge(place), 50, 50));
 }

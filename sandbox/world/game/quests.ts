@@ -3,6 +3,7 @@ import { creatorCount } from '../creators';
 import { seededId } from '../random';
 import { lastDay } from '../season';
 import { badges } from './catalogue';
+import type { Subject } from './scenePictures';
 import { structureLevels } from './structureLevels';
 
 interface QuestLevel {
@@ -15,6 +16,7 @@ export interface Quest {
   id: string;
   title: string;
   description: string;
+  picture: Subject;
   reward_type: 'player_pack' | 'skin_pack';
   levels: readonly QuestLevel[];
   /** How far somebody has come who has won so many matches. */
@@ -38,6 +40,7 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     name: 'squad',
     title: 'Si parte in <highlight>25</highlight>',
     description: 'Metti insieme una rosa di <highlight>25 giocatori</highlight>.',
+    picture: 'team',
     reward_type: 'player_pack',
     levels: levels(1, [25, 1]),
     progress: ({ roster }) => roster.length,
@@ -47,6 +50,7 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     name: 'album',
     title: 'Riempi <highlight>l’album</highlight>',
     description: 'Trova carte con gli osservatori e nei <highlight>pacchetti</highlight>.',
+    picture: 'cards',
     reward_type: 'player_pack',
     levels: levels(1, [10, 2], [30, 2], [80, 3]),
     progress: ({ unlockedPlayers = [] }) => unlockedPlayers.length,
@@ -55,6 +59,7 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     name: 'medals',
     title: 'A caccia di <highlight>medaglie</highlight>',
     description: 'Batti i <highlight>capi palestra</highlight> che ancora ti mancano.',
+    picture: 'medal',
     reward_type: 'skin_pack',
     levels: levels(2, [2, 1], [6, 2]),
     progress: ({ medals }) => medals.length,
@@ -64,6 +69,7 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     name: 'builder',
     title: 'Cantiere <highlight>aperto</highlight>',
     description: 'Compra nuovi livelli delle tue <highlight>strutture</highlight>.',
+    picture: 'crane',
     reward_type: 'skin_pack',
     levels: levels(1, [1, 1], [4, 1]),
     progress: boughtLevels,
@@ -73,6 +79,7 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     name: 'trader',
     title: 'Re del <highlight>mercato</highlight>',
     description: 'Porta a termine degli <highlight>scambi</highlight> di mercato.',
+    picture: 'market',
     reward_type: 'player_pack',
     levels: levels(1, [1, 1], [6, 2]),
     progress: ({ transfers = [] }) => transfers.length,
@@ -81,6 +88,7 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     name: 'winner',
     title: 'Abituati a <highlight>vincere</highlight>',
     description: 'Vinci le partite di giornata, <highlight>amichevoli</highlight> comprese.',
+    picture: 'trophy',
     reward_type: 'player_pack',
     levels: levels(3, [20, 2], [60, 3]),
     progress: (_manager, wins) => wins,
@@ -89,6 +97,7 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     name: 'decider',
     title: 'Decidi <highlight>tu</highlight>',
     description: 'Prendi le <highlight>scelte manageriali</highlight> di ogni giornata.',
+    picture: 'signpost',
     reward_type: 'player_pack',
     levels: levels(2, [3, 1], [10, 2]),
     progress: ({ choices = {} }) => Object.keys(choices).length,
@@ -98,6 +107,7 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     name: 'badges',
     title: 'Stemmi <highlight>rari</highlight>',
     description: 'Trova stemmi nuovi nelle <highlight>ricompense</highlight>.',
+    picture: 'badge',
     reward_type: 'skin_pack',
     levels: levels(2, [2, 1], [4, 2]),
     progress: ({ foundBadges }) => foundBadges.length,
@@ -107,6 +117,7 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     name: 'keeper',
     title: 'Pensa al <highlight>futuro</highlight>',
     description: 'Scegli le <highlight>riconferme</highlight> per la prossima stagione.',
+    picture: 'contract',
     reward_type: 'skin_pack',
     levels: levels(1, [3, 1]),
     progress: ({ renewals = [] }) => renewals.filter(Boolean).length,
@@ -116,6 +127,7 @@ const all: readonly (Omit<Quest, 'id'> & { name: string })[] = [
     name: 'climber',
     title: 'Scala la <highlight>classifica</highlight>',
     description: 'Raccogli <highlight>punti ranking</highlight>.',
+    picture: 'podium',
     reward_type: 'skin_pack',
     levels: levels(3, [200, 2]),
     progress: ({ points }) => Math.max(0, points),

@@ -1,10 +1,11 @@
 import type { PrizeRoom } from '@/api/game/challenges';
 import { seededId } from '../random';
 import { lastDay } from '../season';
+import type { Prize } from './roomPictures';
 
 type Type = PrizeRoom['type'];
 type Room = Omit<PrizeRoom, 'image_url' | 'image_prize_url' | 'user_count' | 'is_joined' | 'prizes'> & {
-  prizes: Omit<PrizeRoom['prizes'][number], 'image_url'>[];
+  prizes: (Omit<PrizeRoom['prizes'][number], 'image_url'> & { picture: Prize })[];
 };
 
 /** A room of each type opens on every third match day. */
@@ -18,13 +19,13 @@ const names: Record<Type, string[]> = {
 const lengths: Record<Type, number> = { general: 3, creator: 6 };
 const prizes: Record<Type, Room['prizes']> = {
   general: [
-    { position_min: 1, name: 'Maglia della tua squadra' },
-    { position_min: 2, position_max: 3, name: 'Pallone firmato' },
-    { position_min: 4, position_max: 10, name: 'Sciarpa Brivolo' },
+    { position_min: 1, name: 'Maglia della tua squadra', picture: 'shirt' },
+    { position_min: 2, position_max: 3, name: 'Pallone firmato', picture: 'ball' },
+    { position_min: 4, position_max: 10, name: 'Sciarpa Brivolo', picture: 'scarf' },
   ],
   creator: [
-    { position_min: 1, name: 'Cena con il capo palestra' },
-    { position_min: 2, position_max: 5, name: 'Maglia autografata' },
+    { position_min: 1, name: 'Cena con il capo palestra', picture: 'dinner' },
+    { position_min: 2, position_max: 5, name: 'Maglia autografata', picture: 'signedShirt' },
   ],
 };
 

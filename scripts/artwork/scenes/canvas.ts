@@ -74,6 +74,7 @@ export interface Lettering {
 
 /** A line of text with its baseline at y. */
 export function words(text: string, x: number, y: number, size: number, look: Lettering = {}): string {
+  if (!text) return '';
   const { fill = '#F4F2FF', font = 'Teko', weight = 600, anchor = 'start', spacing = 0 } = look;
   const letters = `font-family="${font}" font-weight="${font === 'Anton' ? 400 : weight}" font-size="${size}"`;
   return `<text x="${x}" y="${y}" ${letters} letter-spacing="${spacing}" text-anchor="${anchor}" fill="${fill}">${text}</text>`;

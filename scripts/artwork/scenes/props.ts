@@ -26,6 +26,30 @@ const gold = across('#FFB02E', '#FFE680', '#F7C325', '#C97A12');
 export const figure = (text: string, size: number, fill = '#FFFFFF') =>
   words(text, 0, size * 0.38, size, { font: 'Anton', anchor: 'middle', fill });
 
+/** Strokes on a board of 20 by 30 around its middle. */
+const digits = [
+  'M0 -12C-9 -12 -9 12 0 12S9 -12 0 -12z',
+  'M-5 -7L2 -12V12',
+  'M-7 -6C-6 -14 8 -14 7 -5C6 2 -4 6 -7 12H8',
+  'M-6 -12H7L0 -3C9 -4 9 12 0 12C-4 12 -6 11 -7.500 8',
+  'M3 12V-12L-8 5H8',
+  'M6 -12H-5L-6 -1C-1 -5 8 -3 7 5C6 13 -4 14 -7 8',
+  'M4 -12C-3 -9 -8 0 -6 6C-4 14 7 14 7 5C7 -3 -4 -3 -6 5',
+  'M-7 -12H7L-2 12',
+  'M0 -1C-9 -2 -7 -12 0 -12S9 -2 0 -1C-10 0 -9 12 0 12S10 0 0 -1z',
+  'M-4 12C3 9 8 0 6 -6C4 -14 -7 -14 -7 -5C-7 3 4 3 6 -5',
+];
+
+/** A figure 30 high around the middle that needs no font, for pictures that are opened elsewhere. */
+export function numeral(text: string, colour: string): string {
+  const places = [...text];
+  return places
+    .map((digit, place) =>
+      at(stroke(digits[Number(digit)] ?? '', colour, 6), (place - (places.length - 1) / 2) * 21, 0),
+    )
+    .join('');
+}
+
 /** An auctioneer's gavel coming down on its block. */
 export const gavel = `
   ${shadow(44, 44)}
