@@ -8,12 +8,10 @@ const creator = (page: Page, name: string) =>
 
 test('a creator’s page shows his latest videos, gives his documents, and leads to his strategy', async ({
   page,
-  context,
   sandbox,
   expectedErrors,
 }) => {
   expectedErrors.push(/status of 400/);
-  await context.route('https://www.youtube-nocookie.com/**', (route) => route.fulfill({ body: 'Video' }));
   await openSignedIn(page);
   await page.getByTestId('Creators-btn-MTB').click();
   await expect(creator(page, 'Radio Rigorino')).toBeInViewport({ ratio: 1 });
@@ -26,6 +24,7 @@ test('a creator’s page shows his latest videos, gives his documents, and leads
   for (const place of [0, 1, 2, 3, 4]) await video(place).scrollIntoViewIfNeeded();
   await expect(video(4)).toContainText('Quanto vale un assist');
   await expect(video(5)).toHaveCount(0);
+  await expect(video(4).frameLocator('iframe').locator('.play')).toBeInViewport();
 
   const download = page.waitForEvent('download');
   await page.getByText('Scarica').click();

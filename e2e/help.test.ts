@@ -61,8 +61,7 @@ test('a question unfolds its answer, and Instagram opens outside', async ({ page
     .toContainEqual(expect.objectContaining({ event: 'instagram_cliccato' }));
 });
 
-test('a tutorial opens its own video', async ({ page, context }) => {
-  await context.route('https://www.youtube-nocookie.com/**', (route) => route.fulfill({ body: 'Video' }));
+test('a tutorial opens its own video', async ({ page }) => {
   await openSignedIn(page);
   await page.getByTestId('home-tutorials_label').click();
   // The third and the eighth tile read alike.
@@ -71,6 +70,7 @@ test('a tutorial opens its own video', async ({ page, context }) => {
     'src',
     new RegExp(`/${settings.tutorialVideoIds[7]}\\?`),
   );
+  await expect(page.frameLocator('iframe').locator('.play')).toBeInViewport();
   await page.getByText('Tutorial', { exact: true }).click();
   await expect(page.locator('iframe')).toHaveCount(0);
 });

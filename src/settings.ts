@@ -35,6 +35,10 @@ const gateway = process.env.EXPO_PUBLIC_GATEWAY_URL ?? `${sandbox()}/gateway/`;
 const consentPage = (provider: string) =>
   process.env.EXPO_PUBLIC_GATEWAY_URL ? '' : `${gateway}prod/auth/consent/${provider}`;
 
+/** The sandbox's videos are nowhere else; those of real services need no setting to be found. */
+const usualVideoPlayer = () =>
+  process.env.EXPO_PUBLIC_MAIN_API_URL ? 'https://www.youtube-nocookie.com/embed/' : `${sandbox()}/videos/`;
+
 export const settings = {
   /** Roots of the HTTP services, each ending in "/". */
   mainApiUrl: process.env.EXPO_PUBLIC_MAIN_API_URL ?? `${sandbox()}/main/`,
@@ -155,7 +159,7 @@ export const settings = {
   /** Whether iPhones ask Apple's own client; otherwise they show the page. */
   hasAppleClient: process.env.EXPO_PUBLIC_APPLE_CLIENT === 'true',
   /** The embedded video player's address but for the video's id. */
-  videoPlayerUrl: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? 'https://www.youtube-nocookie.com/embed/',
+  videoPlayerUrl: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? usualVideoPlayer(),
   /** The tutorials' videos there, in the order of their list. */
   tutorialVideoIds: (
     process.env.EXPO_PUBLIC_TUTORIAL_VIDEO_IDS ?? 't01,t02,t03,t04,t05,t06,t07,t08,t09,t10,t11,t12'

@@ -18,6 +18,7 @@ import { seasonsRoutes } from './seasons';
 import { outsideLeagueRoutes } from './seasons/outsideLeagues';
 import { smartLinkRoutes } from './smartLinks';
 import { strategiesRoutes } from './strategies';
+import { videoRoutes } from './videos';
 
 /** Texts that replace the app's built-in ones: none so far, in any language. */
 const translationRoutes: Routes = { 'locales/*': anyone(() => ({})) };
@@ -46,4 +47,5 @@ export const services: Record<string, Service> = {
   '/gateway/prod/': { routes: authRoutes },
   '/content/': { routes: contentRoutes },
   '/remote-config/': { routes: remoteConfigRoutes },
+  '/videos/': { routes: videoRoutes },
 };

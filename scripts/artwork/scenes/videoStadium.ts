@@ -29,12 +29,17 @@ function tier(y: number, depth: number, colour: string): string {
 
 const shirts = ['#F4F2FF', '#C8F542', '#9D8CFF', '#FF7CC4', '#63BCFF', '#FFB02E'];
 
-const crowd = Array.from({ length: 620 }, (_, index) => {
-  const x = 390 * scattered(index, 0.618034);
-  const y = bend(x, 126 + 62 * scattered(index, 0.754878), 22);
-  const colour = shirts[index % shirts.length];
-  return `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="1.5" fill="${colour}" fill-opacity=".55"/>`;
-}).join('');
+/** Everybody in one colour of shirt is one path of dots, which is quickly drawn. */
+const crowd = shirts
+  .map((colour, shirt) => {
+    const people = Array.from({ length: 104 }, (_, person) => {
+      const index = person * shirts.length + shirt;
+      const x = 390 * scattered(index, 0.618034);
+      return `M${x.toFixed(1)} ${bend(x, 126 + 62 * scattered(index, 0.754878), 22).toFixed(1)}h0`;
+    });
+    return `<path d="${people.join('')}" stroke="${colour}" stroke-opacity=".55" stroke-width="3" stroke-linecap="round"/>`;
+  })
+  .join('');
 
 const pitch = `
   <path d="M62 206H328L470 326H-80z" fill="${paint('grass')}"/>
