@@ -19,7 +19,18 @@ interface Profile {
   expert_id?: string;
   /** Speaks to his followers right now. */
   isLive?: boolean;
+  /** What he says of every match day, all of it if absent. */
+  opinions?: readonly Opinion[];
+  /** Titles; the usual two if absent. */
+  videos?: readonly string[];
+  /** For those who have his code. */
+  hasPrivateDocs?: boolean;
 }
+
+/** Whom it pays to field, and how the matches end. */
+type Opinion = 'index' | 'forecasts';
+
+const usualVideos = ['Le scommesse da un credito', 'I portieri, a coppie'];
 
 const profiles: Profile[] = [
   {
@@ -36,6 +47,15 @@ const profiles: Profile[] = [
     description: 'Vince la lega di famiglia da nove anni. Compra difensori, cucina lasagne, non fa sconti.',
     face: 'cesiraTabelloni',
     level: 3,
+    // More than a page shows at once.
+    videos: [
+      ...usualVideos,
+      'Chi tira i rigori, squadra per squadra',
+      'Cinque difensori che segnano',
+      'Quanto vale un assist',
+      'Le domande dell’ultimo minuto',
+      'L’asta che non dimenticheremo',
+    ],
   },
   {
     code: 'ilcalcolatore',
@@ -46,7 +66,7 @@ const profiles: Profile[] = [
   },
   {
     code: 'gemelliturnover',
-    name: 'I Gemelli Turnover',
+    name: 'I Gemelli',
     description: 'Due fratelli, due opinioni, una sola strategia. Specialisti di leghe mantra.',
     face: 'ugoSottoporta',
     level: 1,
@@ -67,17 +87,76 @@ const profiles: Profile[] = [
     level: 1,
     expert_id: appSettings.houseCreatorIds.editor,
   },
-];
-
-const videos = ['Le scommesse da un credito', 'I portieri, a coppie'];
-/** More than a page shows at once. */
-const manyVideos = [
-  ...videos,
-  'Chi tira i rigori, squadra per squadra',
-  'Cinque difensori che segnano',
-  'Quanto vale un assist',
-  'Le domande dell’ultimo minuto',
-  'L’asta che non dimenticheremo',
+  {
+    code: 'profpagella',
+    name: 'Prof Pagella',
+    description: 'Rilegge i voti del lunedì con la penna rossa e spiega chi meritava mezzo punto in più.',
+    face: 'pinaRimbalzi',
+    level: 4,
+    videos: ['Che cosa guarda chi dà i voti', 'I sei politici della giornata', 'Ripetizioni di modificatore'],
+  },
+  {
+    code: 'portachiusa',
+    name: 'Porta Chiusa',
+    description:
+      'Ex portiere di provincia. Parla solo di guanti, difese a quattro e zero a zero riusciti bene.',
+    face: 'ameliaGuantoni',
+    level: 2,
+    opinions: ['index'],
+    videos: ['Tre porte da chiudere a chiave', 'Il secondo portiere serve davvero?'],
+  },
+  {
+    code: 'djrimpallo',
+    name: 'DJ Rimpallo',
+    description:
+      'Una canzone per ogni gol e una scaletta per ogni asta: si parte lenti, si chiude in volata.',
+    face: 'teaDribbloni',
+    level: 3,
+    opinions: ['forecasts'],
+  },
+  {
+    code: 'nonnotribuna',
+    name: 'Nonno Tribuna',
+    description: 'Stesso seggiolino dal 1971. Ricorda ogni riserva che ha segnato alla prima presenza.',
+    face: 'beppeTraversone',
+    level: 2,
+    videos: ['Le riserve che non si dimenticano'],
+  },
+  {
+    code: 'vocedicurva',
+    name: 'Voce di Curva',
+    description: 'Interviste ai cancelli, umori dello spogliatoio e il nome che tutti canteranno a maggio.',
+    face: 'lauraSpondini',
+    level: 1,
+    opinions: ['forecasts'],
+  },
+  {
+    code: 'agenteombra',
+    name: 'Agente Ombra',
+    description: 'Segue giocatori che nessuno guarda. Se ne parla lui, domani costano il doppio.',
+    face: 'marioTacchetto',
+    level: 3,
+    opinions: [],
+    videos: ['Cinque nomi da non dire ad alta voce'],
+  },
+  {
+    code: 'misterbrina',
+    name: 'Mister Brina',
+    description: 'Allena i ragazzi alle sette del mattino e sa chi corre ancora quando fa freddo.',
+    face: 'osvaldoPanchetti',
+    level: 2,
+    videos: [],
+  },
+  {
+    code: 'datiedadi',
+    name: 'Dati e Dadi',
+    description: 'Metà statistica, metà fortuna. Apre tra poco: la prima strategia è quasi pronta.',
+    face: 'carlaQuintana',
+    level: 1,
+    opinions: [],
+    videos: ['Chi siamo, e quando si comincia'],
+    hasPrivateDocs: false,
+  },
 ];
 
 /** A file to download; its path is that of the sandbox itself. */
@@ -88,7 +167,14 @@ export const checklist = {
 
 export const creatorCount = profiles.length;
 
+export const publishersOf = (opinion: Opinion) =>
+  profiles.filter(({ opinions }) => opinions?.includes(opinion) ?? true).map(expertId);
+
 export const creatorAccountId = (code: string) => seededId(`account/${code}`);
+
+function expertId({ code, expert_id = seededId(`creator/${code}`) }: Profile): string {
+  return expert_id;
+}
 
 /** Within the address itself, so that it also shows where no server can be reached. */
 function portrait({ face }: Profile): string {
@@ -100,9 +186,9 @@ function portrait({ face }: Profile): string {
 export function addCreators({ state, clock }: Context) {
   const { password } = state.accounts[demoAccountId] ?? {};
   profiles.forEach((profile, place) => {
-    const { code, name, description, level, isLive } = profile;
+    const { code, name, description, level, isLive, videos = usualVideos, hasPrivateDocs = true } = profile;
     const id = creatorAccountId(code);
-    const { expert_id = seededId(`creator/${code}`) } = profile;
+    const expert_id = expertId(profile);
     const profile_image = portrait(profile);
     if (password) state.accounts[id] = { id, email: `${code}@brivolo.example`, password };
     state.users[id] = newUser(id, {
@@ -130,9 +216,11 @@ export function addCreators({ state, clock }: Context) {
       last_update: new Date(clock.now() - place * day).toISOString(),
       level,
     };
-    state.creators.publicVideos[expert_id] = (code === 'ziapalmira' ? manyVideos : videos).map(
-      (title, part) => ({ title, link: `${site}/watch?v=${code.slice(0, 9)}-${part + 1}` }),
-    );
+    state.creators.publicVideos[expert_id] = videos.map((title, part) => ({
+      title,
+      link: `${site}/watch?v=${code.slice(0, 9)}-${part + 1}`,
+    }));
+    if (!hasPrivateDocs) return;
     state.creators.privateDocs.push(
       {
         id: seededId(`creator/${code}/video`),

@@ -1,6 +1,7 @@
 import type { DeployabilityEntry } from '@/store/records/seasons';
 import type { Context } from '../context';
 import { finishedLeagueId } from './auctions';
+import { publishersOf } from './creators';
 import { demoAccountId } from './leagues';
 import { type WorldPlayer, worldPlayers } from './players';
 import { seededId, seededRandom } from './random';
@@ -60,11 +61,11 @@ function rate(creator_id: string, day: number): DeployabilityEntry[] {
     });
 }
 
-/** What every creator thinks of the next match day. */
+/** What the creators think of the next match day. */
 function addOpinions({ state, season }: Context) {
   const day = season.nextDay();
-  for (const creator_id of Object.keys(state.creators.experts)) {
-    state.seasons.deployability.push(...rate(creator_id, day));
+  for (const creator_id of publishersOf('index')) state.seasons.deployability.push(...rate(creator_id, day));
+  for (const creator_id of publishersOf('forecasts')) {
     const random = seededRandom(`forecasts/${creator_id}/${day}`);
     for (const { calendar_match_id } of season.matches(day)) {
       const forecasts = state.seasons.forecasts[calendar_match_id] ?? {};

@@ -122,6 +122,12 @@ const creatorPlans = [
   { code: 'ziapalmira', name: 'Difesa di famiglia', ownTierName: 'Avanzi buoni' },
   { code: 'ilcalcolatore', name: 'Prezzo giusto o niente', credits: 1000 },
   { code: 'gemelliturnover', name: 'Mantra a due voci', type: 'mantra' as const },
+  { code: 'profpagella', name: 'Promossi e rimandati' },
+  { code: 'portachiusa', name: 'Prima non prenderle', ownTierName: 'Panchina lunga' },
+  { code: 'djrimpallo', name: 'Lento, poi veloce', type: 'mantra' as const, credits: 1000 },
+  { code: 'nonnotribuna', name: 'Come una volta', credits: 250 },
+  { code: 'vocedicurva', name: 'Quelli con il coro' },
+  { code: 'agenteombra', name: 'Nomi sottovoce', ownTierName: 'Non li conosce nessuno' },
 ];
 
 export function addStrategies(context: Context) {

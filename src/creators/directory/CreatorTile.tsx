@@ -27,7 +27,7 @@ export function CreatorTile({ creator, width, onClick }: CreatorTileProps) {
       testID={`creator-${creator.expert_id}`}
     >
       <CreatorPortrait creator={creator} size={50} />
-      <Typography variant="h8" noWrap align="center" style={{ maxWidth: '100%' }}>
+      <Typography variant="h8" maxLines={2} align="center" style={{ maxWidth: '100%' }}>
         {creator.name}
       </Typography>
     </View>
