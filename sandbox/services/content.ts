@@ -10,7 +10,7 @@ import { structureTypes } from '../world/game/catalogue';
 import { medalPicture, medalsPicture } from '../world/game/medalPictures';
 import { prizePicture, roomPicture } from '../world/game/roomPictures';
 import { missionPicture, scenePicture } from '../world/game/scenePictures';
-import { structurePicture } from '../world/game/structurePictures';
+import { achievementPicture, structurePicture } from '../world/game/structurePictures';
 import { cartoon } from '../world/players/cartoon';
 import { playerFile } from '../world/players/playerFile';
 import { endYearOf, seasons } from '../world/players/seasonCodes';
@@ -54,6 +54,7 @@ export const contentRoutes: Routes = {
       ['webp', 'thumb'].map((size) => [`${type}/${size}/*`, picture(structurePicture)]),
     ),
   ),
+  'achievements/*': picture(achievementPicture),
   'rooms/webp/*': picture(roomPicture),
   'prizes/webp/*': picture(prizePicture),
   ...Object.fromEntries(

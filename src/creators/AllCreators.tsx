@@ -76,6 +76,7 @@ export function AllCreators({
           direction="row"
           spacing={0.5}
           wrap={wrap}
+          flexShrink={wrap}
           pl={otherElements ? 0 : pxContent}
           pr={appendElements ? 0 : pxContent}
         >

@@ -61,9 +61,9 @@ export function listLevels(call: Call, account: Account): StructureLevel[] {
 export function listAchievements({ origin }: Call): Achievement[] {
   const all = structureTypes.flatMap((type) =>
     structureLevels[type].levels.map(({ name, medals }, below) => {
-      const [item] = itemsOf(type, below + 1);
-      const url = gameItem(item?.item_id ?? '', origin)?.item.url ?? '';
-      return { type, level: below + 1, name, url, condition_value: medals };
+      const level = below + 1;
+      const url = `${origin}/content/achievements/${type}-${level}.webp`;
+      return { type, level, name, url, condition_value: medals };
     }),
   );
   return all.sort((one, other) => one.condition_value - other.condition_value);

@@ -1,133 +1,120 @@
 import type { StructureType } from '@/store/records/game';
-import { structures } from './catalogue';
-import { colours, draw } from './pictures';
+import { arena, block, bowl, hall, shop } from '../../../scripts/artwork/scenes/buildings';
+import { across, at, box, defined, down, glow, oval, shape } from '../../../scripts/artwork/scenes/canvas';
+import {
+  banks,
+  cones,
+  dugout,
+  field,
+  fir,
+  flag,
+  floodlight,
+  grandstand,
+  lantern,
+  leafyTree,
+} from '../../../scripts/artwork/scenes/grounds';
+import { ball, metals, solidIcon } from '../../../scripts/artwork/scenes/props';
+import { structures, structureTypes } from './catalogue';
+import { draw } from './pictures';
 
-/** Buildings at night, on white tiles and dark pages alike: 200 by 130, all seen from the same height. */
+/**
+ * Buildings at night on an island of grass, on white tiles and dark pages alike: 200 by 130, all seen from the same
+ * height. What tells one from another stands in the middle: cards cut off the sides, and badges cover them.
+ */
 
-const [WALL, ROOF, LAMP, WINDOW] = ['#4434C0', '#8F7CFF', '#F4F2FF', '#FFC86B'];
+type Club = (typeof metals)[keyof typeof metals];
 
-const at = (x: number, y: number, scale: number, content: string) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${content}</g>`;
+const { violet, blue, pink } = metals;
+const clubs: readonly Club[] = [violet, blue, pink];
 
-const ground = '<ellipse cx="100" cy="100" rx="98" ry="28" fill="#14624A"/>';
+const island = `
+  ${oval(100, 93, 97, 32, glow('#05022A99', '#05022A99', '#05022A00'))}
+  ${oval(100, 90, 94, 29, '#0E4A3A')}${oval(100, 84, 94, 29, '#23915F')}
+  ${oval(100, 84, 94, 29, glow('#5BE0A055', '#23915F00', '#0B3A4A99'))}`;
 
-const pitch =
-  '<path fill="#23B573" d="M-30-13H30L42 13H-42z"/><path fill="#FFFFFF" opacity=".15" d="M-18-13H-6L-8 13H-25zM6-13H18L25 13H8z"/>' +
-  '<path fill="none" stroke="#F4F2FF" d="M-28-11H28L38 11H-38zM0-11V11"/><ellipse rx="7" ry="3" fill="none" stroke="#F4F2FF"/>';
+const tonesOf = ({ light, full, dark }: Club) => [light, full, dark] as const;
+const house = (width: number, height: number, { light, dark }: Club, sign?: string) =>
+  block(width, height, light, dark, sign);
 
-const goal = '<path fill="none" stroke="#F4F2FF" stroke-width="1.5" d="M-9 0V-8H9V0"/>';
-const tree = '<path stroke="#5A3018" stroke-width="3" d="M0 0V-8"/><circle cy="-15" r="9" fill="#1A7A54"/>';
+const ballSign = at(ball, 0, 0, 0.1);
+const star = (colour = '#F4F2FF') => solidIcon('star', colour, 9);
+/** The light that falls out of a door. */
+const doorLight = shape('M-7 0H7L13 20H-13z', down('#FFF3D0', '#FFE1A188', '#FFE1A111'));
 
-const mast = (x: number, foot: number, height: number) =>
-  `<path stroke="#5C4BD0" stroke-width="2.5" d="M${x} ${foot}V${foot - height}"/>` +
-  `<circle cx="${x}" cy="${foot - height}" r="13" fill="#FFE1A1" opacity=".35"/>` +
-  `<path fill="${WALL}" d="M${x - 9} ${foot - height - 7}h18v13h-18z"/>` +
-  `<path stroke="${LAMP}" stroke-width="3" stroke-dasharray="3 2" d="M${x - 7} ${foot - height - 3}h14m-14 5h14"/>`;
+/** Out of a stadium, up into the night. */
+const skyLight = shape(
+  'M64 54L22 0H44L78 54zM84 54L72 0H92L98 54zM102 54L108 0H128L116 54zM122 54L156 0H178L136 54z',
+  down('#C9BFFF00', '#C9BFFF55', '#C9BFFFAA'),
+);
 
-/** Rows of seats behind the pitch; x 0, y 0 is the middle of their foot. */
-function terrace(width: number, rows: number, seats: string): string {
-  const row = (_: unknown, step: number) =>
-    `<path stroke="${step % 2 ? LAMP : seats}" stroke-width="4" stroke-dasharray="4 1" d="M${-width / 2 + 2} ${-3 - 5 * step}h${width - 4}"/>`;
-  const top = -5 * rows - 2;
-  return `<path fill="${WALL}" d="M${-width / 2} 0V${top}h${width}V0z"/>${Array.from({ length: rows }, row).join('')}`;
-}
-
-const canopy = (width: number, y: number) =>
-  `<path fill="${ROOF}" d="M${-width / 2 - 5} ${y}l8-8h${width - 6}l8 8z"/><path stroke="${LAMP}" stroke-width="1.5" d="M${-width / 2 - 5} ${y}h${width + 10}"/>`;
-
-/** Stands at both sides of a pitch of the same scale. */
-const sides = (seats: string) =>
-  [1, -1]
-    .map(
-      (side) =>
-        `<g transform="scale(${side} 1)"><path fill="${WALL}" d="M32-14L45 14H66L48-27z"/>` +
-        `<path fill="none" stroke="${seats}" stroke-width="3" stroke-dasharray="3 1" d="M36-15L49 13M46-22L62 13"/><path stroke="${LAMP}" stroke-width="2.500" stroke-dasharray="3 1" d="M41-18.500L55.500 13"/></g>`,
-    )
-    .join('');
-
-/** An oval all around the pitch, with crossing steel under its rim. */
-function bowl(seats: string): string {
-  const steel = Array.from({ length: 15 }, (_, bar) => {
-    const x = -84 + 12 * bar;
-    const sag = 30 * Math.sqrt(Math.max(0, 1 - (x / 90) ** 2));
-    return `M${x} ${sag.toFixed(1)}L${x * 0.9 + 6} ${(sag + 27).toFixed(1)}M${x} ${sag.toFixed(1)}L${x * 0.9 - 6} ${(sag + 27).toFixed(1)}`;
-  });
-  return (
-    `<path fill="${WALL}" d="M-90 0A90 30 0 0 0 90 0L80 28A80 27 0 0 1-80 28z"/>` +
-    `<path fill="${WINDOW}" opacity=".7" d="M-83 19A83 28 0 0 0 83 19L80 28A80 27 0 0 1-80 28z"/>` +
-    `<path fill="none" stroke="${ROOF}" stroke-width="1.500" d="${steel.join('')}"/>` +
-    `<ellipse rx="90" ry="30" fill="${WALL}"/>` +
-    [82, 72, 62]
-      .map(
-        (reach, tier) =>
-          `<ellipse rx="${reach}" ry="${reach / 3.1}" fill="none" stroke="${tier === 1 ? LAMP : seats}" stroke-width="6" stroke-dasharray="5 1"/>`,
-      )
-      .join('')
-  );
-}
-
-const ring =
-  `<path fill="${ROOF}" fill-rule="evenodd" d="M-92 0a92 31 0 1 0 184 0a92 31 0 1 0-184 0zM-58-2a58 17 0 1 0 116 0a58 17 0 1 0-116 0z"/>` +
-  `<ellipse rx="92" ry="31" fill="none" stroke="${LAMP}" stroke-width="2"/><ellipse cy="-2" rx="58" ry="17" fill="none" stroke="${LAMP}" stroke-width="2.500"/>` +
-  `<path stroke="${WALL}" d="M0-19V-31M30-16L48-26M-30-16L-48-26M54-8L84-12M-54-8L-84-12M0 15V31M30 13L48 26M-30 13L-48 26M54 5L84 12M-54 5L-84 12"/>`;
-
-/** x is its middle, y its foot. */
-function house(x: number, y: number, width: number, floors: number, roof: string): string {
-  const [left, top] = [x - width / 2, y - 13 * floors - 5];
-  const rows = Array.from(
-    { length: floors },
-    (_, floor) =>
-      `<path stroke="${WINDOW}" stroke-width="7" stroke-dasharray="7 3" d="M${left + 5} ${top + 9 + 13 * floor}h${width - 9}"/>`,
-  );
-  return (
-    `<path fill="${roof}" d="M${left - 2} ${top}l9-9h${width - 14}l9 9z"/><path fill="${WALL}" d="M${left} ${top}h${width}V${y}h${-width}z"/>` +
-    `<path stroke="${LAMP}" stroke-width="2" d="M${left - 2} ${top}h${width + 4}"/>${rows.join('')}`
-  );
-}
-
-const flag = (x: number, y: number, colour: string) =>
-  `<path stroke="#8A8AA8" stroke-width="2" d="M${x} ${y}v-24"/><path fill="${colour}" d="M${x + 1} ${y - 24}l17 5-17 6z"/>`;
-
-const cones = '<path fill="#F07C12" d="M84 118l4-10 4 10zM100 121l4-10 4 10zM116 118l4-10 4 10z"/>';
-
-/** From the lowest level upwards. */
-const drawings: Record<StructureType, ((main: string, other: string) => string)[]> = {
+/** From the lowest level upwards, in the colours of a club and of another one. */
+const drawings: Record<StructureType, ((club: Club, other: Club) => string)[]> = {
   stadium: [
-    () =>
-      `${ground}${at(24, 88, 1, tree)}${at(176, 86, 1.1, tree)}${at(158, 80, 0.8, tree)}${at(100, 98, 1.7, pitch)}${at(100, 78, 1, goal)}`,
-    (main) =>
-      `${ground}${mast(24, 92, 58)}${mast(176, 92, 58)}${at(100, 78, 1, terrace(104, 4, main) + canopy(104, -28))}${at(100, 98, 1.6, pitch)}`,
-    (main) =>
-      `${ground}${mast(34, 70, 52)}${mast(166, 70, 52)}${at(100, 74, 1, terrace(100, 7, main))}${at(100, 92, 1.45, sides(main) + pitch)}${mast(12, 116, 74)}${mast(188, 116, 74)}`,
-    (main) =>
-      `${ground}${mast(40, 62, 44)}${mast(160, 62, 44)}${at(100, 70, 1, bowl(main) + at(0, 0, 0.95, pitch))}${mast(14, 84, 62)}${mast(186, 84, 62)}`,
-    (main) => `${ground}${at(100, 74, 1, bowl(main) + at(0, -2, 0.9, pitch) + ring)}`,
+    (club) => `
+      ${at(leafyTree, 62, 61, 0.8)}${at(fir, 128, 59, 0.7)}${at(leafyTree, 137, 61, 0.9)}
+      ${at(floodlight(40), 46, 68)}${at(floodlight(40), 154, 68)}${at(shop(tonesOf(club), ballSign), 86, 49, 0.75)}
+      ${at(leafyTree, 24, 78, 1.1)}${at(fir, 175, 80)}${at(leafyTree, 166, 74, 0.8)}${at(dugout(club), 118, 67)}${at(field, 100, 84)}`,
+    (club) => `
+      ${at(fir, 28, 74, 0.9)}${at(leafyTree, 173, 76)}${at(floodlight(48), 42, 70)}${at(floodlight(48), 158, 70)}
+      ${at(grandstand(92, 5, club), 100, 66)}${at(field, 100, 86)}`,
+    (club) => `
+      ${at(floodlight(42), 40, 62)}${at(floodlight(42), 160, 62)}
+      ${at(grandstand(96, 7, club), 100, 66)}${at(field + banks(club), 100, 86)}`,
+    ({ full }) => `
+      ${at(floodlight(34), 56, 54)}${at(floodlight(34), 144, 54)}
+      ${at(bowl(tonesOf(violet), [full, '#F4F2FF'], at(field, 0, -3, 0.36)), 100, 76, 1.6)}`,
+    (club) => skyLight + at(arena(tonesOf(club)), 100, 72, 1.65),
   ],
   youth: [
-    (main) =>
-      `${ground}${at(178, 84, 1, tree)}${house(46, 96, 50, 1, main)}${at(126, 98, 1.1, pitch)}${cones}`,
-    (main) =>
-      `${ground}${mast(186, 92, 56)}${house(56, 96, 84, 2, main)}${at(144, 102, 1.1, pitch)}${flag(22, 56, main)}`,
-    (main, other) =>
-      `${ground}${mast(190, 90, 66)}${house(64, 88, 104, 3, main)}<path fill="${other}" d="M112 88V66a33 24 0 0 1 66 0v22z"/>` +
-      `<path fill="none" stroke="${LAMP}" stroke-width="2" d="M112 88V66a33 24 0 0 1 66 0v22M134 88V44M156 88V44M112 66h66"/>` +
-      `${at(58, 106, 1, pitch)}${at(142, 106, 1, pitch)}${flag(30, 37, other)}`,
+    (club) => `
+      ${at(fir, 20, 82)}${at(leafyTree, 104, 66, 1.1)}${at(leafyTree, 150, 66, 0.9)}
+      ${at(house(36, 17, club, ballSign), 62, 44, 1.9)}${at(field, 128, 92, 0.78)}${at(cones, 56, 101, 1.2)}`,
+    (club) => `
+      ${at(floodlight(46), 166, 74)}${at(fir, 18, 84)}${at(leafyTree, 134, 66)}
+      ${at(house(46, 24, club, ballSign), 66, 46, 1.7)}${at(flag(club), 116, 76, 1.2)}
+      ${at(field, 130, 94, 0.76)}${at(cones, 54, 103, 1.2)}`,
+    (club, other) => `
+      ${at(floodlight(46), 172, 74)}${at(house(40, 38, club, star()), 56, 52, 1.3)}${at(hall(tonesOf(other)), 126, 56)}
+      ${at(field, 116, 96, 0.62)}${at(cones, 54, 100)}`,
   ],
   hq: [
-    (main) =>
-      `${ground}${at(34, 98, 1.2, tree)}${at(100, 108, 1.6, house(4, 0, 70, 1, main))}` +
-      `<path stroke="${main}" stroke-width="9" stroke-dasharray="9 9" d="M52 84h108"/><path stroke="${LAMP}" stroke-width="9" stroke-dasharray="9 9" d="M61 84h99"/>`,
-    (main) => `${ground}${house(100, 106, 104, 4, main)}${flag(60, 40, main)}${flag(128, 40, main)}`,
-    (main, other) =>
-      `${ground}${house(44, 104, 60, 3, main)}${house(156, 104, 60, 3, main)}${house(100, 112, 66, 5, other)}` +
-      `<path fill="${main}" stroke="${LAMP}" stroke-width="2" d="M100 48l15 5v12c0 9-7 14-15 18-8-4-15-9-15-18V53z"/>${flag(100, 33, main)}`,
+    (club) => `
+      ${at(leafyTree, 36, 82, 1.2)}${at(fir, 168, 80)}${at(shop(tonesOf(club), ballSign), 100, 52, 1.9)}
+      ${at(doorLight, 100, 90)}${at(lantern, 62, 100)}${at(lantern, 138, 100)}`,
+    (club) => `
+      ${at(house(70, 17, club), 100, 56, 1.5)}${at(house(42, 45, club, star()), 100, 60, 1.5)}${at(doorLight, 100, 90)}
+      ${at(flag(club), 62, 100)}${at(flag(club), 128, 100)}${at(leafyTree, 30, 86)}${at(leafyTree, 172, 86)}`,
+    (club, other) => `
+      ${at(house(36, 38, club), 58, 62, 1.25)}${at(house(36, 38, club), 142, 62, 1.25)}
+      ${at(house(38, 52, other, star('#FFE680')), 100, 66, 1.3)}${at(doorLight, 100, 90)}
+      ${at(flag(club), 70, 102)}${at(flag(club), 120, 102)}`,
   ],
 };
 
+/** `place` is that among the structures of a level: every other one is mirrored. */
+function scene(type: StructureType, level: number, place: number): string {
+  const club = (at: number) => clubs[at % clubs.length] ?? violet;
+  const content = island + (drawings[type][level - 1]?.(club(place), club(place + 1)) ?? '');
+  return place % 2 ? `<g transform="translate(200 0) scale(-1 1)">${content}</g>` : content;
+}
+
 export function structurePicture(id: string): string {
-  const item = structures.find(({ item_id }) => item_id.replaceAll('-', '') === id);
-  const { type = 'stadium', level = 1 } = item?.category ?? {};
-  const ofType = drawings[type];
-  const drawing = ofType[Math.min(level, ofType.length) - 1];
-  return draw(200, 130, drawing?.(...colours(id)) ?? '');
+  const item = structures.find(({ item_id }) => item_id.replaceAll('-', '') === id) ?? structures[0];
+  if (!item) return draw(200, 130, '');
+  const { type, level = 1 } = item.category;
+  const alike = structures.filter(({ category }) => category.type === type && category.level === level);
+  return draw(200, 130, defined(scene(type, level, alike.indexOf(item))));
+}
+
+/** Words stand at the left of the sky. */
+const fade = `<mask id="fade">
+  ${box(0, 0, 195, 150, across('#FFFFFF00', '#FFFFFF00', '#FFFFFF00', '#FFFFFF', '#FFFFFF'))}
+  ${box(0, 66, 195, 84, down('#FFFFFF00', '#FFFFFF', '#FFFFFF', '#FFFFFF', '#FFFFFF'))}</mask>`;
+
+/** What medals open up, as "stadium-2", in the right half of a strip that is as high as two thirds of the picture. */
+export function achievementPicture(name: string): string {
+  const type = structureTypes.find((one) => name.startsWith(one)) ?? 'stadium';
+  const place = type === 'youth' ? 1 : 0;
+  const content = at(scene(type, Number(name.at(-1)), place), 82 - 10 * place, 36, 0.58);
+  return draw(195, 150, defined(`${fade}<g mask="url(#fade)">${content}</g>`));
 }
