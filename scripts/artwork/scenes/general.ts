@@ -1,6 +1,7 @@
 import type { Drawings } from '../drawing';
 import { tokens } from '../tokens';
 import { managerAtNight, quietStands } from './backgroundPages';
+import { emptyPages } from './generalEmpty';
 import { guides } from './generalGuides';
 import { changingRoom, dataRoom, decision, market, renewals, structures } from './generalHeaders';
 import { placeholders } from './generalPlaceholders';
@@ -19,6 +20,7 @@ const others = tokens(
 
 export const general: Drawings = {
   ...others,
+  ...emptyPages,
   ...gameTiles,
   ...guides,
   ...onboardingSlides,

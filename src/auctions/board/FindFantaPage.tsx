@@ -4,6 +4,7 @@ import type { LeagueFilter } from '@/api/main/leagueBoard';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { NothingHere } from '@/components/layout/NothingHere';
 import { CircularProgress, ConfirmModal, SummaryViewHeader, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
@@ -102,11 +103,7 @@ export function FindFantaPage({ navigation }: AppScreenProps<'Trova Revidazurid'
 function NoLeagues({ board }: { board: ReturnType<typeof useFindFantaLeaguesListFull> }) {
   if (board.retry) return null;
   if (board.isReading) return <CircularProgress />;
-  return (
-    <Typography align="center" color="textSecondary">
-      Nessuna lega trovata
-    </Typography>
-  );
+  return <NothingHere of="people" text="Nessuna lega trovata" top={24} />;
 }
 
 const column = {

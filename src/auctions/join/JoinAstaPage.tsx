@@ -1,7 +1,8 @@
 import { useTrackPage } from '@/analytics';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { NothingHere } from '@/components/layout/NothingHere';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { Button, CircularProgress, Typography, View } from '@/components/MD';
+import { Button, CircularProgress, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { InvitedLeague } from './InvitedLeague';
@@ -12,14 +13,11 @@ export function JoinAstaPage({ navigation, route }: AppScreenProps<'Join Asta'>)
   useTrackPage('/join-asta');
   const invitation_id = useInvitation();
   const invalid = (
-    <View spacing={3} py={6} alignItems="center">
-      <Typography variant="h6" align="center">
-        {translation.t('invalid_invite_text')}
-      </Typography>
+    <NothingHere of="auction" text={translation.t('invalid_invite_text')}>
       <Button color="primary" onClick={() => navigation.navigate('HomeSkeleton')} testID="join-go-home">
         {translation.t('home_nav_label')}
       </Button>
-    </View>
+    </NothingHere>
   );
 
   return (

@@ -3,6 +3,7 @@ import { useGetLiveFantaleagues } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { NothingHere } from '@/components/layout/NothingHere';
 import { PageColumn } from '@/components/layout/PageColumn';
 import { CircularProgress, Typography, theme, View, ViewHeader } from '@/components/MD';
 import { RichText, translation } from '@/i18n';
@@ -55,7 +56,7 @@ export function AsteLivePage({ navigation, route }: AppScreenProps<'Aste Live'>)
           </View>
         ) : null}
         {auctions?.length === 0 ? (
-          <Typography align="center">{translation.t('no_live_auctions')}</Typography>
+          <NothingHere of="auction" text={translation.t('no_live_auctions')} top={24} />
         ) : null}
         {auctions ? null : (
           <View centerCenter minHeight={400}>

@@ -1,7 +1,8 @@
 import { useGetAllPlayerInterests } from '@/api/serverless/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { Icon, IconButton, Input, Typography, theme, View, ViewHeader } from '@/components/MD';
+import { NothingHere } from '@/components/layout/NothingHere';
+import { Icon, IconButton, Input, theme, View, ViewHeader } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { CardTable } from '@/players/table/CardTable';
@@ -62,9 +63,7 @@ export function FollowPlayers({ onClose }: { onClose: () => void }) {
           />
         ) : null}
         {table?.rows.length === 0 ? (
-          <Typography color="textSecondary" align="center">
-            {translation.t('no_players_label')}
-          </Typography>
+          <NothingHere of="people" text={translation.t('no_players_label')} top={24} />
         ) : null}
       </View>
     </View>

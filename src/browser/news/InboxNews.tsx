@@ -2,11 +2,12 @@ import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import { useGetAllArchivedNews } from '@/api/serverless/hooks';
 import { LoadFailure } from '@/components/layout/LoadFailure';
+import { NothingHere } from '@/components/layout/NothingHere';
 import { CircularProgress, PlatformView, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { DisplaySingleNews } from './DisplaySingleNews';
-import { isHeader, type NewsInboxItem } from './NewsRow';
+import { isArticle, isHeader, type NewsInboxItem } from './NewsRow';
 import { archivedRows, newRows } from './newsRows';
 import { useNewsList } from './useNewsList';
 import { useReading } from './useReading';
@@ -33,16 +34,27 @@ export function InboxNews() {
     );
   }
   if (isArchive && !archived) return null;
+  const items = archived ? archivedRows(news, archived, reading) : newRows(news, followed ?? [], reading);
+  const isEmpty = !items.some((item) => !isHeader(item) && isArticle(item));
   return (
     <FlashList
       // Each view starts at its top.
       key={isArchive ? 'archived' : 'new'}
-      data={archived ? archivedRows(news, archived, reading) : newRows(news, followed ?? [], reading)}
+      data={isEmpty ? items.slice(0, 1) : items}
       keyExtractor={keyOf}
       getItemType={typeOf}
       ItemSeparatorComponent={Gap}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
+      ListFooterComponent={
+        isEmpty ? (
+          <NothingHere
+            of="words"
+            text={translation.t(isArchive ? 'no_news_selected_filters_text' : 'no_new_news_message')}
+            top={48}
+          />
+        ) : null
+      }
       renderItem={({ item }) =>
         isHeader(item) ? (
           <ViewHeader {...headerLook} {...item} title={translation.t(item.title)} />

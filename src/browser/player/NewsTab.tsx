@@ -1,6 +1,7 @@
 import { useGetNewsForPlayer } from '@/api/serverless/hooks';
 import { Loaded } from '@/components/layout/Loaded';
-import { Typography, View, ViewHeader } from '@/components/MD';
+import { NothingHere } from '@/components/layout/NothingHere';
+import { View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { NewsArticle } from '@/store/records/news';
 import { DisplayNewsList } from '../news/DisplayNewsList';
@@ -21,7 +22,7 @@ function PlayerNews({ news }: { news: NewsArticle[] }) {
   return (
     <>
       <ViewHeader size="large" iconType="icon" icon="mail" title={title} divider={false} />
-      <Typography color="textSecondary">{translation.t('no_news_for_this_text')}</Typography>
+      <NothingHere of="words" text={translation.t('no_news_for_this_text')} top={24} />
     </>
   );
 }

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackPage } from '@/analytics';
 import { assets } from '@/assets';
-import { CircularProgress, GroupButtons, LazyLoading, spacingOf, Typography, View } from '@/components/MD';
+import { NothingHere } from '@/components/layout/NothingHere';
+import { CircularProgress, GroupButtons, LazyLoading, spacingOf, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { chosenSeason } from '@/players/loading/chosenSeason';
 import { playersOfSeason } from '@/players/loading/serieAPlayers';
@@ -50,9 +51,7 @@ export function Player({ known, playerStrategy, isMantra, role, show }: PlayerPr
       <View pb={4} spacing={4}>
         <PlayerMainInfo player={known} isMantra={isMantra} />
         {isLoaded ? (
-          <View px={4}>
-            <Typography align="center">{translation.t('player_not_in_season_text')}</Typography>
-          </View>
+          <NothingHere of="people" text={translation.t('player_not_in_season_text')} top={0} />
         ) : (
           <CircularProgress />
         )}

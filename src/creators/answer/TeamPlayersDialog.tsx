@@ -1,6 +1,7 @@
 import { useGetSeasonTeamPlayers } from '@/api/main/hooks';
 import { LoadFailure } from '@/components/layout/LoadFailure';
-import { Dialog, LazyLoading, Typography } from '@/components/MD';
+import { NothingHere } from '@/components/layout/NothingHere';
+import { Dialog, LazyLoading } from '@/components/MD';
 import { translation } from '@/i18n';
 import { CardTable } from '@/players/table/CardTable';
 import type { ProbableLineups } from '@/store/records/seasons';
@@ -45,7 +46,7 @@ export function TeamPlayersDialog({
               isMantra={isMantra}
             />
           ) : (
-            <Typography align="center">{translation.t('no_players_label')}</Typography>
+            <NothingHere of="people" text={translation.t('no_players_label')} top={0} />
           )}
         </LazyLoading>
       )}

@@ -1,4 +1,5 @@
-import { Typography, View, ViewHeader } from '@/components/MD';
+import { NothingHere } from '@/components/layout/NothingHere';
+import { View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 
 interface RequestsTitleProps {
@@ -17,11 +18,12 @@ export function RequestsTitle({ isCreator, isEmpty }: RequestsTitleProps) {
         title={t(isCreator ? 'creator_requests_section_title' : 'advice_request_section_title')}
       />
       {isEmpty ? (
-        <View pt={2}>
-          <Typography color="textSecondary" align="center">
-            {t(isCreator ? 'no_advices_creator_message' : 'no_advices_user_message')}
-          </Typography>
-        </View>
+        <NothingHere
+          of="words"
+          text={t(isCreator ? 'no_advices_creator_message' : 'no_advices_user_message')}
+          top={24}
+          isFarDown
+        />
       ) : null}
     </View>
   );

@@ -2,7 +2,8 @@ import { useTrackPage } from '@/analytics';
 import { useGetNextMatches, useGetProbabili } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { Loaded } from '@/components/layout/Loaded';
-import { Typography, theme, View, ViewHeader } from '@/components/MD';
+import { NothingHere } from '@/components/layout/NothingHere';
+import { View, ViewHeader } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import type { CardTableProps } from '@/players/table/CardTable';
@@ -46,18 +47,12 @@ function Lineups(props: ProbabiliProps) {
       {(lineups, next) => {
         const matches = matchesByClubs(next.nextMatches);
         const isKnown = Object.keys(lineups).length > 0 && Object.keys(matches).length > 0;
-        return isKnown ? <MatchDayLineups {...props} lineups={lineups} matches={matches} /> : <NotYet />;
+        return isKnown ? (
+          <MatchDayLineups {...props} lineups={lineups} matches={matches} />
+        ) : (
+          <NothingHere of="match" text={translation.t('no_probable_lineups')} top={48} />
+        );
       }}
     </Loaded>
-  );
-}
-
-function NotYet() {
-  return (
-    <View px={1}>
-      <View backgroundColor="secondary" borderRadius={theme.borders.borderRadius.card} p={2}>
-        <Typography color="textSecondary">{translation.t('no_probable_lineups')}</Typography>
-      </View>
-    </View>
   );
 }

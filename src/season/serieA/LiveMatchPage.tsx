@@ -1,8 +1,10 @@
 import { MainLayout } from '@/components/layout/MainLayout';
+import { NothingHere } from '@/components/layout/NothingHere';
 import { PageColumn } from '@/components/layout/PageColumn';
 import { LazyLoading, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { useNow } from '@/platform/useNow';
 import type { MatchTimelineEntry } from '@/store/records/matches';
 import type { NextMatch } from '@/store/records/seasons';
 import { LiveMatchHeader } from './LiveMatchHeader';
@@ -20,7 +22,7 @@ export function LiveMatchPage({ navigation, route }: AppScreenProps<'LiveMatch'>
     <MainLayout navigation={navigation} route={route}>
       <PageColumn>
         <LazyLoading ready delay={ENTRANCE} loading="circular">
-          {match ? <Timeline key={match.calendar_match_id} match={match} /> : <NotStarted />}
+          {match ? <Timeline key={match.calendar_match_id} match={match} /> : <NotStarted isCertain />}
         </LazyLoading>
       </PageColumn>
     </MainLayout>
@@ -28,11 +30,16 @@ export function LiveMatchPage({ navigation, route }: AppScreenProps<'LiveMatch'>
 }
 
 function Timeline({ match }: { match: NextMatch }) {
-  const { status = liveStatus.notStarted, events = [] } = useTimeline(match) ?? {};
+  const heard = useTimeline(match);
+  const { status = liveStatus.notStarted, events = [] } = heard ?? {};
+  const now = useNow(match.match_date);
   return (
     <View divider>
       <LiveMatchHeader match={match} background={false} />
-      {status === liveStatus.notStarted ? <NotStarted /> : null}
+      {status === liveStatus.notStarted ? (
+        // A match under way may not have been heard of yet.
+        <NotStarted isCertain={Boolean(heard) || now < Date.parse(match.match_date)} />
+      ) : null}
       {status === liveStatus.finished ? <Line text="- FT -" /> : null}
       {events.filter(({ time = 0 }) => time > 0).map(minuteRow)}
       {status > liveStatus.firstHalf ? <Line text="- HT -" /> : null}
@@ -62,7 +69,10 @@ function TimeBadge({ time }: { time: number }) {
   );
 }
 
-const NotStarted = () => <Line text={translation.t('match_not_started_text')} />;
+function NotStarted({ isCertain }: { isCertain: boolean }) {
+  const text = translation.t('match_not_started_text');
+  return isCertain ? <NothingHere of="match" text={text} top={48} /> : <Line text={text} />;
+}
 
 function Line({ text }: { text: string }) {
   return (

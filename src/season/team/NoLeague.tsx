@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { Button, Typography, View } from '@/components/MD';
+import { NothingHere } from '@/components/layout/NothingHere';
+import { Button } from '@/components/MD';
 import { translation } from '@/i18n';
 
 /** For whoever follows no league yet. */
 export function NoLeague() {
   const navigation = useNavigation();
   return (
-    <View centerCenter spacing={2} px={3} py={4}>
-      <Typography align="center">{translation.t('join_league_text')}</Typography>
+    <NothingHere of="people" text={translation.t('join_league_text')} top={24}>
       <Button
         color="primary"
         onClick={() => navigation.navigate('Crea Lega', { from: 'Stagione' })}
@@ -15,6 +15,6 @@ export function NoLeague() {
       >
         {translation.t('create_league_btn')}
       </Button>
-    </View>
+    </NothingHere>
   );
 }

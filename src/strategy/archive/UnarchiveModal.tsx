@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useGetStrategies } from '@/api/main/hooks';
 import { Loaded } from '@/components/layout/Loaded';
+import { NothingHere } from '@/components/layout/NothingHere';
 import { Button, Dialog, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -62,7 +63,7 @@ interface ArchivedStrategiesProps {
 
 function ArchivedStrategies({ strategies, busyId, onChoose }: ArchivedStrategiesProps) {
   if (strategies.length === 0) {
-    return <Typography align="center">Nessuna strategia archiviata trovata.</Typography>;
+    return <NothingHere of="auction" text="Nessuna strategia archiviata trovata." top={0} />;
   }
   return (
     <View spacing={1}>

@@ -5,6 +5,7 @@ import { useGetFindFantaLeague } from '@/api/main/auctionHooks';
 import { generalApi } from '@/api/main/generalApi';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { NothingHere } from '@/components/layout/NothingHere';
 import { PageColumn } from '@/components/layout/PageColumn';
 import { CircularProgress, PlatformView, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
@@ -45,7 +46,7 @@ export function JoinLeaguePage({ navigation, route }: AppScreenProps<'Join Leagu
           </>
         ) : null}
         {!league && status === 'pending' ? <CircularProgress /> : null}
-        {isInvalid ? <Typography align="center">{translation.t('invalid_invite_text')}</Typography> : null}
+        {isInvalid ? <NothingHere of="auction" text={translation.t('invalid_invite_text')} top={24} /> : null}
         {!league && status === 'rejected' && !isInvalid ? <LoadFailure onRetry={readAgain} /> : null}
       </PageColumn>
       <PlatformView style={styles.foot}>

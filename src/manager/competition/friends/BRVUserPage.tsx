@@ -4,6 +4,7 @@ import type { BRVUser } from '@/api/game/rankings';
 import { assets } from '@/assets';
 import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { NothingHere } from '@/components/layout/NothingHere';
 import { PageColumn } from '@/components/layout/PageColumn';
 import { Icon, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
@@ -39,9 +40,7 @@ export function BRVUserPage({ navigation, route }: AppScreenProps<'BRVUser'>) {
           manager ? (
             <Club manager={manager} shown={route.params ?? {}} own_id={own_id} />
           ) : (
-            <View flex1 centerCenter px={2}>
-              <Typography align="center">{translation.t('no_game_team_text')}</Typography>
-            </View>
+            <NothingHere of="people" text={translation.t('no_game_team_text')} />
           )
         }
       </Loaded>

@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { NothingHere } from '@/components/layout/NothingHere';
 import { PlatformView, rgba, Typography, theme } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import type { Friendship } from '@/store/records/game';
@@ -93,10 +94,15 @@ export function entriesOf(
   draw: (friendship: Friendship) => ReactElement,
 ): ReactElement[] {
   if (friendships?.length !== 0) return friendships?.map(draw) ?? [];
+  const text = translation.t(ifNone);
   return [
-    <Typography key="none" align="center" color="textSecondary">
-      {translation.t(ifNone)}
-    </Typography>,
+    ifNone === 'no_friends_message' ? (
+      <NothingHere key="none" of="people" text={text} top={8} isFarDown />
+    ) : (
+      <Typography key="none" align="center" color="textSecondary">
+        {text}
+      </Typography>
+    ),
   ];
 }
 

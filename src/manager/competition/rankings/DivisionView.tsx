@@ -8,6 +8,7 @@ import {
 } from '@/api/game/hooks';
 import type { BRVLeaderboard, DivisionStage } from '@/api/game/rankings';
 import { Loaded } from '@/components/layout/Loaded';
+import { NothingHere } from '@/components/layout/NothingHere';
 import { Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -105,11 +106,7 @@ interface StageBodyProps extends StagesProps {
 
 function StageBody({ leaderboard, calendar, today, prev }: StageBodyProps) {
   if (!leaderboard) {
-    return (
-      <Typography variant="h7" color="textSecondary" align="center">
-        Non hai partecipato a questa divisione
-      </Typography>
-    );
+    return <NothingHere of="match" text="Non hai partecipato a questa divisione" top={24} />;
   }
   const { main_color, secondary_color, start_day } = calendar.leaderboard ?? leaderboard;
   return (

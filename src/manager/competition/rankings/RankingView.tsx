@@ -6,7 +6,8 @@ import { assets } from '@/assets';
 import { Loaded } from '@/components/layout/Loaded';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { GroupButtons, LazyLoading, Typography, View } from '@/components/MD';
+import { NothingHere } from '@/components/layout/NothingHere';
+import { GroupButtons, LazyLoading, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { whenIdle } from '@/platform/idle';
@@ -124,9 +125,7 @@ function Ranking({ tab }: { tab: Exclude<Tab, 'division'> }) {
   return (
     <LazyLoading flex1 loading="circular" ready={isReady}>
       {tab === 'friends' && list.length === 0 ? (
-        <Typography color="textSecondary" align="center" style={{ padding: 3 }}>
-          {translation.t('no_friends_message')}
-        </Typography>
+        <NothingHere of="people" text={translation.t('no_friends_message')} top={48} />
       ) : (
         <RankingList ranking={list} startsAtOwn={tab === 'ranking'} />
       )}

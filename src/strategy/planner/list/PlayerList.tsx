@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { NothingHere } from '@/components/layout/NothingHere';
 import { PlatformView, rgba, Typography } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
 import { chosenSeason } from '@/players/loading/chosenSeason';
@@ -35,9 +36,13 @@ export function PlayerList({ tableData: { columns, rows }, emptyText, handlePlay
   const shownColumns = isScrolled ? columns : columns.slice(0, Math.ceil(width / NARROWEST_CELL));
 
   if (items.length === 0) {
-    return (
+    const text = translation.t(emptyText);
+    // A search may find somebody with the next letter.
+    return emptyText === 'no_player_in_goals_text' ? (
+      <NothingHere of="people" text={text} top={24} />
+    ) : (
       <Typography align="center" color="textSecondary" style={styles.empty}>
-        {translation.t(emptyText)}
+        {text}
       </Typography>
     );
   }

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { type NativeScrollEvent, StyleSheet } from 'react-native';
-import { Typography, View } from '@/components/MD';
+import { NothingHere } from '@/components/layout/NothingHere';
 import { translation } from '@/i18n';
 import type { ChatMessage } from '@/modules/shared/asta/voices/readMessages';
 import { isReadByAll } from '@/modules/shared/asta/voices/receipts';
@@ -25,13 +25,7 @@ export function MessageList({ messages, teams, onReceiptClick }: MessageListProp
     if (newest) list.current?.scrollToEnd({ animated: true });
   }, [newest]);
 
-  if (messages.length === 0) {
-    return (
-      <View flex={1} centerCenter>
-        <Typography color="textSecondary">{translation.t('chat_empty_text')}</Typography>
-      </View>
-    );
-  }
+  if (messages.length === 0) return <NothingHere of="words" text={translation.t('chat_empty_text')} />;
   return (
     <FlashList
       ref={list}

@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
-import { LazyLoading, PlatformView, rgba, Typography, View } from '@/components/MD';
+import { NothingHere } from '@/components/layout/NothingHere';
+import { LazyLoading, PlatformView, rgba } from '@/components/MD';
 import { translation } from '@/i18n';
 import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -31,11 +32,7 @@ export function PurchasesPlayersList({ rows, onDeletePurchase }: PurchasesListPr
           )}
         />
       ) : (
-        <View flex={1} centerCenter px={3}>
-          <Typography align="center" color="textSecondary">
-            {translation.t('auction_history_screen_text')}
-          </Typography>
-        </View>
+        <NothingHere of="auction" text={translation.t('auction_history_screen_text')} />
       )}
     </LazyLoading>
   );
