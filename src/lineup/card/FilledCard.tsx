@@ -21,7 +21,7 @@ import { type CardMode, CREATION_MODE, LINEUP_MODE } from './cardModes';
 import { cardShadow } from './cardShadow';
 import type { BoundsByRole, FigureSet } from './figures';
 import { MatchDayStrip } from './MatchDayStrip';
-import { cardName, fittingFontSize } from './names';
+import { cardName, fittingFontSize, NAME_MARGIN } from './names';
 import { PriceStrip } from './PriceStrip';
 
 /** All sizes are in px. */
@@ -150,7 +150,6 @@ function NameStrip({
   );
 }
 
-const NAME_MARGIN = 3;
 const lightLine = rgba('white', 0.4);
 const topCorners = { borderTopLeftRadius: 12, borderTopRightRadius: 12 };
 

@@ -19,6 +19,9 @@ const letterWidths: readonly [letters: RegExp, width: number][] = [
 
 const SMALLEST = 8;
 
+/** Between a name and either edge of its strip, in px. */
+export const NAME_MARGIN = 3;
+
 /** The size in px, `largest` at most, at which a bold text stands in a line so wide. */
 export function fittingFontSize(text: string, width: number, largest: number): number {
   const widths = [...text].map((letter) => letterWidths.find(([letters]) => letters.test(letter))?.[1] ?? 1);

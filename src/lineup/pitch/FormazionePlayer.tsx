@@ -7,7 +7,7 @@ import type { PlayerSheetRequest } from '@/store/records/requests';
 import { type CardMode, CREATION_MODE } from '../card/cardModes';
 import type { FigureSet } from '../card/figures';
 import { SinglePlayer } from '../card/SinglePlayer';
-import { largestFontSize } from './chipSizes';
+import { cardWidth } from './chipSizes';
 import type { PitchUse } from './PitchUse';
 import { PlayerChip, type PlayerChipProps } from './PlayerChip';
 import type { PitchPlace } from './pitchRows';
@@ -55,16 +55,13 @@ export const FormazionePlayer = memo(function FormazionePlayer({
       minMax={chip.minMax}
       onClick={mode === 'manager' ? pickPlace : openSheet}
       opacity={chip.purchased ? 0.5 : 1}
-      fontSize={largestFontSize(13, chip.width)}
+      fontSize={chip.nameSize}
       textVariant={chip.textVariant}
       minWidth={chip.width}
       minHeight={chip.height}
-      cardWidth={Math.min(87, chip.width - CARD_GAP)}
-      emptySize={Math.min(75, chip.width - CARD_GAP)}
+      cardWidth={cardWidth(chip.width)}
+      emptySize={Math.min(75, cardWidth(chip.width))}
       testID={testID}
     />
   );
 }, compare);
-
-/** Between two cards, in px. */
-const CARD_GAP = 4;

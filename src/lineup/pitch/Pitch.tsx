@@ -5,13 +5,14 @@ import { type CardMode, LINEUP_MODE } from '../card/cardModes';
 import type { FormationModule } from '../modules/pitchLines';
 import { type PitchType, placeSize } from './chipSizes';
 import { FormazionePlayer, type FormazionePlayerProps } from './FormazionePlayer';
+import { nameSize } from './nameSize';
 import type { PitchUse } from './PitchUse';
 import type { PitchPlace, PitchRow } from './pitchRows';
 import { placeRows } from './placement';
 
 type PlaceProps = Omit<
   FormazionePlayerProps,
-  'place' | 'width' | 'height' | 'purchased' | 'playerStrategy' | 'mode' | 'managerMode'
+  'place' | 'width' | 'height' | 'nameSize' | 'purchased' | 'playerStrategy' | 'mode' | 'managerMode'
 >;
 
 interface PitchProps extends PlaceProps {
@@ -40,6 +41,8 @@ export function Pitch({
   const { pitchWidth, type } = place;
   const cardMode = managerMode ?? LINEUP_MODE;
   const size = placeSize(use, cardMode, pitchWidth);
+  const players = rows.flatMap(({ places }) => places.map(({ player }) => player));
+  const names = nameSize(players, use.mode, size.width);
   const { picture, minHeight } = background(type, managerMode, minPitchHeight);
   const { places, height } = placeRows(use, module, rows, { width: pitchWidth, height: minHeight }, size);
   return (
@@ -52,6 +55,7 @@ export function Pitch({
           <FormazionePlayer
             {...place}
             {...size}
+            nameSize={names}
             {...ownOf(own)}
             place={own}
             mode={use.mode}

@@ -9,9 +9,9 @@ import {
 } from '@/components/MD';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import type { BoundsByRole } from '../card/figures';
-import { fittingLabel } from '../card/names';
+import { fittingLabel, NAME_MARGIN } from '../card/names';
 import { ChipFace } from './ChipFace';
-import { faceSize, largestFontSize, type PitchType, valueFontSize } from './chipSizes';
+import { faceSize, type PitchType, valueFontSize } from './chipSizes';
 import { RoleBadge } from './RoleBadge';
 import { type ChipValue, shownValue } from './shownValue';
 
@@ -22,6 +22,8 @@ export interface PlayerChipProps {
   /** In px. */
   width: number;
   height: number;
+  /** The largest that a name may be. */
+  nameSize: number;
   pitchWidth: number;
   type: PitchType;
   /** What stands over the name. */
@@ -56,13 +58,13 @@ export function PlayerChip(chip: PlayerChipProps) {
     >
       <ChipMark {...chip} />
       {player?.name ? (
-        <PlatformView style={[styles.label, type !== 'guida' && styles.filledLabel]}>
+        <PlatformView style={[styles.label, type === 'guida' ? styles.overLines : styles.filledLabel]}>
           <Typography
             uppercase
             align="center"
             variant={chip.textVariant}
             weight={700}
-            {...fittingLabel(player.name, width - 2 * LABEL_PADDING, largestFontSize(14, width))}
+            {...fittingLabel(player.name, width - 2 * NAME_MARGIN, chip.nameSize)}
             color={type === 'guida' ? 'textPrimary' : '#333'}
           >
             {player.name}
@@ -116,14 +118,14 @@ function RoleOrValue({
   );
 }
 
-const LABEL_PADDING = 3;
-
 const styles = StyleSheet.create({
   chip: { alignItems: 'center', justifyContent: 'center', gap: 2 },
   /** Keeps the faces of a row level, however long the names are, with room for the tops of the heads. */
   aligned: { justifyContent: 'flex-start', paddingTop: 14 },
   purchased: { opacity: 0.5 },
-  label: { maxWidth: '100%', paddingHorizontal: LABEL_PADDING, borderRadius: 4 },
+  label: { maxWidth: '100%', paddingHorizontal: NAME_MARGIN, borderRadius: 4 },
+  /** Keeps the field's lines out of the letters. */
+  overLines: { backgroundColor: rgba(theme.palette.background.strong, 0.75) },
   filledLabel: { backgroundColor: rgba('white', 0.9), boxShadow: theme.boxShadows.strong },
   value: {
     paddingHorizontal: 4,

@@ -19,6 +19,13 @@ export function placeSize({ mode }: PitchUse, managerMode: CardMode, pitchWidth:
   return { width, height: managerMode === LINEUP_MODE ? 105 : 99 };
 }
 
+/** Between two cards, in px. */
+const CARD_GAP = 4;
+const WIDEST_CARD = 87;
+
+/** Of the card in a place so wide. */
+export const cardWidth = (placeWidth: number) => Math.min(WIDEST_CARD, placeWidth - CARD_GAP);
+
 /** Keeps short names on small places from shouting down the long ones beside them. */
 export function largestFontSize(usual: number, width: number): number {
   return Math.min(usual, Math.floor(width / 7));

@@ -4,6 +4,7 @@ import { translation } from '@/i18n';
 import { type CardMode, CREATION_MODE, LINEUP_MODE } from '@/lineup/card/cardModes';
 import type { BoundsByRole, FigureSet } from '@/lineup/card/figures';
 import type { FormationModule } from '@/lineup/modules/pitchLines';
+import { nameSize } from '@/lineup/pitch/nameSize';
 import type { Places } from '@/lineup/pitch/PitchUse';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import type { ClassicRole } from '@/store/records/players';
@@ -26,6 +27,7 @@ interface BenchProps {
 
 /** Who sits on the bench in the manager game. */
 export function Bench({ type, formation, testID, ...cards }: BenchProps) {
+  const fontSize = nameSize(cards.selectedPlayers?.slice(11) ?? [], 'manager', PLACE_WIDTH);
   return (
     <View fullWidth p={1}>
       <ViewHeader
@@ -34,7 +36,7 @@ export function Bench({ type, formation, testID, ...cards }: BenchProps) {
         size="large"
         divider={false}
       />
-      {type === LINEUP_MODE ? <Substitutes {...cards} /> : null}
+      {type === LINEUP_MODE ? <Substitutes {...cards} fontSize={fontSize} /> : null}
       {type === CREATION_MODE && formation ? (
         <View direction="row" wrap spacing={1}>
           {groups.map((position) => (
@@ -43,6 +45,7 @@ export function Bench({ type, formation, testID, ...cards }: BenchProps) {
               position={position}
               formation={formation}
               type={type}
+              fontSize={fontSize}
               selectedPlayers={cards.selectedPlayers}
               onPlayerClicked={cards.onPlayerClicked}
               testID={testID ? `${testID}-${position.role}` : position.role}
@@ -53,6 +56,9 @@ export function Bench({ type, formation, testID, ...cards }: BenchProps) {
     </View>
   );
 }
+
+/** In px. */
+const PLACE_WIDTH = 91;
 
 const groups: readonly BenchRoleProps['position'][] = [
   { role: 'P', roleExtended: 'portieri' },
@@ -68,7 +74,8 @@ function Substitutes({
   onPlayerClicked,
   minMax,
   selectedFilter,
-}: Omit<BenchProps, 'type' | 'formation' | 'testID'>) {
+  fontSize,
+}: Omit<BenchProps, 'type' | 'formation' | 'testID'> & { fontSize: number }) {
   return (
     <View
       direction="row"
@@ -89,6 +96,7 @@ function Substitutes({
             place={place}
             role={player?.role}
             minHeight={100}
+            fontSize={fontSize}
             selectedFilter={selectedFilter}
             minMax={minMax}
             onPlayerClicked={onPlayerClicked}

@@ -12,6 +12,8 @@ export interface BenchRoleProps {
   /** Says how many substitutes the role has. */
   formation: FormationModule;
   type?: CardMode;
+  /** Of the names. */
+  fontSize: number;
   /** A lineup of 25. */
   selectedPlayers?: Places;
   onPlayerClicked?: (player: PlayerTableRow | null, position: number, role?: ClassicRole) => void;
@@ -23,6 +25,7 @@ export function BenchRole({
   position: { role, roleExtended },
   formation,
   type,
+  fontSize,
   selectedPlayers = [],
   onPlayerClicked,
   testID,
@@ -48,6 +51,7 @@ export function BenchRole({
             role={role}
             wanted={role}
             minHeight={87}
+            fontSize={fontSize}
             emptySize={87}
             onPlayerClicked={onPlayerClicked}
             testID={`${testID ? `${testID}-` : ''}${index}-BR`}
