@@ -1,5 +1,6 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { generalApi } from '@/api/main/generalApi';
 import { type DataSnapshot, onValue } from '@/api/realtime';
@@ -7,6 +8,8 @@ import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import appConfig from '@/config';
 import { samplePlayers } from '@/players/list/samplePlayers';
+import { settings } from '@/settings';
+import { mapTeams } from '@/store/records/teams';
 import { setCurrentDay } from '@/store/slices/matches';
 import { setData, setSeason } from '@/store/slices/persisted';
 import { updateAllPlayers } from '@/store/slices/player';
@@ -25,6 +28,9 @@ jest.mock('@/platform/idle', () => ({
 jest.mock('@/api/realtime', () => ({ onValue: jest.fn(() => jest.fn()) }));
 
 jest.mock('./data/emptyLeague', () => ({ ...jest.requireActual('./data/emptyLeague'), SECOND_READING: 5 }));
+
+/** What the store asks to be told when the app comes to the front or leaves it. */
+const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
 
 const season = appConfig.currentSeason;
 const [first, second] = samplePlayers;
@@ -160,6 +166,33 @@ test('the house’s scores follow every new list of players', async () => {
   await waitFor(() => expect(scored()).toEqual([first.player_id, second.player_id]));
   act(() => void store.dispatch(updateAllPlayers({ season, players: { [season]: [second] } })));
   await waitFor(() => expect(scored()).toEqual([second.player_id]));
+});
+
+test('after a night the scores are those of the next match day, and after the last one there are none', async () => {
+  const editors = { player_id: first.player_id, deployability_value: 9, creator_id: 'editor', day: 14 };
+  answers[`/deployability ${settings.houseCreatorIds.editor}`] = [200, [editors]];
+  start();
+  const starts = () => store.getState().season.deployableValues?.[first.player_id]?.isTitolare;
+  await waitFor(() => expect(starts()).toBe(false));
+  await waitFor(() => expect(store.getState().season.deployabilityVarno).not.toEqual({}));
+
+  const sleepUntil = (day: number, nextMatches: object[], lineups: object) => {
+    answers['/calendario/next-matches'] = [200, { day, nextMatches }];
+    answers['/exp-lineups'] = [200, lineups];
+    answers[`/deployability ${settings.houseCreatorIds.editor}`] = [200, []];
+    act(() => {
+      for (const state of ['background', 'active'] as const) for (const tell of listeners) tell(state);
+    });
+  };
+  const club = mapTeams[first.team_name_short] ?? '';
+  sleepUntil(15, [{ ...match, calendar_match_id: 'n' }], {
+    [club]: { starters: [{ player_id: first.player_id }] },
+  });
+  await waitFor(() => expect(starts()).toBe(true));
+  expect(store.getState().season.deployabilityVarno).toEqual({});
+
+  sleepUntil(0, [], {});
+  await waitFor(() => expect(store.getState().season.deployability).toEqual({}));
 });
 
 test('a match that ends is read among the results, and its players are found in a later list', async () => {

@@ -20,7 +20,8 @@ export function useDeployability(day: number | undefined) {
     { ...polled, skip },
   );
   useEffect(() => {
-    if (house) dispatch(setDeployabilityVarno(house));
+    // Of another match day they say nothing.
+    dispatch(setDeployabilityVarno(house ?? nothing));
   }, [house, dispatch]);
 
   const creator_id = ownId || followed;

@@ -27,7 +27,11 @@ export function useDeployableValues({ nextMatches, played, standings }: ReturnTy
   // biome-ignore lint/correctness/useExhaustiveDependencies: the players are read when the time has come
   useEffect(() => {
     if (!lineups || !played || !standings || !nextMatches) return;
-    if (nextMatches.length === 0 || Object.keys(lineups).length === 0) return;
+    if (nextMatches.length === 0 || Object.keys(lineups).length === 0) {
+      // The last match day's scores would recommend players for no match.
+      dispatch(setDeployableValues({}));
+      return;
+    }
     let callOff = whenIdle(() => {
       const players = playersOfSeason(store.getState(), appConfig.currentSeason);
       if (!players?.length) return;
