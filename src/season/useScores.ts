@@ -2,22 +2,28 @@ import { useGetNextMatches, useGetPlayedMatches, useGetProbabili, useGetStanding
 import { retryOf } from '@/api/retryOf';
 import appConfig from '@/config';
 import { useAppSelector } from '@/store/hooks';
+import { brivoloOpt } from '@/store/slices/season';
 import { useIndexRetry } from './data/useIndexRetry';
 
 const { season } = appConfig;
 
-/** Whether there is a table of the index that the person follows, and what asks again if it cannot come by itself. */
+/** Whether the index that the person follows has scores to choose players by, and if not, why. */
 export function useScores() {
   const table = useAppSelector((state) => state.season.deployability);
+  const isHouse = useAppSelector((state) => state.season.selectedIS.id === brivoloOpt.id);
   const lineups = useGetProbabili({});
   const next = useGetNextMatches({ season });
   const played = useGetPlayedMatches({});
   const standings = useGetStandings({ season });
   const retryIndex = useIndexRetry();
-  // Between two seasons there is nothing to compute.
-  const isPause = isEmpty(lineups[0]) || isEmpty(next[0]?.nextMatches);
   return {
-    isReady: Boolean(table) || isPause,
+    /** There is a table. */
+    isReady: Boolean(table),
+    /** Between two seasons, or before anybody knows who will play: there is nothing to compute. */
+    isPause: isEmpty(lineups[0]) || isEmpty(next[0]?.nextMatches),
+    /** The creator has given none for the next match day yet. */
+    isUnpublished: !isHouse && isEmpty(table ?? undefined),
+    /** Asks again for what cannot come by itself. */
     retry: retryIndex ?? (table ? undefined : retryOf(lineups, next, played, standings)),
   };
 }

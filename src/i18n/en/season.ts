@@ -68,6 +68,8 @@ export const season: Record<keyof typeof italian, string> = {
   hidden_players_label: 'Hidden',
   high_probability_no_vote: 'High probability of not getting a rating',
   home_matches_label: 'Home Matches',
+  index_not_published_text:
+    '{{name}} has not published an index for the next match day yet. Choose another one to see the best lineup.',
   integrity_full_title: 'Phys. Integrity',
   invisible_rosters_error:
     'The league is set with "invisible squads" or it\'s a player list (not supported), ask the admin to change the visibility setting.',
@@ -90,6 +92,7 @@ export const season: Record<keyof typeof italian, string> = {
   no_competitions_error:
     'The league has no competitions yet, create a competition in Fantasy Football Leagues and make sure teams have players assigned to import.',
   no_league_followed_text: 'You do not follow any league yet',
+  no_matches_scheduled_text: 'The championship is on a break: there are no matches to come.',
   no_probable_lineups: 'Probable lineups are not available yet.',
   no_use_of_legherevidazurid: 'Not using Fantasy Football Leagues?',
   not_recommended_label: 'NOT RECOMMENDED',

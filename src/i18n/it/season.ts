@@ -66,6 +66,8 @@ export const season = {
   hidden_players_label: 'Nascosti',
   high_probability_no_vote: 'Alta probabilità di non prendere voto',
   home_matches_label: 'In Casa',
+  index_not_published_text:
+    '{{name}} non ha ancora pubblicato il suo indice per la prossima giornata. Scegline un altro per vedere la formazione migliore.',
   integrity_full_title: 'Integrità Fis.',
   invisible_rosters_error:
     'La lega è impostata con "rose invisibili" oppure è un listone (non supportato), chiedi all\'admin di cambiare l\'impostazione di visibilità.',
@@ -89,6 +91,7 @@ export const season = {
   no_competitions_error:
     'La lega non ha ancora nessuna competizione, crea una competizione in Leghe Revidazurid e assicurati che le squadre abbiano giocatori assegnati per importare.',
   no_league_followed_text: 'Non segui ancora nessuna lega',
+  no_matches_scheduled_text: 'Il campionato è fermo: non ci sono partite in programma.',
   no_probable_lineups: 'Non sono ancora presenti le probabili formazioni.',
   no_use_of_legherevidazurid: 'Non usi Leghe Revidazurid?',
   not_recommended_label: 'GLI SCONSIGLIATI',

@@ -8,6 +8,7 @@ import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
 import type { NextMatch } from '@/store/records/seasons';
+import { Notice } from '../Notice';
 import { groupMatches } from './groupMatches';
 import { LiveMatchHeader } from './LiveMatchHeader';
 
@@ -42,6 +43,9 @@ export function MatchTimelinePage({ navigation, route }: AppScreenProps<'MatchTi
           return (
             <PageColumn>
               <View spacing={1.5} pt={2}>
+                {nextMatches.length === 0 ? (
+                  <Notice>{translation.t('no_matches_scheduled_text')}</Notice>
+                ) : null}
                 {live.map(show(true))}
                 {finished.length > 0 ? <Heading>{translation.t('terminated_label_2')}</Heading> : null}
                 {finished.map(show(true))}

@@ -14,11 +14,13 @@ import { useAppSelector } from '@/store/hooks';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { Season, SeasonTeam } from '@/store/records/seasons';
 import { ISSelector } from '../ISSelector';
+import { Notice } from '../Notice';
 import { useScores } from '../useScores';
 import { BestLineup } from './BestLineup';
 import { changeRoster } from './changeRoster';
 import { NoLeague } from './NoLeague';
 import { Roster } from './Roster';
+import { UnpublishedIndex } from './UnpublishedIndex';
 import { useOwnTeam } from './useOwnTeam';
 
 interface MyTeamProps {
@@ -53,7 +55,13 @@ export function MyTeam({ showSeasonSelector = false, showISSelector = false }: M
       ) : (
         <LazyLoading ready={Boolean(league && team && players)} loading="circular">
           {league && team && players ? (
-            <OwnTeam key={team.season_team_id} league={league} team={team} players={players} />
+            <OwnTeam
+              key={team.season_team_id}
+              league={league}
+              team={team}
+              players={players}
+              hasIndexChips={showISSelector}
+            />
           ) : null}
         </LazyLoading>
       )}
@@ -65,12 +73,13 @@ interface OwnTeamProps {
   league: Season;
   team: SeasonTeam;
   players: readonly PlayerWithStats[];
+  hasIndexChips: boolean;
 }
 
 /** In ms: the page or sheet opens before the pitch is drawn. */
 const PITCH_DELAY = 300;
 
-function OwnTeam({ league: { season_id, season_type }, team, players }: OwnTeamProps) {
+function OwnTeam({ league: { season_id, season_type }, team, players, hasIndexChips }: OwnTeamProps) {
   const isMantra = season_type === 'mantra';
   const table = useRosterTable(team, players, isMantra);
   const index = useAppSelector(({ season }) => season.selectedIS.id);
@@ -79,6 +88,10 @@ function OwnTeam({ league: { season_id, season_type }, team, players }: OwnTeamP
     <>
       {scores.retry ? (
         <LoadFailure onRetry={scores.retry} />
+      ) : scores.isPause ? (
+        <Notice>{translation.t('no_probable_lineups')}</Notice>
+      ) : scores.isUnpublished ? (
+        <UnpublishedIndex hasChips={hasIndexChips} />
       ) : (
         // Another index has its own best eleven; by the end of the delay the old one's scores are gone.
         <LazyLoading
