@@ -41,6 +41,8 @@ export type AsyncStorageKey =
   | 'user_friend_id'
   | 'user_friend_id_owner'
   | 'player_version'
+  /** Whose players the file of that version holds. */
+  | 'player_season'
   | 'player_versions'
   /** Where earlier versions kept the language. */
   | '@app_language';

@@ -14,6 +14,7 @@ import { store } from '@/store/store';
 import { CURRENT_FILE, findPublished, inTurn } from './playerFiles';
 
 export const VERSION_KEY = 'player_version';
+const SEASON_KEY = 'player_season';
 /** No published version: the next check fetches the file again. */
 export const UNREADABLE = '0';
 
@@ -35,8 +36,18 @@ export async function checkPlayers() {
   store.dispatch(setMissingPlayers({ set: 'serie-a', isMissing: !version }));
 }
 
-/** The local file's; none without a file that can be read. */
+/** None where an earlier version of the app has fetched the file. */
+const readSeason = () => asyncStorage.getItem(SEASON_KEY);
+
+/** Such a file is of no use: its averages would stand under the name of the new season. */
+export async function isOfAnotherSeason(): Promise<boolean> {
+  const season = await readSeason();
+  return Boolean(season) && season !== appConfig.currentSeason;
+}
+
+/** The local file's; none without a file of this season that can be read. */
 async function readVersion(): Promise<string | undefined> {
+  if (await isOfAnotherSeason()) return undefined;
   const version = await asyncStorage.getItem(VERSION_KEY);
   return version && version !== UNREADABLE && (await documentExists(CURRENT_FILE)) ? version : undefined;
 }
@@ -47,7 +58,8 @@ function isOutdated({ min_ios_build = 0, min_android_build = 0 }: PlayersVersion
 }
 
 async function fetchPlayers(version: number) {
-  if ((await readVersion()) === String(version)) return;
+  const isThisSeason = (await readSeason()) === appConfig.currentSeason;
+  if (isThisSeason && (await readVersion()) === String(version)) return;
   const url = await findPublished(appConfig.currentSeason, version);
   try {
     await downloadCompressedFile(url, CURRENT_FILE);
@@ -58,6 +70,7 @@ async function fetchPlayers(version: number) {
     return;
   }
   await asyncStorage.setItem(VERSION_KEY, String(version));
+  await asyncStorage.setItem(SEASON_KEY, appConfig.currentSeason);
   store.dispatch(setPlayerLastUpdate(Date.now()));
   // It goes with matches that have been played since the last one.
   store.dispatch(generalApi.util.invalidateTags(['NextMatches', 'PlayedMatches']));

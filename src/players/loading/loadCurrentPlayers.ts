@@ -5,7 +5,7 @@ import type { PlayerFileRecord } from '@/store/records/playerFile';
 import { updateAllPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { buildSeason } from './buildPlayers';
-import { UNREADABLE, VERSION_KEY } from './checkPlayers';
+import { isOfAnotherSeason, UNREADABLE, VERSION_KEY } from './checkPlayers';
 import { CURRENT_FILE, inTurn } from './playerFiles';
 
 let latestLoad = 0;
@@ -22,6 +22,7 @@ export async function loadCurrentPlayers() {
 }
 
 async function readRecords() {
+  if (await isOfAnotherSeason()) return undefined;
   const records = await readAndDecompressFile<PlayerFileRecord[]>(CURRENT_FILE);
   if (Array.isArray(records)) return records;
   console.log('no players');

@@ -100,6 +100,36 @@ test('a new file during use keeps owners and roles, and the records that are the
   expect(after?.slice(0, 2).every((player, place) => player === before?.[place])).toBe(true);
 });
 
+test('last season’s file is neither shown nor kept, whatever its version', async () => {
+  publish(7, 'old');
+  await checkPlayers();
+  await asyncStorage.setItem('player_season', past);
+  answers = {};
+  await loadCurrentPlayers();
+  await checkPlayers();
+  expect(idsOf()).toBeUndefined();
+  expect(store.getState().player.missing['serie-a']).toBe(true);
+
+  publish(7, 'new');
+  await checkPlayers();
+  await loadCurrentPlayers();
+  expect(idsOf()).toEqual(['new']);
+});
+
+test('a file that an earlier version of the app has fetched serves until there is a new one', async () => {
+  publish(7, 'old');
+  await checkPlayers();
+  await asyncStorage.removeItem('player_season');
+  answers = {};
+  await checkPlayers();
+  await loadCurrentPlayers();
+  expect(idsOf()).toEqual(['old']);
+  publish(7, 'new');
+  await checkPlayers();
+  await loadCurrentPlayers();
+  expect(idsOf()).toEqual(['new']);
+});
+
 test('a device that has no room for the unpacked list still shows the new one', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   publish(1, 'a');
