@@ -1,4 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import { settings } from '@/settings';
@@ -16,6 +18,15 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+
+/** What the store asks to be told when the app comes to the front or leaves it. */
+const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
+const changeTo = (state: AppStateStatus) =>
+  act(() => {
+    for (const listener of listeners) listener(state);
+  });
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 function RemoteConfig() {
   useRemoteConfig();
@@ -42,19 +53,27 @@ test.each<[string, () => Answer | Promise<Answer>, string[]]>([
   jest.spyOn(console, 'log').mockImplementation();
   for (const clear of [setRenewalsDate, setNextYearDate, setGoalkeeperRelease]) store.dispatch(clear(''));
   serve(answer);
-  render(<RemoteConfig />);
+  render(<RemoteConfig />, { wrapper });
   await waitFor(() => expect(dates()).toEqual(expected));
+});
+
+test('the dates that were published while the app slept count once it is back', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const publish = (renewals_date: string) => serve(() => [200, { renewals_date }]);
+  publish('2026-07-01 10:00:00');
+  render(<RemoteConfig />, { wrapper });
+  await waitFor(() => expect(dates()[0]).toBe('2026-07-01T10:00:00'));
+  publish('2026-08-01 10:00:00');
+  changeTo('background');
+  changeTo('active');
+  await waitFor(() => expect(dates()[0]).toBe('2026-08-01T10:00:00'));
 });
 
 test('a message goes after three seconds, and a newer one has its own three', () => {
   jest.useFakeTimers();
   const show = (message: string) => act(() => void store.dispatch(setShowSnackbar({ message })));
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-  render(
-    <Provider store={store}>
-      <AppSnackbar />
-    </Provider>,
-  );
+  render(<AppSnackbar />, { wrapper });
   show('Prima');
   wait(2000);
   show('Seconda');

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { isoDate } from '@/plain/dates';
 import { requestJson } from '@/platform/http';
 import { settings } from '@/settings';
+import { useAppSelector } from '@/store/hooks';
 import { setGoalkeeperRelease, setNextYearDate, setRenewalsDate } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 
@@ -16,10 +17,12 @@ type RemoteConfig = Record<keyof typeof defaults, string>;
 /** In ms; screens that count down to one of the dates wait for it. */
 const LONGEST_WAIT = 10_000;
 
+/** At the start, and whenever the app comes back to the front: phones keep it alive for weeks. */
 export function useRemoteConfig() {
+  const isInFront = useAppSelector(({ api }) => api.config.focused);
   useEffect(() => {
-    loadRemoteConfig();
-  }, []);
+    if (isInFront) loadRemoteConfig();
+  }, [isInFront]);
 }
 
 async function loadRemoteConfig() {
