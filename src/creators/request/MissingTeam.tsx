@@ -16,7 +16,7 @@ interface MissingTeamProps {
 export function MissingTeam({ onLeave }: MissingTeamProps) {
   const dispatch = useAppDispatch();
   const season_id = useAppSelector(({ persisted }) => persisted.season?.season_id) ?? '';
-  const leagues = useGetSeasons();
+  const leagues = useGetSeasons(undefined, { refetchOnMountOrArgChange: true, refetchOnFocus: true });
   const teams = useGetSeasonTeams({ season_id }, { skip: !season_id });
 
   function createLeague() {
@@ -26,7 +26,9 @@ export function MissingTeam({ onLeave }: MissingTeamProps) {
   }
   const retry = retryOf(leagues, teams);
   if (retry) return <LoadFailure onRetry={retry} />;
-  const hasNoLeague = leagues[0] && Object.keys(leagues[0]).length === 0;
+  const [known, leaguesStatus] = leagues;
+  // What was read earlier may lack a league that was made on another phone.
+  const hasNoLeague = known && Object.keys(known).length === 0 && leaguesStatus !== 'pending';
   if (!hasNoLeague && teams[0]?.length !== 0) {
     return (
       <View centerCenter minHeight={120}>

@@ -14,6 +14,8 @@ interface SeasonSelectorProps {
   showLabel?: boolean;
 }
 
+/** Other phones make leagues, too. */
+const fresh = { refetchOnMountOrArgChange: true, refetchOnFocus: true };
 /** In ms: the row has found its place by then. */
 const SCROLL_DELAY = 500;
 /** Of the chip before the selected one, in px. */
@@ -22,7 +24,7 @@ const SEEN = 20;
 /** Changes the selected league, for every page that works with it. */
 export function SeasonSelector({ onChange, showLabel = true }: SeasonSelectorProps) {
   const dispatch = useAppDispatch();
-  const [leagues = {}] = useGetSeasons();
+  const [leagues = {}] = useGetSeasons(undefined, fresh);
   const selected = useAppSelector(({ persisted }) => persisted.season);
   const offered = latestFirst(leagues);
   const line = useRef<ScrollView>(null);
