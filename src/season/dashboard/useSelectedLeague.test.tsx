@@ -19,7 +19,10 @@ const navigation = { navigate: jest.fn(), setParams: jest.fn(), isFocused: () =>
 const open = (lega?: string) =>
   renderHook(
     () =>
-      useSelectedLeague({ navigation, route: { params: { lega } } } as unknown as AppScreenProps<'Stagione'>),
+      useSelectedLeague({
+        navigation,
+        route: { name: 'Stagione', params: { lega } },
+      } as unknown as AppScreenProps<'Stagione'>),
     { wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider> },
   );
 const selected = () => store.getState().persisted.season?.season_id;
@@ -59,5 +62,5 @@ test('a league stays selected that was made after the list was read', async () =
 test('who follows no league is led to where leagues are made', async () => {
   serve(() => [200, []]);
   open();
-  await waitFor(() => expect(navigation.navigate).toHaveBeenCalledWith('Crea Lega'));
+  await waitFor(() => expect(navigation.navigate).toHaveBeenCalledWith('Crea Lega', { from: 'Stagione' }));
 });

@@ -8,7 +8,7 @@ import { useFollowedLeagues } from '../leagues/useFollowedLeagues';
 export function useSelectedLeague({ navigation, route }: AppScreenProps<'Stagione'>) {
   const dispatch = useAppDispatch();
   const { leagues, selected } = useFollowedLeagues(() => {
-    if (navigation.isFocused()) navigation.navigate('Crea Lega');
+    if (navigation.isFocused()) navigation.navigate('Crea Lega', { from: route.name });
   });
   const wanted = leagues?.[route.params?.lega ?? ''];
   const isSelected = wanted?.season_id === selected?.season_id;

@@ -18,7 +18,7 @@ const { light } = assets.icons;
 export function SeasonList({ navigation, route }: AppScreenProps<'Leghe'>) {
   const [editedId, setEditedId] = useState<string>();
   const hasIndexes = useIndexOptions().length > 1;
-  const createLeague = () => navigation.navigate('Crea Lega', { from: 'Stagione' });
+  const createLeague = () => navigation.navigate('Crea Lega', { from: route.name });
   const openTeam = () => navigation.navigate('Ottimizza', { from: route.name });
   const followed = useFollowedLeagues(() => {
     if (navigation.isFocused()) createLeague();

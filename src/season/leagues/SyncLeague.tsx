@@ -28,6 +28,7 @@ const steps = {
 } as const satisfies Record<Step['id'], object>;
 
 const auctionPage = 'Crea Asta';
+const teamPage = 'Ottimizza';
 
 /** A league to follow through the season, or a repair auction that starts from the league's rosters. */
 export function SyncLeague({ navigation, route }: AppScreenProps<'Crea Lega'>) {
@@ -48,7 +49,11 @@ export function SyncLeague({ navigation, route }: AppScreenProps<'Crea Lega'>) {
 
   function openTeam() {
     // Whoever has left meanwhile is busy with something else.
-    if (navigation.isFocused()) navigation.replace('Ottimizza', { from: 'Home' });
+    if (!navigation.isFocused()) return;
+    const from = route.params?.from;
+    // It follows the new league by now.
+    if (from === teamPage) navigation.goBack();
+    else navigation.replace(teamPage, { from });
   }
 
   function body() {

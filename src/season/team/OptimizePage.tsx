@@ -17,7 +17,7 @@ export function OptimizePage({ navigation, route }: AppScreenProps<'Ottimizza'>)
       customButtonAction={() => (
         <View
           clickable
-          onClick={() => navigation.navigate('Crea Lega', { from: 'Stagione' })}
+          onClick={() => navigation.navigate('Crea Lega', { from: route.name })}
           role="button"
           direction="row"
           alignItems="center"
