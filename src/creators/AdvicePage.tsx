@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTrackPage } from '@/analytics';
 import { useGetNextMatches, useGetProbabili } from '@/api/main/hooks';
 import { LoadFailure } from '@/components/layout/LoadFailure';
@@ -38,12 +39,14 @@ function NextMatchDay({ footRoom }: Pick<AdvicePageProps, 'footRoom'>) {
   const user = useAppSelector(selectCurrentUser);
   const [next, status, refetch] = useGetNextMatches({ season });
   const [lineups, lineupsStatus] = useGetProbabili({});
+  /** Of the request that is open: an answer is not lost because the next match day has begun. */
+  const [heldDay, setHeldDay] = useState<number>();
   if (!user) return null;
   if (!next) {
     if (status === 'rejected') return <LoadFailure onRetry={refetch} />;
     return <LazyLoading loading="circular" flex1 />;
   }
-  const { day } = next;
+  const day = heldDay ?? next.day;
   // After the last one.
   if (!day) {
     return (
@@ -57,6 +60,7 @@ function NextMatchDay({ footRoom }: Pick<AdvicePageProps, 'footRoom'>) {
       key={`${user.uid} ${day}`}
       user={user}
       day={day}
+      onOpen={(isOpen) => setHeldDay(isOpen ? day : undefined)}
       footRoom={footRoom}
       // Creators can answer without them.
       lineups={lineups ?? (lineupsStatus === 'rejected' ? {} : undefined)}

@@ -26,8 +26,10 @@ const MINUTE = 60_000;
 
 export interface AdviceBoardProps {
   user: AuthUser;
-  /** The next match day. */
+  /** The next match day, or the one before it as long as one of its requests is open. */
   day: number;
+  /** Called when a request opens or closes. */
+  onOpen: (isOpen: boolean) => void;
   lineups: ProbableLineups | undefined;
   advice: Advice;
   /** Under the last question, for what floats over the page. In px. */
@@ -35,7 +37,7 @@ export interface AdviceBoardProps {
 }
 
 /** A user's questions with their answers, or what a creator is asked. */
-export function AdviceBoard({ user, day, lineups, advice, footRoom = 24 }: AdviceBoardProps) {
+export function AdviceBoard({ user, day, onOpen, lineups, advice, footRoom = 24 }: AdviceBoardProps) {
   const { creator, experts, requests, myResponses, dayResponses, list } = advice;
   const isCreator = Boolean(user.creator_id);
   const now = useTicking(MINUTE);
@@ -60,15 +62,20 @@ export function AdviceBoard({ user, day, lineups, advice, footRoom = 24 }: Advic
     if (next.adviceState === 'complete' && filter.adviceState !== 'complete') advice.rereadResponses();
   }
 
+  function show(entry?: AdviceEntry) {
+    setOpened(entry);
+    onOpen(entry !== undefined);
+  }
+
   /** The list shows a creator who has answered, the window who has asked. */
   function open(entry: AdviceEntry) {
     const asked = isCreator && requests.find(({ advice_id }) => advice_id === entry.advice_id);
-    setOpened(asked ? { ...entry, app_user: asked.app_user } : entry);
+    show(asked ? { ...entry, app_user: asked.app_user } : entry);
   }
 
   /** After a new answer the next question follows. */
   function closeAnswer(isNew = false) {
-    setOpened(isNew && opened ? nextQuestion(entries, opened, order) : undefined);
+    show(isNew && opened ? nextQuestion(entries, opened, order) : undefined);
   }
 
   return (

@@ -141,6 +141,19 @@ test('what was not sent stays, and however often it is tried the creators get on
   expect(arrived).toMatchObject([{ comment: 'Chi gioca domenica?' }]);
 });
 
+test('a question belongs to the match day on which it is sent', async () => {
+  ask();
+  press('advice-type-ballottaggio');
+  const matches = [{ home_team: 'Roma', away_team: 'Lazio' }];
+  replies['/next-matches'] = () => [200, { day: 0, nextMatches: [] }];
+  confirm();
+  await screen.findByText(translation.t('no_match_day_to_ask_text'));
+  replies['/next-matches'] = () => [200, { day: 25, nextMatches: matches }];
+  confirm();
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(sent()).toMatchObject([{ day: 25 }]);
+});
+
 test('whoever has asked everybody on another phone is told so', async () => {
   ask();
   press('advice-type-ballottaggio');

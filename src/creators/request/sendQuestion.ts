@@ -15,13 +15,22 @@ import { store } from '@/store/store';
 /** What the person has put together, under ids that stay the same however often it is sent. */
 export type Question = Pick<AdviceRequest, 'id' | 'advice_id' | 'advice_type' | 'comment' | 'advice_data'>;
 
-const { createAdviceRequest, deleteAdviceRequest, getAdviceRequests } = generalApi.endpoints;
+const { createAdviceRequest, deleteAdviceRequest, getAdviceRequests, getNextMatches } = generalApi.endpoints;
+const { season } = appConfig;
+
+/** The question may have been begun before another match day had ended: nobody would look for it there. */
+async function matchDayNow(known: number): Promise<number> {
+  const next = await readAgain(getNextMatches, { season }).catch(() => undefined);
+  if (next?.day === 0) throw new GameRefusal(translation.t('no_match_day_to_ask_text'));
+  return next?.day ?? known;
+}
 
 /** Rejects when the creators have not got the question. The list of the day's questions shows it at once. */
 export async function sendQuestion(
   question: Question,
-  { day, user_id, creator, request_type }: AdviceDialogRequest,
+  { day: begunOn, user_id, creator, request_type }: AdviceDialogRequest,
 ): Promise<void> {
+  const day = await matchDayNow(begunOn);
   const { uid, username, image } = currentUser();
   const now = format(new Date(), "yyyy-MM-dd'T'HH:mm:ssxxx");
   const body: AdviceRequest = {
@@ -32,7 +41,7 @@ export async function sendQuestion(
     created_at: now,
     updated_at: now,
     day,
-    season: appConfig.season,
+    season,
     app_user: { username, profile_image: image },
     creator_id: creator?.expert_id,
     request_type,

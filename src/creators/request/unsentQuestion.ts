@@ -21,12 +21,11 @@ export function keepUnsent(draft: Draft | undefined): void {
   unsent = draft;
 }
 
-/** There again when the same person asks the same creators. */
-export function findUnsent({ user_id, day, request_type, creator }: AdviceDialogRequest): Draft | undefined {
+/** There again when the same person asks the same creators, be it for the next match day. */
+export function findUnsent({ user_id, request_type, creator }: AdviceDialogRequest): Draft | undefined {
   const { request } = unsent ?? {};
   const isSame =
     request?.user_id === user_id &&
-    request.day === day &&
     request.request_type === request_type &&
     request.creator?.expert_id === creator?.expert_id;
   return isSame ? unsent : undefined;

@@ -119,6 +119,7 @@ export const browser: Record<keyof typeof italian, string> = {
   no_advices_creator_message: 'There are no advice yet for this matchday.',
   no_advices_user_message:
     "You haven't requested any advice yet. Ask a question to all creators or ask directly to creators who are live.",
+  no_match_day_to_ask_text: 'The season is over: there is no next match day to ask advice for.',
   no_new_news_message: 'No new news for followed players',
   no_news_for_this_text: 'There are no news yet for this player.',
   no_news_selected_filters_text: 'No news for selected filters',

@@ -118,6 +118,8 @@ export const browser = {
   no_advices_creator_message: 'Non ci sono ancora consigli per questa giornata.',
   no_advices_user_message:
     'Non hai richiesto ancora nessun consiglio. Fai una domanda a tutti i creators o chiedi direttamente ai creators in live.',
+  no_match_day_to_ask_text:
+    'Il campionato è finito: non c’è una prossima giornata per cui chiedere consiglio.',
   no_new_news_message: 'Nessuna nuova news per i giocatori osservati',
   no_news_for_this_text: 'Non ci sono ancora notizie per questo giocatore.',
   no_news_selected_filters_text: 'Nessuna notizia per i filtri selezionati',
