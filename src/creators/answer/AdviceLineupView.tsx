@@ -1,6 +1,7 @@
 import { CircularProgress } from '@/components/MD';
 import { CardTable } from '@/players/table/CardTable';
 import type { ProbableLineups } from '@/store/records/seasons';
+import { selectionColumn } from '../rules/columns';
 import { getLineupPlayers } from '../rules/getLineupPlayers';
 import { useCurrentPlayers } from './useCurrentPlayers';
 
@@ -30,13 +31,14 @@ export function AdviceLineupView({
     setSelectedRows?.(others.length < selectedRows.length ? others : [...others, player_id]);
   }
 
+  const { rows, columns } = getLineupPlayers(players, season, isMantra, probabili);
   return (
     <CardTable
-      {...getLineupPlayers(players, season, isMantra, probabili)}
+      rows={rows}
+      columns={[selectionColumn, ...columns]}
       skipOrder
       virtual={false}
       showHeader={false}
-      highlightRows
       selectableRows={setSelectedRows !== undefined}
       selectedRows={selectedRows}
       onRowClicked={({ player_id }) => press(player_id)}

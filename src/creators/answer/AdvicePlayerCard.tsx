@@ -101,7 +101,7 @@ function Identity({ player, isMantra }: IdentityProps) {
           ))}
         </PlatformView>
       </PlatformView>
-      <BareLogo club={mapTeams[team ?? team_name_short]} size={18} />
+      <BareLogo club={mapTeams[team ?? team_name_short]} size={BADGE} />
       <Typography variant="h8" noWrap style={styles.name}>
         {name}
       </Typography>
@@ -124,9 +124,9 @@ function Chances({ player, status }: ChancesProps) {
     <PlatformView style={styles.chances}>
       <PlatformView style={styles.match}>
         <Typography fontSize={10}>{translation.t('tab_match_label')}</Typography>
-        <BareLogo club={home} size={17} />
+        <BareLogo club={home} size={BADGE} />
         <Typography fontSize={10}>-</Typography>
-        <BareLogo club={away} size={17} />
+        <BareLogo club={away} size={BADGE} />
       </PlatformView>
       <PlatformView style={styles.expected}>
         <Typography fontSize={10} uppercase>
@@ -141,6 +141,9 @@ function Chances({ player, status }: ChancesProps) {
     </PlatformView>
   );
 }
+
+/** In px: smaller ones are drawn as shirts. */
+const BADGE = 20;
 
 const BareLogo = ({ club, size }: { club?: string; size: number }) => (
   <TeamWithColor team={club} logo="official" logoSize={size} noText noBackground />

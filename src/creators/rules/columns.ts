@@ -3,6 +3,12 @@ import { openPlayerSheet } from '@/players/table/openPlayerSheet';
 import { roleAccessor } from '@/players/table/ruleSetFields';
 import type { TableColumn } from '@/players/table/TableColumn';
 
+/** Ticks the chosen players. */
+export const selectionColumn: TableColumn = {
+  accessor: 'selection',
+  cellProps: { align: 'center', width: 30 },
+};
+
 export const roleColumn = (isMantra: boolean): TableColumn => ({
   accessor: roleAccessor(isMantra),
   Header: 'R',

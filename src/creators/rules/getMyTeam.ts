@@ -3,7 +3,7 @@ import { inRosterOrder } from '@/players/list/inRosterOrder';
 import type { PlayerTable } from '@/players/table/TableColumn';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { SeasonTeam } from '@/store/records/seasons';
-import { clubColumn, nameColumn, roleColumn } from './columns';
+import { clubColumn, nameColumn, roleColumn, selectionColumn } from './columns';
 
 /** The asker's own roster to choose from, by role and name. */
 export function getMyTeam(
@@ -15,11 +15,6 @@ export function getMyTeam(
   const roster = season_team_players.flatMap(({ player_id }) => playersById[player_id] ?? []);
   return {
     rows: inRosterOrder(roster, isMantra),
-    columns: [
-      { accessor: 'selection', cellProps: { align: 'center', width: 30 } },
-      roleColumn(isMantra),
-      clubColumn,
-      nameColumn(130),
-    ],
+    columns: [selectionColumn, roleColumn(isMantra), clubColumn, nameColumn(130)],
   };
 }
