@@ -93,6 +93,7 @@ export { ToggleButtonGroup } from './ToggleButtonGroup/ToggleButtonGroup';
 export { Tooltip } from './Tooltip/Tooltip';
 export { Transition } from './Transition/Transition';
 export { useDelay } from './Transition/useDelay';
+export { oneLine } from './Typography/oneLine';
 export { Typography, type TypographyProps } from './Typography/Typography';
 export { boxShadow, pxToRem } from './theme/boxShadow';
 export {

@@ -8,6 +8,7 @@ import { useRes } from '../theme/ResProvider';
 import { theme } from '../theme/theme';
 import type { OldSemantics } from '../View/semantics';
 import { HighlightBox } from './HighlightBox';
+import { oneLine } from './oneLine';
 import { type TextLookProps, textLook, textLookNames } from './textLook';
 
 interface TextBehaviourProps {
@@ -41,10 +42,11 @@ const ownNames: Readonly<Record<keyof TextLookProps | keyof TextBehaviourProps, 
 /** The kit's text: in the platform's own font family and line height, whatever text size the system is set to. */
 export function Typography(props: TypographyProps) {
   const { palette = theme.palette } = useRes();
-  const style = textLook(palette, props);
+  const look = textLook(palette, props);
   const passed = passedOn<PassedOnProps>(ownNames, props);
   const lines = props.noWrap ? 1 : props.maxLines;
   const cut = lines === undefined ? undefined : ({ numberOfLines: lines, ellipsizeMode: 'tail' } as const);
+  const style = oneLine && lines === 1 ? [oneLine, look] : look;
 
   const text = props.animated ? (
     <Animated.Text allowFontScaling={false} {...cut} {...passed} style={[style, props.animatedStyle]}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { theme } from '@/components/MD';
+import { oneLine, theme } from '@/components/MD';
 
 export type CellSize = 'medium' | 'large';
 
@@ -17,7 +17,11 @@ interface CellTextProps {
 
 export function CellCaption({ children, size = 'medium', lines = 1, style }: CellTextProps) {
   return (
-    <Text allowFontScaling={false} numberOfLines={lines} style={[captions[size], style]}>
+    <Text
+      allowFontScaling={false}
+      numberOfLines={lines}
+      style={[lines === 1 && oneLine, captions[size], style]}
+    >
       {children}
     </Text>
   );
@@ -25,7 +29,11 @@ export function CellCaption({ children, size = 'medium', lines = 1, style }: Cel
 
 export function CellValue({ children, size = 'medium', lines = 1, style }: CellTextProps) {
   return (
-    <Text allowFontScaling={false} numberOfLines={lines} style={[values[size], style]}>
+    <Text
+      allowFontScaling={false}
+      numberOfLines={lines}
+      style={[lines === 1 && oneLine, values[size], style]}
+    >
       {children}
     </Text>
   );
