@@ -100,3 +100,41 @@ test('a creator goes live, is asked by who sees it, and answers one question aft
   await answer(desk, 1, '');
   await expect(entries(desk)).toHaveCount(0);
 });
+
+test('the next match day takes neither a half-written answer nor a half-written question', async ({
+  page,
+  newPhone,
+  sandbox,
+}) => {
+  await openSignedIn(page);
+  await openAdvice(page);
+  await page.getByTestId('ask-everybody-btn').click();
+  await askAbout(page, 'Chi gioca?');
+  await expect(entries(page)).toHaveCount(1);
+  await page.getByTestId('ask-ziapalmira').getByText('Chiedi in Privato').click();
+
+  const desk = await newPhone();
+  await openDesk(desk, 'ziapalmira');
+  await desk.getByText('Pubbliche').click();
+  await entries(desk).click();
+  await desk.getByTestId('advice-comment').fill('Sempre il primo');
+
+  await sandbox.setMatchDay(settings.matchDay + 1);
+  const read = desk.waitForResponse('**/calendario/next-matches');
+  await desk.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
+  await read;
+  await desk
+    .getByTestId(/^advice-player-/)
+    .first()
+    .click();
+  await expect(desk.getByTestId('advice-comment')).toHaveValue('Sempre il primo');
+  await desk.getByTestId('advice-action-btn').click();
+  await expect(desk.getByTestId('advice-action-btn')).toBeHidden();
+  expect((await sandbox.countCalls())['/main/advice-response/create']).toBe(1);
+
+  await askAbout(page, 'E domenica?');
+  await expect(entries(page)).toHaveText(/Premium/);
+  await desk.getByText('Abbonati').click();
+  await entries(desk).click();
+  await expect(desk.getByText('E domenica?')).toBeVisible();
+});

@@ -110,7 +110,7 @@ test('a league stays when its deletion is refused; after the last one comes one 
   expect((await creation).postDataJSON()).toMatchObject({ fantateam_name: 'Spritz', type: 'classic' });
   expect((await creation).postDataJSON().players).toHaveLength(2);
   await expect(next(page)).toBeHidden();
-  await page.goBack();
+  await page.getByTestId('navigationID-Leghe').click();
   await expect(selectedLeague(page)).toContainText('Lega del Bar');
 });
 

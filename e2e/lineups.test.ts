@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import type { ProbableLineups } from '@/store/records/seasons';
 import { settings } from '../sandbox/settings';
+import { post } from './support/evening';
 import { signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -47,7 +49,12 @@ test('from club to club, with the forecasts of whoever is followed, into the nex
   const next = page.getByTestId('team1-0');
   await expect(next).not.toHaveAccessibleName(first);
   await expect(next).toBeChecked();
-  await expect(heading((await next.getAttribute('aria-label')) ?? '')).toBeVisible();
+  const club = (await next.getAttribute('aria-label')) ?? '';
+  await expect(heading(club)).toBeVisible();
+  const lineups: ProbableLineups = await post(sandbox, '/main/exp-lineups', {});
+  for (const entry of lineups[club]?.starters ?? []) {
+    await expect(starters(page).getByTestId(`row-${entry?.player_id}`)).toBeVisible();
+  }
 });
 
 test('a creator advises and forecasts, whatever index he looks at, and his followers see what was saved', async ({

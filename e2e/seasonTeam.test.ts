@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Season, SeasonTeam } from '@/store/records/seasons';
 import { settings } from '../sandbox/settings';
+import { worldPlayers } from '../sandbox/world/players';
 import type { Control } from './support/control';
 import { post } from './support/evening';
 import { openSignedIn, register } from './support/signIn';
@@ -9,11 +10,18 @@ import { expect, test } from './support/test';
 const CHANGE = '/main/season/team-player/update';
 const changeRefused = /^Modifica non salvata/;
 
+/** In ms. */
+const YEAR = 365 * 24 * 3_600_000;
+
 const roster = (page: Page) => page.getByTestId('optimize-page').getByTestId(/^row-/);
 const removals = (page: Page) => page.getByRole('button', { name: /^Rimuovi il giocatore/ });
 /** What the recap says of the eleven on the pitch. */
 const promised = async (page: Page, value: string) =>
   Number.parseFloat(await page.getByTestId(`recap-${value}`).innerText());
+
+/** From another app. */
+const comeBack = (page: Page) =>
+  page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
 
 async function openTeam(page: Page) {
   await page.getByTestId('home-optimiser').click();
@@ -97,6 +105,45 @@ test('each league has its own squad, and each index and criterion its own best e
   await expect.poll(() => promised(page, 'deployability')).not.toBe(byAverage);
   await page.getByTestId('index-chip-0-CF').click();
   await expect.poll(() => promised(page, 'deployability')).toBe(byScore.deployability);
+});
+
+test('nobody is recommended without an index or a match to come', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  // A sign-in has to be renewed after a year.
+  expectedErrors.push(/status of 401/);
+  await openSignedIn(page);
+  await openTeam(page);
+  await sandbox.planReply('/main/deployability', { body: [], times: 10 });
+  await page.getByTestId('index-chip-1-CF').click();
+  await expect(page.getByText('non ha ancora pubblicato il suo indice')).toBeVisible();
+  await expect(page.getByTestId('recap-fmv')).toBeHidden();
+  await page.getByTestId('index-chip-0-CF').click();
+  await expect(page.getByTestId('recap-fmv')).toBeVisible();
+
+  await sandbox.setClock(Date.now() + YEAR);
+  await comeBack(page);
+  await expect(page.getByText('Non sono ancora presenti le probabili formazioni.')).toBeVisible();
+  await expect(page.getByTestId('recap-fmv')).toBeHidden();
+  await expect(roster(page)).toHaveCount(25);
+});
+
+test('a league made on another phone is there when the person comes back', async ({ page, sandbox }) => {
+  const newcomer = { email: 'due.telefoni@brivolo.example', password: 'forza-brivolo' };
+  await page.goto('/');
+  await register(page, newcomer);
+  await page.getByTestId('home-optimiser').click();
+  await expect(page.getByTestId('create-league')).toBeVisible();
+
+  const { id_token } = await post(sandbox, '/gateway/prod/auth/email/login', newcomer);
+  const players = worldPlayers.slice(0, 3).map(({ player_id }) => player_id);
+  const league = { name: 'Lega del Treno', type: 'classic', fantateam_name: 'Capotreni', players };
+  await post(sandbox, '/main/season/create', league, id_token);
+  await comeBack(page);
+  await expect(roster(page)).toHaveCount(3);
+  await expect(page.getByTestId('create-league')).toBeHidden();
 });
 
 test('who follows no league is shown where to make one, and can look around without', async ({
