@@ -2,7 +2,7 @@ import { scaleLinear } from 'd3-scale';
 import { View as PlatformView } from 'react-native';
 import Svg, { G, Line, Rect, Text } from 'react-native-svg';
 import { theme } from '../theme/theme';
-import { type BarColorScheme, barColor, barLabel, drawnValues, type Series } from './bars';
+import { type BarColorScheme, barColor, barsOf, type Series } from './bars';
 import { ChartTarget } from './ChartTarget';
 import { ChartTip } from './ChartTip';
 import { useTip } from './useTip';
@@ -32,16 +32,17 @@ const labelLook = {
 /** One bar for each match day. */
 export function BarChartComponent({ data = [], min, max, colorScheme, medium, tooltip }: BarChartProps) {
   const { tip, showTip } = useTip();
-  const values = drawnValues(data, min, max);
-  const lowest = Math.min(...values);
-  const highest = Math.max(...values);
+  const bars = barsOf(data, min, max);
+  const heights = bars.map(({ height }) => height);
+  const lowest = Math.min(...heights);
+  const highest = Math.max(...heights);
 
-  const toX = scaleLinear([0, Math.max(1, values.length - 1)], [PLOT.left, PLOT.right]);
+  const toX = scaleLinear([0, Math.max(1, bars.length - 1)], [PLOT.left, PLOT.right]);
   const step = toX(1) - toX(0);
   const bottom = Math.min(0, min ?? 0, lowest);
-  const top = values.length > 0 ? Math.max(max ?? 0, highest) : 10;
+  const top = bars.length > 0 ? Math.max(max ?? 0, highest) : 10;
   const toY = scaleLinear([bottom, top], [PLOT.bottom, PLOT.top]);
-  const ticks = toY.ticks(6).filter((tick) => values.length === 0 || (tick >= lowest && tick <= highest));
+  const ticks = toY.ticks(6).filter((tick) => bars.length === 0 || (tick >= lowest && tick <= highest));
 
   return (
     <PlatformView style={{ width: WIDTH, height: HEIGHT }}>
@@ -51,11 +52,11 @@ export function BarChartComponent({ data = [], min, max, colorScheme, medium, to
             {tick}
           </Text>
         ))}
-        {values.map((value, day) => {
+        {bars.map(({ height, label }, day) => {
           const x = toX(day);
-          const end = toY(value);
+          const end = toY(height);
           const base = toY(0);
-          const isUp = value >= 0;
+          const isUp = height >= 0;
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its match day
             <G key={day}>
@@ -73,10 +74,10 @@ export function BarChartComponent({ data = [], min, max, colorScheme, medium, to
                 width={BAR_WIDTH}
                 height={Math.abs(end - base)}
                 rx={6}
-                fill={barColor(theme.palette, colorScheme, value) ?? 'none'}
+                fill={barColor(theme.palette, colorScheme, height) ?? 'none'}
               />
               <Text {...labelLook} x={x} y={isUp ? end - 4 : end + 10} textAnchor="middle">
-                {barLabel(value)}
+                {label}
               </Text>
               <Text {...labelLook} x={x} y={HEIGHT - 6} textAnchor="middle">
                 {day + 1}
@@ -87,7 +88,7 @@ export function BarChartComponent({ data = [], min, max, colorScheme, medium, to
         {medium === undefined ? null : (
           <Line
             x1={toX(0)}
-            x2={toX(values.length)}
+            x2={toX(bars.length)}
             y1={toY(medium)}
             y2={toY(medium)}
             stroke="red"
@@ -95,13 +96,13 @@ export function BarChartComponent({ data = [], min, max, colorScheme, medium, to
           />
         )}
       </Svg>
-      {values.map((value, day) =>
-        value === 0 ? null : (
+      {bars.map(({ height, label }, day) =>
+        height === 0 ? null : (
           <ChartTarget
             // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its match day
             key={day}
-            label={[`${day + 1}:`, barLabel(value) || 0, tooltip?.[day]].join(' ')}
-            onShow={() => showTip({ index: day, x: toX(day), y: toY(value) })}
+            label={[`${day + 1}:`, label || 0, tooltip?.[day]].join(' ')}
+            onShow={() => showTip({ index: day, x: toX(day), y: toY(height) })}
             place={{ left: toX(day) - step / 2, width: step, top: 0, height: HEIGHT }}
           />
         ),

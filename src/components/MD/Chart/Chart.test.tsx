@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { palette } from '../theme/palette';
-import { barColor, barLabel, drawnValues, type Series } from './bars';
+import { barColor, barsOf, type Series } from './bars';
 import { Chart } from './Chart';
 import { slicesOf } from './slices';
 
@@ -50,17 +50,17 @@ test('slices keep a visible size, also between equal or absent bounds', () => {
   expect(sizes.map(({ size }) => size)).toEqual([0.6, 0.2, 0.6, 0.2, 0.2, 0.28]);
 });
 
-test.each<[Series[], number[], string[]]>([
-  [[[3.5, 9, 0, null, 6.25]], [4, 8, 0.2, 0, 6.25], ['4', '8', '', '', '6.25']],
+test.each<[Series[], heights: number[], labels: string[]]>([
+  [[[3.5, 9, 0, null, 6.25]], [4, 8, 0.2, 0, 6.25], ['3.5', '9', '', '', '6.25']],
   [
     [[1], [0, 5]],
     [0, 5],
     ['', '5'],
   ],
-])('the bars of %j between 4 and 8 are %j', (data, values, labels) => {
-  const drawn = drawnValues(data, 4, 8);
-  expect(drawn).toEqual(values);
-  expect(drawn.map(barLabel)).toEqual(labels);
+])('the bars of %j between 4 and 8 are cut, their figures are not', (data, heights, labels) => {
+  const bars = barsOf(data, 4, 8);
+  expect(bars.map(({ height }) => height)).toEqual(heights);
+  expect(bars.map(({ label }) => label)).toEqual(labels);
 });
 
 const { darkMv, fmv, general, mv } = palette.elements.barChart;

@@ -1,3 +1,4 @@
+import { clamp } from '../colors/shades';
 import type { Palette } from '../theme/palette';
 
 /** Values by position; null where there is none. */
@@ -8,18 +9,19 @@ export type BarColorScheme = 'mv' | 'fmv' | 'bonus' | 'cartellini';
 /** What is drawn for a 0 that stands alone, so that the day does not look like one without a value. */
 const STUB = 0.2;
 
-/** The heights of the bars of the last series, held within the bounds; 0 where there is no value. */
-export function drawnValues(data: readonly Series[], min = -Infinity, max = Infinity): number[] {
-  return (data.at(-1) ?? []).map((value) => {
-    if (value == null) return 0;
-    if (value === 0) return data.length === 1 ? STUB : 0;
-    return Math.min(max, Math.max(min, value));
-  });
+export interface Bar {
+  /** Held within the chart's bounds. */
+  height: number;
+  /** The true figure, also where the bar is cut. Nothing for 0 and where there is no value. */
+  label: string;
 }
 
-/** Nothing over a bar without a value of its own. */
-export function barLabel(value: number): string {
-  return value === 0 || value === STUB ? '' : String(Number(value.toFixed(2)));
+/** One for each position of the last series. */
+export function barsOf(data: readonly Series[], min = -Infinity, max = Infinity): Bar[] {
+  return (data.at(-1) ?? []).map((value) => {
+    if (!value) return { height: value === 0 && data.length === 1 ? STUB : 0, label: '' };
+    return { height: clamp(value, min, max), label: String(Number(value.toFixed(2))) };
+  });
 }
 
 export function barColor(palette: Palette, scheme: string | undefined, value: number): string | undefined {
