@@ -5,7 +5,7 @@ import { translation } from '@/i18n';
 import type { StatisticCategory, StatisticEntry } from '@/players/catalogue/advancedStats';
 import type { StatSelection } from '@/store/slices/persisted';
 import { FilterButton } from './FilterButton';
-import { countStatistics, toggleStatistic } from './statisticSelection';
+import { chosenStatistics, toggleStatistic } from './statisticSelection';
 
 export interface StatisticsToChoose {
   savedSelection?: StatSelection | null;
@@ -64,7 +64,8 @@ export function DialogMultiselectionFilter({
     onActionClick(selection);
   }
 
-  const counts = { numberSelectedStats: countStatistics(selection), maxStatsSelection };
+  const chosen = chosenStatistics(selection);
+  const counts = { numberSelectedStats: chosen.size, maxStatsSelection };
   return (
     <Dialog
       open={openDialog}
@@ -88,7 +89,7 @@ export function DialogMultiselectionFilter({
                   element={element}
                   category={category}
                   index={index}
-                  isSelected={selection[category]?.includes(element.id) ?? false}
+                  isSelected={chosen.has(element.id)}
                   handleClick={toggle}
                 />
               ))}

@@ -1,6 +1,6 @@
 import { defaultMatchViewStats, defaultPlayerListStats } from '@/players/list/defaultStatistics';
 import type { StatSelection } from '@/store/slices/persisted';
-import { countStatistics, toggleStatistic } from './statisticSelection';
+import { chosenStatistics, toggleStatistic } from './statisticSelection';
 
 /** Presses these tiles, written as category and id, until one is refused. Returns how many statistics are on. */
 function press(start: StatSelection, most: number | undefined, ...tiles: string[]) {
@@ -9,7 +9,7 @@ function press(start: StatSelection, most: number | undefined, ...tiles: string[
     const [category = '', id = ''] = tile.split(' ');
     selection = selection && toggleStatistic(selection, category, id, most);
   }
-  return selection && countStatistics(selection);
+  return selection && chosenStatistics(selection).size;
 }
 
 test.each<[string, StatSelection, number | undefined, string[], number | null]>([
@@ -17,7 +17,7 @@ test.each<[string, StatSelection, number | undefined, string[], number | null]>(
   ['and no further', defaultPlayerListStats, 17, ['attack penalties', 'goalkeeper gs', 'fanta pmal'], null],
   ['a full selection takes none', defaultMatchViewStats, 11, ['attack penalties'], null],
   ['but gives one away for another', defaultMatchViewStats, 11, ['defense esp', 'attack penalties'], 11],
-  ['the same id in another category is another one', defaultPlayerListStats, 17, ['general bonus_malus'], 16],
+  ['one that another category holds goes', defaultPlayerListStats, 17, ['general bonus_malus'], 14],
   ['without a maximum', defaultMatchViewStats, undefined, ['attack penalties'], 12],
   ['in a category that the selection lacks', {}, 1, ['attack penalties'], 1],
 ])('statistics are chosen: %s', (_, start, most, tiles, count) => {

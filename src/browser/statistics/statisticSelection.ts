@@ -1,17 +1,23 @@
 import type { StatSelection } from '@/store/slices/persisted';
 
-/** Also of those that the catalogue does not offer: they are columns, too. */
-export const countStatistics = (selection: StatSelection) => Object.values(selection).flat().length;
+/** What is chosen, whatever category holds it. The first columns are kept by other categories than their tiles are. */
+export const chosenStatistics = (selection: StatSelection) => new Set(Object.values(selection).flat());
 
-/** Switches a statistic of a category on or off. Returns null when that would make more of them than `most`. */
+/** Switches a statistic on or off. Returns null when that would make more of them than `most`. */
 export function toggleStatistic(
   selection: StatSelection,
   category: string,
   id: string,
   most = Number.POSITIVE_INFINITY,
 ): StatSelection | null {
-  const chosen = selection[category] ?? [];
-  if (chosen.includes(id)) return { ...selection, [category]: chosen.filter((other) => other !== id) };
-  if (countStatistics(selection) >= most) return null;
-  return { ...selection, [category]: [...chosen, id] };
+  const chosen = chosenStatistics(selection);
+  if (chosen.has(id)) {
+    const others = Object.entries(selection).map(([name, ids]) => [
+      name,
+      ids.filter((other) => other !== id),
+    ]);
+    return Object.fromEntries(others);
+  }
+  if (chosen.size >= most) return null;
+  return { ...selection, [category]: [...(selection[category] ?? []), id] };
 }

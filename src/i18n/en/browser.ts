@@ -159,7 +159,7 @@ export const browser: Record<keyof typeof italian, string> = {
   request_full_formation_label: 'Request a Full Lineup',
   response_visible_during_or_after_live:
     'Creators usually answer during the live stream. Sometimes the answer comes after it has ended.',
-  saves_match_cardtable_header: 'SPM',
+  saves_match_cardtable_header: 'SAV PM',
   saves_match_cardtable_title: 'saves per match',
   search_player_follow_placeholder: 'Search Players To Follow',
   season_data_label: 'Season Data',

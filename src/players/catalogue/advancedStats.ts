@@ -1,7 +1,7 @@
 import { assets, type Picture } from '@/assets';
 import type { GlyphName } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
-import { startCase } from '@/i18n/startCase';
+import { statisticCase } from '@/i18n/startCase';
 import type { PlayerTableRow } from '../table/PlayerTableRow';
 
 export type StatisticId = keyof PlayerTableRow;
@@ -41,7 +41,7 @@ export function advancedStats(): StatisticCatalogue {
 
 const { light } = assets.icons;
 
-const label = (key: TextKey) => startCase(translation.t(key));
+const label = (key: TextKey) => statisticCase(translation.t(key));
 
 const entry = (id: StatisticId, key: TextKey, look?: StatisticLook): StatisticEntry => ({
   id,
@@ -59,7 +59,7 @@ const fanta = () => [
   entry('fmv_subin', 'fantasy_avg_sub_desc', { icon: 'arrow_upward' }),
   entry('xfmv', 'expected_fantasy_rating_label', { textIcon: 'XFMV' }),
   entry('perc_match_over_6', 'percent_over_6_desc', { icon: light.relaiable, textIcon: '6' }),
-  entry('perc_match_over_6_half', 'percent_over_6_5_desc', { icon: light.relaiable, textIcon: '6.5' }),
+  entry('perc_match_over_6_half', 'percent_over_6_5_desc', { icon: light.relaiable, textIcon: '6½' }),
   entry('quotazione', 'market_value_desc', { icon: light.coin }),
   entry('pmal', 'avg_auction_price_desc', { icon: light.coin, textIcon: '%' }),
   { id: 'perc_purchased', name: '% Acquisto nelle Leghe', icon: light.coin, textIcon: '%' } as const,
@@ -69,8 +69,10 @@ const general = () => [
   entry('gol_fatti', 'total_goals_desc', { icon: light.ball }),
   entry('assist', 'total_assists_desc', { icon: light.assist }),
   entry('presenze', 'matches_played_desc', { icon: light.field }),
+  entry('perc_match_with_vote', 'percent_matches_rated_desc', { icon: light.field, textIcon: '%' }),
   entry('starts_eleven', 'matches_started_desc', { icon: light.jersey }),
   entry('injured', 'missed_injury_desc', { icon: light.medical }),
+  entry('min_playing_time', 'min_time_cardtable_title', { icon: light.timer }),
   entry('min_playing_time_per_match', 'minutes_per_match_desc', { icon: light.timer }),
   entry('touches_per_match', 'touches_per_match_desc', { icon: light.passing }),
   entry('accurate_passes_percentage', 'accurate_passes_cardtable_title', {

@@ -1,5 +1,6 @@
 import { translation } from '@/i18n';
 import type { PlayersBySeason, PlayerWithStats } from '@/store/records/players';
+import { defaultMatchViewStats, defaultPlayerListStats } from '../list/defaultStatistics';
 import { advancedStats, type StatisticId } from './advancedStats';
 import { getBarSize } from './getBarSize';
 import { getPreappendForStat } from './units';
@@ -49,11 +50,20 @@ test('a statistic that one of the seasons lacks has no bars', () => {
 test('the catalogue names each statistic once, in words of the language at its first use', async () => {
   await translation.changeLanguage('it');
   const entries = Object.values(advancedStats()).flat();
-  expect(new Set(entries.map(({ id }) => id)).size).toBe(58);
-  expect(entries.find(({ id }) => id === 'perc_match_over_6_half')?.name).toBe('Partite Voto 6 5');
+  expect(new Set(entries.map(({ id }) => id)).size).toBe(entries.length);
+  expect(new Set(entries.map(({ name }) => name)).size).toBe(entries.length);
+  expect(entries.find(({ id }) => id === 'perc_match_over_6_half')?.name).toBe('% Partite Voto ≥ 6,5');
   expect(entries.find(({ id }) => id === 'accurate_from_inside_the_box')?.name).toBe(
     'Precisione Dentro Larea',
   );
+});
+
+test('whatever column a list begins with can be taken off it', () => {
+  const tiles: string[] = Object.values(advancedStats()).flatMap((entries) => entries.map(({ id }) => id));
+  const first = [defaultPlayerListStats, defaultMatchViewStats].flatMap((lists) =>
+    Object.values(lists).flat(),
+  );
+  expect(first.filter((id) => !tiles.includes(id))).toEqual([]);
 });
 
 test.each([

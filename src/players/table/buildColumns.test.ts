@@ -4,6 +4,7 @@ import { store } from '@/store/store';
 import { defaultPlayerListStats } from '../list/defaultStatistics';
 import { buildColumns } from './buildColumns';
 import type { PlayerTableRow } from './PlayerTableRow';
+import { playerColumns } from './playerColumns';
 
 beforeAll(() => translation.changeLanguage('it'));
 
@@ -54,9 +55,17 @@ test.each([
   ['titolarita', 'TITOLAR.'],
   ['perc_purchased', '% Acquisto'],
   ['player_age', 'Eta'],
-  ['bonus_frequency', '3 Part'],
+  ['bonus_frequency', '+3 Part'],
+  ['perc_match_over_6_half', '% ≥ 6,5'],
 ] as const)('the header of %s reads %s', (accessor, header) => {
   expect(buildColumns(false, [accessor])).toEqual([expect.objectContaining({ Header: header })]);
+});
+
+test.each(['it', 'en'])('no two columns have one name in the language "%s"', async (language) => {
+  await translation.changeLanguage(language);
+  const headers = playerColumns(false).flatMap((column) => ('Header' in column && column.Header) || []);
+  await translation.changeLanguage('it');
+  expect(headers.filter((header, place) => headers.indexOf(header) !== place)).toEqual([]);
 });
 
 test('a tap on a name opens the player sheet with what the open strategy plans for the player', () => {

@@ -1,5 +1,5 @@
 import { type TextKey, translation } from '@/i18n';
-import { startCase } from '@/i18n/startCase';
+import { statisticCase } from '@/i18n/startCase';
 import { openPlayerSheet } from './openPlayerSheet';
 import type { PlayerTableRow } from './PlayerTableRow';
 import type { TableColumn } from './TableColumn';
@@ -10,7 +10,7 @@ function value<Field extends keyof PlayerTableRow>(accessor: Field, Header: stri
   return { accessor, Header, cellProps: { classes: BOLD_VALUE, append } };
 }
 
-const text = (key: TextKey) => startCase(translation.t(key));
+const text = (key: TextKey) => statisticCase(translation.t(key));
 
 /** Every column that player tables offer, in the order in which they show them. */
 export const playerColumns = (isMantra: boolean) =>
@@ -70,11 +70,11 @@ export const playerColumns = (isMantra: boolean) =>
     value('fouls_per_match', text('fouls_match_cardtable_header')),
     value('duels_won_per_match', text('duels_won_cardtable_header')),
     value('balls_lost_per_match', text('balls_lost_cardtable_header')),
-    value('gs', text('goals_per_match_cardtable_header')),
+    value('gs', text('goals_conceded_cardtable_header')),
     value('player_age', text('player_age_cardtable_header')),
     value('gs_per_match', text('goals_per_match_cardtable_header')),
     value('saves', text('saves_cardtable_header')),
-    value('saves_per_match', text('saves_cardtable_header')),
+    value('saves_per_match', text('saves_match_cardtable_header')),
     value('rp', text('penalties_saved_cardtable_header')),
     value('rp_percentage', text('perc_penalties_saved_cardtable_header'), '%'),
     value('clean_sheet', text('clean_sheet_cardtable_header')),
