@@ -10,10 +10,10 @@ const otherFields: Readonly<Record<string, string | undefined>> = { '5mv': 'mv_5
 test.each<[string, string, unknown[], number[], number[]]>([
   ['figures', 'quotazione', [9, 30, 9, 100], [3, 1, 0, 2], [0, 2, 1, 3]],
   ['figures, a missing one as 0', 'diff', [-2, undefined, 3, null], [2, 1, 3, 0], [0, 1, 3, 2]],
-  ['figures in text form', 'value', ['9', '10', '-', '7.5'], [2, 1, 0, 3], [3, 0, 1, 2]],
-  ['figures beside texts', 'value', ['10', 9.5, '9', 'x'], [3, 0, 1, 2], [2, 1, 0, 3]],
+  ['figures in text form', 'value', ['9', '10', '-', '7.5'], [1, 0, 3, 2], [3, 0, 1, 2]],
+  ['figures beside texts', 'value', ['10', 9.5, '9', 'x'], [0, 1, 2, 3], [2, 1, 0, 3]],
   ['texts', 'penalties', ['3/4', '', '12/12', '3/4'], [0, 3, 2, 1], [1, 2, 0, 3]],
-  ['scores', 'deployability', ['6.0', '-', '10.0', '7.5'], [1, 2, 3, 0], [0, 3, 2, 1]],
+  ['scores', 'deployability', ['-', '6.0', undefined, '10.0', '7.5'], [3, 4, 1, 0, 2], [1, 4, 3, 0, 2]],
   ['the average behind a chart', '5mv', [6.5, undefined, 7], [2, 0, 1], [1, 0, 2]],
   ['a column without a field', 'open', [1, 2, 3], [0, 1, 2], [0, 1, 2]],
 ])('%s: sorted in both directions', (_, key, values, descending, ascending) => {

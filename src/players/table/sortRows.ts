@@ -24,7 +24,10 @@ export function pressHeader(order: TableOrder, accessor: string): TableOrder {
   return { key: accessor, direction: turns ? 'asc' : 'desc' };
 }
 
-/** Rows that are equal under the key keep the caller's order, in either direction. */
+/**
+ * Rows that are equal under the key keep the caller's order, and those without a figure among figures stay at the end,
+ * in either direction.
+ */
 export function sortRows(
   rows: readonly PlayerTableRow[],
   { key, direction }: TableOrder,
@@ -38,7 +41,11 @@ export function sortRows(
   const sign = direction === 'desc' && !isRoleColumn(key) ? -1 : 1;
   return rows
     .map((row, index) => ({ row, value: values[index] ?? 0 }))
-    .sort((one, other) => sign * compareFields(one.value, other.value))
+    .sort(
+      (one, other) =>
+        compareFields(Number(Number.isNaN(one.value)), Number(Number.isNaN(other.value))) ||
+        sign * compareFields(one.value, other.value),
+    )
     .map(({ row }) => row);
 }
 
@@ -66,7 +73,7 @@ function sortValue(row: PlayerTableRow, key: string): SortValue {
     case '5mv':
       return row.mv_5 ?? '';
     case 'deployability':
-      return row.deployability ? Number.parseFloat(row.deployability) : '';
+      return Number.parseFloat(row.deployability ?? '');
     default: {
       const value = fieldOf(row, key) ?? '';
       return typeof value === 'number' ? value : String(value);
@@ -76,15 +83,12 @@ function sortValue(row: PlayerTableRow, key: string): SortValue {
 
 /**
  * Figures and texts of one column on one scale, since comparing each pair by its own kind would run in circles.
- * Among figures a missing value counts as 0 and a text that is none, such as "-", as the largest.
+ * Among figures a missing value counts as 0; a text that is none, such as "-", is no number.
  */
 function comparable(values: readonly SortValue[]): readonly SortValue[] {
   const areFigures = values.some((value) => typeof value === 'number') || values.every(isFigure);
   if (!areFigures) return values;
-  return values.map((value) => {
-    const figure = Number(value);
-    return Number.isNaN(figure) ? Number.POSITIVE_INFINITY : figure;
-  });
+  return values.map(Number);
 }
 
 const isFigure = (value: SortValue) => value === '-' || !Number.isNaN(Number(value));
