@@ -126,6 +126,10 @@ describe('the built-in texts', () => {
     auction_not_available_description: 'English names no creator',
     import_creators_strategy_text: 'English is a plain headline',
     renew_quendaro_3: 'English draws every amount alike',
+    team_form_status: 'English puts no article before a club',
+    team_probability: 'English puts no article before a club',
+    team_results_vs: 'English puts no article before a club',
+    team_value_comparison: 'English puts no article before a club',
   };
 
   const marksOf = (text: string) => [...new Set(text.match(/{{\w+}}|<\/?\w+\/?>/g))].sort();

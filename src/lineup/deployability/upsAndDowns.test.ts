@@ -83,3 +83,21 @@ test('sentences run from the highest value down, without the steps of the sum an
   ]);
   expect(createDeployabilityUpsAndDowns(undefined)).toEqual([]);
 });
+
+test('in English a reason is English from its first word to its last', async () => {
+  const clubs = { role: 'D', myTeam: 'Inter', opponentTeam: 'Napoli', opponentLevel: 'mid' } as const;
+  await translation.changeLanguage('en');
+  const lines = createDeployabilityUpsAndDowns([
+    normal('layerMedie', 0.6, clubs),
+    normal('attackDefenseLevels', 0.5, clubs),
+    { type: 'fixed-negative', name: 'wasInjured' },
+    normal('attackDefenseLast5', 0.3, clubs),
+  ]);
+  await translation.changeLanguage('it');
+  expect(lines.map(({ sentence }) => sentence)).toEqual([
+    'Fair AR and FAR against medium-level teams',
+    'High probability of Inter conceding against medium-level teams',
+    'Back from a long injury',
+    'Form of the teams: Inter defence VS Napoli attack',
+  ]);
+});

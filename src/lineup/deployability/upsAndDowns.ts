@@ -1,4 +1,4 @@
-import { translation } from '@/i18n';
+import { type TextKey, translation } from '@/i18n';
 import type { DeployabilityReason } from '@/players/table/PlayerTableRow';
 import type { ClubTier } from '@/store/records/seasons';
 
@@ -13,16 +13,16 @@ export interface DeployabilitySentence {
   weight_abs: number;
 }
 
-/** The words that fill the sentences in are Italian in every language, and so are these. */
-const fixedReasonTexts: Readonly<Record<string, string | undefined>> = {
-  offensivo: 'Centrcampista che gioca offensivo',
-  rigorista: 'È rigorista',
-  tantiCartellini: 'Prende molti cartellini',
-  wasInjured: 'Ritorna da un lungo infortunio',
-  dif_costante: 'Difensore costante',
-  att_costante: 'Elevata frequenza di bonus',
+const fixedReasonTexts: Readonly<Record<string, TextKey | undefined>> = {
+  offensivo: 'reason_offensive_midfielder',
+  rigorista: 'reason_penalty_taker',
+  tantiCartellini: 'reason_many_cards',
+  wasInjured: 'reason_back_from_injury',
+  dif_costante: 'reason_constant_defender',
+  att_costante: 'reason_frequent_bonuses',
 };
 
+/** Only Italian sentences put an article before a club. */
 const clubsByArticle = {
   'del ': [
     ...['Frosinone', 'Cagliari', 'Sassuolo', 'Genoa', 'Parma', 'Venezia', 'Napoli', 'Bologna', 'Milan'],
@@ -38,35 +38,41 @@ const articles = new Map(
 );
 
 /** What a value is called from each bound up, the highest bound first. */
-type Grades = readonly [from: number, word: string][];
+type Grades = readonly [from: number, word: TextKey][];
 
 const averageGrades: Grades = [
-  [0.8, 'Ottime'],
-  [0.7, 'Buone'],
-  [0.58, 'Discrete'],
-  [0.5, 'Basse'],
-  [0, 'Pessime'],
+  [0.8, 'reason_averages_excellent'],
+  [0.7, 'reason_averages_good'],
+  [0.58, 'reason_averages_fair'],
+  [0.5, 'reason_averages_low'],
+  [0, 'reason_averages_bad'],
 ];
 const scoringGrades: Grades = [
-  [0.8, 'Altissima'],
-  [0.7, 'Alta'],
-  [0.58, 'Discreta'],
-  [0.4, 'Bassa'],
-  [0, 'Bassissima'],
+  [0.8, 'reason_probability_very_high'],
+  [0.7, 'reason_probability_high'],
+  [0.58, 'reason_probability_fair'],
+  [0.4, 'reason_probability_low'],
+  [0, 'reason_probability_very_low'],
 ];
 /** The better a defence, the less likely is a goal. */
 const concedingGrades: Grades = [
-  [0.8, 'Bassissima'],
-  [0.7, 'Bassa'],
-  [0.58, 'Discreta'],
-  [0.4, 'Alta'],
-  [0, 'Altissima'],
+  [0.8, 'reason_probability_very_low'],
+  [0.7, 'reason_probability_low'],
+  [0.58, 'reason_probability_fair'],
+  [0.4, 'reason_probability_high'],
+  [0, 'reason_probability_very_high'],
 ];
 
-const gradeOf = (value: number | undefined, grades: Grades) =>
-  grades.find(([from]) => value !== undefined && value >= from)?.[1];
+function gradeOf(value: number, grades: Grades): string | undefined {
+  const grade = grades.find(([from]) => value >= from);
+  return grade && translation.t(grade[1]);
+}
 
-const levels: Readonly<Record<ClubTier, string>> = { top: 'alto', mid: 'medio', low: 'basso' };
+const levels: Readonly<Record<ClubTier, TextKey>> = {
+  top: 'reason_level_high',
+  mid: 'reason_level_medium',
+  low: 'reason_level_low',
+};
 
 function clubsIn({ myTeam = '', opponentTeam = '' }: Details) {
   return {
@@ -81,11 +87,12 @@ function getSentence(name: string, specific: Details): string | undefined {
   const t = translation.t;
   const { value = Number.NaN, role, opponentLevel = 'low' } = specific;
   const defends = role === 'P' || role === 'D';
-  const average = { objective: gradeOf(value, averageGrades), subject: 'MV e FMV' };
-  const positions = defends
-    ? { myTeamPosition: 'difesa', opponentPosition: 'attacco' }
-    : { myTeamPosition: 'attacco', opponentPosition: 'difesa' };
-  const level = levels[opponentLevel];
+  const average = { objective: gradeOf(value, averageGrades), subject: t('reason_averages') };
+  const [own, other] = defends
+    ? (['reason_defence', 'reason_attack'] as const)
+    : (['reason_attack', 'reason_defence'] as const);
+  const positions = { myTeamPosition: t(own), opponentPosition: t(other) };
+  const level = t(levels[opponentLevel]);
 
   switch (name) {
     case 'generalMedie':
@@ -101,7 +108,7 @@ function getSentence(name: string, specific: Details): string | undefined {
     case 'attackDefenseLevels':
       return t('team_probability', {
         objective: gradeOf(value, defends ? concedingGrades : scoringGrades),
-        what: defends ? 'di subire gol' : 'di fare gol',
+        what: t(defends ? 'reason_conceding' : 'reason_scoring'),
         level,
         ...clubsIn(specific),
       });
@@ -126,12 +133,13 @@ export function createDeployabilityUpsAndDowns(
   const ofType = (wanted: DeployabilityReason['type']) => reasons.filter(({ type }) => type === wanted);
   const line = (sentence: string | undefined, value: number, weight: number) =>
     sentence ? { sentence, value, weight, weight_abs: Math.abs(weight) } : [];
+  const fixed = (name: string) => fixedReasonTexts[name] && translation.t(fixedReasonTexts[name]);
 
   return [
     ...ofType('normal').flatMap(({ name, value = Number.NaN, specific = {} }) =>
       Number.isNaN(value) ? [] : line(getSentence(name, specific), value, specific.weight ?? 0),
     ),
-    ...ofType('fixed').flatMap(({ name }) => line(fixedReasonTexts[name], 0.7, 0.015)),
-    ...ofType('fixed-negative').flatMap(({ name }) => line(fixedReasonTexts[name], 0.4, -0.015)),
+    ...ofType('fixed').flatMap(({ name }) => line(fixed(name), 0.7, 0.015)),
+    ...ofType('fixed-negative').flatMap(({ name }) => line(fixed(name), 0.4, -0.015)),
   ].sort((one, other) => other.value - one.value);
 }
