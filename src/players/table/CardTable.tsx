@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { PlainTable } from './PlainTable';
 import type { PlayerTableRow } from './PlayerTableRow';
 import { ScrollingTable } from './ScrollingTable';
@@ -34,8 +34,10 @@ export function CardTable<Row extends object = PlayerTableRow>({
     key: defaultOrder || (skipOrder ? undefined : 'roles'),
     direction: 'desc',
   });
+  // The header's arrow turns at once.
+  const rowOrder = useDeferredValue(order);
   // A cell reads no more of its row than its column stands for.
-  const sorted = sortRows(rows as readonly object[] as readonly PlayerTableRow[], order, isMantra);
+  const sorted = sortRows(rows as readonly object[] as readonly PlayerTableRow[], rowOrder, isMantra);
   const Layout = virtual ? ScrollingTable : PlainTable;
   return (
     <Layout

@@ -1,6 +1,6 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { PlatformView } from '@/components/MD';
@@ -15,7 +15,15 @@ import { TableRow } from './TableRow';
 import { useSidewaysScroll } from './useSidewaysScroll';
 
 /** Draws the rows in sight alone, and scrolls both ways. */
-export function ScrollingTable({
+export function ScrollingTable(table: TableLayoutProps) {
+  const [settled, setSettled] = useState(table);
+  // FlashList forgets the measures of rows that a drawing leaves out, and throws when React gives that drawing up and
+  // the rows stay after all. So it hears of rows only once nothing can call them off.
+  useLayoutEffect(() => setSettled(table), [table]);
+  return <SettledTable {...settled} />;
+}
+
+function SettledTable({
   rows,
   order,
   onSort,
