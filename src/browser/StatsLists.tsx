@@ -45,7 +45,8 @@ export function StatsLists({ header, footRoom }: StatsListsProps) {
     <View flex1 testID="ranking">
       <View flex1>
         <CardTable
-          {...ranking}
+          rows={ranking?.rows}
+          columns={ranking?.columns}
           skipOrder
           isMantra={isMantra}
           mainId="player_id"

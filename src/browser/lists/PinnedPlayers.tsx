@@ -1,11 +1,12 @@
 import { ScrollView } from 'react-native';
 import { rgba, spacingOf, View } from '@/components/MD';
-import type { PlayerTable } from '@/players/table/TableColumn';
+import type { Ranking } from '@/players/ranking/getFilterData';
+import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import { TableRow } from '@/players/table/TableRow';
 
 interface PinnedPlayersProps {
-  ranking: PlayerTable;
-  /** Their ids. Whoever is not ranked is left out. */
+  ranking: Ranking;
+  /** Their ids. Whom the filters hide is left out. */
   players: readonly string[];
   isMantra: boolean;
   /** Under them, for what floats over the page. In px. */
@@ -18,12 +19,17 @@ const MOST_ROWS = 2.5;
 
 /** Where the followed players stand, in sight however far the ranking is scrolled. */
 export function PinnedPlayers({
-  ranking: { columns, rows },
+  ranking: { columns, rows, unranked },
   players,
   isMantra,
   footRoom = 0,
 }: PinnedPlayersProps) {
-  const pinned = rows.flatMap((row, index) => (players.includes(row.player_id) ? [{ row, index }] : []));
+  const isPinned = ({ player_id }: PlayerTableRow) => players.includes(player_id);
+  const figure = columns.at(-1)?.accessor ?? '';
+  const pinned = [
+    ...rows.flatMap((row, index) => (isPinned(row) ? [{ row, index }] : [])),
+    ...unranked.filter(isPinned).map((row) => ({ row: { ...row, [figure]: undefined }, index: -1 })),
+  ];
   if (pinned.length === 0) return null;
   return (
     <View

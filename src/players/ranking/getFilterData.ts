@@ -9,10 +9,16 @@ import type { StatisticId } from '../catalogue/advancedStats';
 import { auctionAverages } from '../list/auctionAverages';
 import { selectionTest } from '../list/selectionTest';
 import { openPlayerSheet } from '../table/openPlayerSheet';
+import type { PlayerTableRow } from '../table/PlayerTableRow';
 import { roleAccessor, statisticField } from '../table/ruleSetFields';
 import type { PlayerTable, TableColumn } from '../table/TableColumn';
 
-/** A season's players by one statistic, the highest first; who has none of it is not ranked. */
+export interface Ranking extends PlayerTable {
+  /** Those who pass the filters and have none of the statistic. */
+  unranked: PlayerTableRow[];
+}
+
+/** A season's players by one statistic, the highest first. */
 export function getFilterData(
   selectedStat: StatisticChoice,
   allPlayers: PlayersBySeason,
@@ -21,20 +27,23 @@ export function getFilterData(
   seasonSelected: SeasonCode,
   seasonTeams: readonly SeasonTeam[] | null | undefined,
   strategy: Strategy | null | undefined,
-): PlayerTable {
+): Ranking {
   const field = statisticField(selectedStat.id as StatisticId, isMantra);
   const isSelected = selectionTest(selectedFilters, isMantra, seasonTeams);
   const averagesOf = auctionAverages(strategy);
-  const ranking = (allPlayers[seasonSelected] ?? [])
+  const rows = (allPlayers[seasonSelected] ?? [])
     .filter((player) => !player.extra && isSelected(player))
-    .filter(({ presenze }) => presenze != null && presenze >= selectedFilters.minMatchPlayed)
-    .flatMap((player) => {
-      const row = { ...player, ...averagesOf(player) };
-      const value = rankedValue(row, field) ?? 0;
-      return value !== 0 || isLevelBalance(row, field) ? { row, value } : [];
-    })
-    .sort((one, other) => other.value - one.value);
-  return { columns: rankingColumns(selectedStat, field, isMantra), rows: ranking.map(({ row }) => row) };
+    .filter(({ presenze }) => (presenze ?? 0) >= selectedFilters.minMatchPlayed)
+    .map((player): PlayerTableRow => ({ ...player, ...averagesOf(player) }));
+  const isRanked = (row: PlayerTableRow) =>
+    row.presenze != null && (Boolean(rankedValue(row, field)) || isLevelBalance(row, field));
+  return {
+    columns: rankingColumns(selectedStat, field, isMantra),
+    rows: rows
+      .filter(isRanked)
+      .sort((one, other) => (rankedValue(other, field) ?? 0) - (rankedValue(one, field) ?? 0)),
+    unranked: rows.filter((row) => !isRanked(row)),
+  };
 }
 
 /** Any other statistic that is 0 is one that the player has nothing of. */

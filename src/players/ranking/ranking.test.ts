@@ -55,6 +55,14 @@ test.each<[string, ReturnType<typeof ranking>, string[]]>([
   expect(columns).toHaveLength(4);
 });
 
+test('whoever passes the filters and has none of the statistic is known, but not ranked', () => {
+  const { rows, unranked } = ranking({ id: 'fmv' }, 'now', false, { teamsSelection: ['ROM'] });
+  expect([rows, unranked].map((players) => players.map(({ name }) => name))).toEqual([
+    ['OSTERNI'],
+    ['GROPPARO', 'BESTINÒ'],
+  ]);
+});
+
 test('the ranked column bears the name of the statistic, or else its title', () => {
   const captionOf = (statistic: StatisticChoice) => ranking(statistic, 'now').columns[3]?.Header;
   expect(captionOf({ id: 'recuperi_per_match', name: 'Recuperi', title: 'Con contrasti' })).toBe('Recuperi');

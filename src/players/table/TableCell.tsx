@@ -29,7 +29,7 @@ import type { TableColumn } from './TableColumn';
 export interface TableCellProps {
   column: TableColumn;
   row: PlayerTableRow;
-  /** In the order shown. */
+  /** In the order shown; -1 without a place in it. */
   index: number;
   isSelected: boolean;
   isMantra: boolean;
@@ -55,7 +55,7 @@ export function TableCell(cell: TableCellProps) {
     case 'face':
       return <FaceCell row={row} width={width} />;
     case 'number':
-      return <StaticCellNative value={index + 1} cellProps={look} />;
+      return <StaticCellNative value={index < 0 ? '-' : index + 1} cellProps={look} />;
     case 'logo': {
       const club = cellProps?.nameShort ? mapTeams[row.team ?? ''] : row.team;
       return <ClubLogoCell club={club} size={width - 10} width={width} style={cellProps?.style} />;

@@ -25,7 +25,7 @@ export function StaticCellNative({
 }: StaticCellNativeProps) {
   const { highlight, append = '', textColor, preAppendIcon, appendIcon } = cellProps;
   const change = (highlight && Number(value)) || 0;
-  const text = highlight ? Math.abs(change) || '-' : `${value}${append}`;
+  const text = highlight ? Math.abs(change) || '-' : value === '-' ? value : `${value}${append}`;
   const color = highlight || highlightValue ? changeColor(value) : textColor;
   return (
     <ValueBox caption={header} look={cellProps}>
