@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { GroupButtons, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -16,6 +16,7 @@ type PlayersView = 'ranking' | 'listone' | 'compare';
 /** The players as a league's page shows them: who leads, everybody, and two side by side. */
 export function PlayersPage({ footRoom }: PlayersPageProps) {
   const [view, setView] = useState<PlayersView>('ranking');
+  const drawn = useDeferredValue<PlayersView | null>(view, null);
   const season = useAppSelector(({ persisted }) => persisted.season);
   return (
     <View flex1 testID="players-page">
@@ -34,9 +35,9 @@ export function PlayersPage({ footRoom }: PlayersPageProps) {
           ]}
         />
       </View>
-      {view === 'ranking' ? <StatsLists footRoom={footRoom} /> : null}
-      {view === 'listone' ? <ListPlayers footRoom={footRoom} /> : null}
-      {view === 'compare' ? (
+      {drawn === 'ranking' ? <StatsLists footRoom={footRoom} /> : null}
+      {drawn === 'listone' ? <ListPlayers footRoom={footRoom} /> : null}
+      {drawn === 'compare' ? (
         <View flex1 scrollable>
           <PlayersComparison season_id={season?.season_id} isMantra={season?.season_type === 'mantra'} />
           <View minHeight={footRoom} />

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useDeferredValue, useLayoutEffect, useState } from 'react';
 import { useTrackPage } from '@/analytics';
 import { ActionButton, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
@@ -28,10 +28,12 @@ export function StatsLists({ header, footRoom }: StatsListsProps) {
   const followed = useAppSelector(({ appGeneral }) => appGeneral.selectedPlayersFilters) ?? nobody;
   const listed = useListedSeason({ type: 'statsLists', search: true });
   const { players, isMantra, filters, season } = listed;
+  // What was pressed shows at once, the rows after it.
+  const ranked = useDeferredValue(statistic);
   const ranking =
-    players && statistic
+    players && ranked
       ? getFilterData(
-          statistic,
+          ranked,
           { [season]: players },
           isMantra,
           filters,
@@ -51,7 +53,7 @@ export function StatsLists({ header, footRoom }: StatsListsProps) {
           isMantra={isMantra}
           mainId="player_id"
           selectedRows={followed}
-          query={JSON.stringify([season, statistic?.id, filters])}
+          query={JSON.stringify([season, ranked?.id, filters])}
           showHeader={false}
           divider
           footRoom={footRoom}

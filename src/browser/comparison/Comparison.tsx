@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { View } from '@/components/MD';
 import type { PlayerWithStats } from '@/store/records/players';
 import { ComparisonCard } from './ComparisonCard';
@@ -12,7 +13,9 @@ interface ComparisonProps {
 
 /** One pair: who is compared, and what the seasons say about them. */
 export function Comparison({ comparisonData, isMantra, onChange }: ComparisonProps) {
-  const [left, right] = comparisonData;
+  // Whoever was picked stands in his place at once, his figures after it.
+  const compared = useDeferredValue(comparisonData);
+  const [left, right] = compared;
   // Another left player starts afresh with the seasons and the statistics that are shown.
   const identity = left?.player_id ?? right?.player_id;
   return (
@@ -28,9 +31,7 @@ export function Comparison({ comparisonData, isMantra, onChange }: ComparisonPro
           />
         ))}
       </View>
-      {identity ? (
-        <ComparisonCard key={identity} comparisonData={comparisonData} isMantra={isMantra} />
-      ) : null}
+      {identity ? <ComparisonCard key={identity} comparisonData={compared} isMantra={isMantra} /> : null}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useDeferredValue, useEffect, useState } from 'react';
 import { ActionButton, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import { advancedStats } from '@/players/catalogue/advancedStats';
@@ -34,7 +34,9 @@ export function ListPlayers({ header, footRoom }: ListPlayersProps) {
   const [search, setSearch] = useState('');
   const [hasSearched, setHasSearched] = useState(false);
   const listed = useListedSeason({ type: 'listPlayers' });
-  const table = usePlayerTable(listed, search, saved ?? defaultPlayerListStats);
+  // The statistics' dialog can go away meanwhile.
+  const statistics = useDeferredValue(saved ?? defaultPlayerListStats);
+  const table = usePlayerTable(listed, search, statistics);
   const hasRows = Boolean(table?.rows.length);
 
   return (

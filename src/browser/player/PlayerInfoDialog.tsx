@@ -1,5 +1,5 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
-import { useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BottomModal, isDialogOpen, SheetBackdrop, SheetCloseButton, View } from '@/components/MD';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -13,7 +13,11 @@ const snapPoints = ['95%'];
 
 /** Shows the player that any screen asks for with `setPlayerModal`. */
 export function PlayerInfoDialog() {
-  const request = useAppSelector(({ appGeneral }) => appGeneral.playerModal);
+  // The row that was pressed shows it before the sheet is there.
+  const request = useDeferredValue(
+    useAppSelector(({ appGeneral }) => appGeneral.playerModal),
+    false,
+  );
   // A sheet that is going down must not take the next request with it.
   return request ? <PlayerSheet key={request.number} {...request} /> : null;
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Dialog, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
@@ -48,6 +48,8 @@ export function DialogMultiselectionFilter({
   const [{ edited, isRefused }, setChoice] = useState(untouched);
   const saved = savedSelection ?? defaultSelection;
   const selection = edited ?? saved;
+  // Some sixty tiles come after the frame around them.
+  const areTilesDrawn = useDeferredValue(openDialog);
 
   function toggle(category: StatisticCategory, id: string) {
     setChoice((choice) => {
@@ -81,7 +83,7 @@ export function DialogMultiselectionFilter({
     >
       <ScrollView testID="multi-selection">
         <View divider spacing={2} pb={2}>
-          {(Object.keys(filterMap) as StatisticCategory[]).map((category, index) => (
+          {(areTilesDrawn ? (Object.keys(filterMap) as StatisticCategory[]) : []).map((category, index) => (
             <View key={category} direction="row" wrap justify="center" spacing={1} px={1}>
               {filterMap[category].map((element) => (
                 <FilterButton

@@ -1,5 +1,5 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
-import { type ReactNode, type RefObject, useRef } from 'react';
+import { type ReactNode, type RefObject, useDeferredValue, useRef } from 'react';
 import { useReducedMotion } from 'react-native-reanimated';
 import { BottomModal, SheetBackdrop, SheetCloseButton, Typography, View } from '@/components/MD';
 
@@ -20,6 +20,8 @@ export function TitledSheet({ title, sheet: given, onClose, children, testID }: 
   const own = useRef<BottomSheet>(null);
   const sheet = given ?? own;
   const reducedMotion = useReducedMotion();
+  // The sheet comes up at once, and its parts while it does.
+  const isFilled = useDeferredValue(true, false);
   return (
     <BottomModal
       ref={sheet}
@@ -35,7 +37,7 @@ export function TitledSheet({ title, sheet: given, onClose, children, testID }: 
         </Typography>
       </View>
       <View bottomModal scrollable divider spacing={2} px={2} pt={1} pb={4} testID={testID}>
-        {children}
+        {isFilled ? children : null}
       </View>
       <SheetCloseButton onClick={() => sheet.current?.close()} testID={`${testID}-close`} />
     </BottomModal>

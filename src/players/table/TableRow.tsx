@@ -120,6 +120,7 @@ export const TableRow = memo(function TableRow({
       role={isButton ? 'button' : undefined}
       {...(isButton && isSelected && pressedState(true))}
       tabIndex={selectableRows ? 0 : -1}
+      style={({ pressed }) => [box.style, pressed && styles.pressed]}
       onPress={press}
     >
       {content}
@@ -138,4 +139,5 @@ const styles = StyleSheet.create({
     borderBottomColor: rgba(theme.palette.background.opposite.strong, 0.1),
   },
   used: { opacity: 0.5 },
+  pressed: { opacity: 0.7 },
 });
