@@ -61,3 +61,43 @@ test('the Tab key and screen readers reach neither the other tabs nor what a she
   await page.getByTestId('close-btn-BM').click();
   await expect.poll(() => heardButtons(page)).toContain(search);
 });
+
+test('a covered list comes back where it was, and so do the tabs beside the open one', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page);
+  await page.getByTestId('home-data_label').click();
+  await page.getByTestId('Listone-btn-MTB').click();
+  const list = page.getByTestId('list-players');
+  const rows = list.getByTestId(/^row-/);
+  await expect(rows.first()).toBeInViewport();
+  const places = () =>
+    rows.evaluateAll((all) => all.map((row) => [row.textContent, row.getBoundingClientRect().top]));
+  const start = await places();
+  await list.hover();
+  await page.mouse.wheel(0, 3000);
+  let before = start;
+  await expect(async () => {
+    const last = before;
+    before = await places();
+    expect(before).toEqual(last);
+    expect(before).not.toEqual(start);
+  }).toPass();
+
+  const coverAndReturn = async () => {
+    await sandbox.push({ type: 'navigate', where: 'Serie A' });
+    await expect(page.getByRole('heading', { name: 'Classifica', exact: true })).toBeInViewport({ ratio: 1 });
+    await expect(list).toBeHidden();
+    await page.goBack();
+    await expect(page.getByTestId('Listone-btn-MTB')).toBeInViewport();
+  };
+  await coverAndReturn();
+  expect(await places()).toEqual(before);
+
+  await page.getByTestId('list-players-search').fill('are');
+  await page.getByTestId('Ranking-btn-MTB').click();
+  await coverAndReturn();
+  await page.getByTestId('Listone-btn-MTB').click();
+  await expect(page.getByTestId('list-players-search')).toHaveValue('are');
+});

@@ -1,5 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { translation } from '@/i18n';
 import type { AppScreens } from '@/navigation';
+import { pageBoxOptions } from '@/platform/pageBox';
 import { HomeSkeleton } from './HomeSkeleton';
 import { guardedPage } from './navigation/guardedPage';
 import { LazyPage } from './navigation/LazyPage';
@@ -18,13 +20,13 @@ const names = Object.keys(screens) as RegisteredName[];
 export function AppNavigator() {
   return (
     <Stack.Navigator
-      screenOptions={{ headerShown: false }}
+      screenOptions={{ headerShown: false, ...pageBoxOptions }}
       screenLayout={guardedPage}
       UNSTABLE_router={withOneHomeAndRoom}
     >
-      <Stack.Screen name="HomeSkeleton" component={HomeSkeleton} />
+      <Stack.Screen name="HomeSkeleton" component={HomeSkeleton} options={{ title: 'Brivolo' }} />
       {names.map((name) => (
-        <Stack.Screen key={name} name={name}>
+        <Stack.Screen key={name} name={name} options={{ title: translation.t(screens[name].title) }}>
           {(props) => <Screen {...props} />}
         </Stack.Screen>
       ))}

@@ -3,6 +3,8 @@ import { ForgotPasswordScreen } from '@/auth/signIn/ForgotPasswordScreen';
 import { LoginScreen } from '@/auth/signIn/LoginScreen';
 import { SignInScreen } from '@/auth/signIn/SignInScreen';
 import type { SignInScreens } from '@/auth/signIn/screens';
+import { type TextKey, translation } from '@/i18n';
+import { pageBoxOptions } from '@/platform/pageBox';
 import { useAppSelector } from '@/store/hooks';
 import { OnboardingPage } from './help/OnboardingPage';
 import { AppSnackbar } from './host/AppSnackbar';
@@ -10,6 +12,8 @@ import { guardedPage } from './navigation/guardedPage';
 import { useFirstAccess } from './navigation/useFirstAccess';
 
 const Stack = createNativeStackNavigator<SignInScreens & { Onboarding: undefined }>();
+
+const titled = (title: TextKey) => ({ title: translation.t(title) });
 
 export function AuthenticationNavigator() {
   const isFirstAccess = useFirstAccess();
@@ -20,11 +24,25 @@ export function AuthenticationNavigator() {
   if (isFirstAccess === undefined) return null;
   return (
     <>
-      <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={guardedPage}>
-        {isFirstAccess && <Stack.Screen name="Onboarding" component={OnboardingPage} />}
-        <Stack.Screen name="Login" component={LoginScreen} />
-        <Stack.Screen name="NewSignIn" component={SignInScreen} />
-        <Stack.Screen name="ForgotPassword" component={ForgotPasswordScreen} />
+      <Stack.Navigator screenOptions={{ headerShown: false, ...pageBoxOptions }} screenLayout={guardedPage}>
+        {isFirstAccess && (
+          <Stack.Screen
+            name="Onboarding"
+            component={OnboardingPage}
+            options={titled('welcome_asta_cap_title')}
+          />
+        )}
+        <Stack.Screen name="Login" component={LoginScreen} options={titled('login_to_brivolo')} />
+        <Stack.Screen
+          name="NewSignIn"
+          component={SignInScreen}
+          options={({ route }) => titled(route.params.type === 'login' ? 'login_label' : 'register_title')}
+        />
+        <Stack.Screen
+          name="ForgotPassword"
+          component={ForgotPasswordScreen}
+          options={titled('forgot_password_question')}
+        />
       </Stack.Navigator>
       {hasMessage && <AppSnackbar hasTabs={false} />}
     </>

@@ -1,4 +1,4 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, type DocumentTitleOptions, NavigationContainer } from '@react-navigation/native';
 import { getAuthPhase, updateAuthState, useAuthPhase } from '@/auth/authPhase';
 import { navigationRef } from '@/navigation';
 import { browserHistory } from '@/platform/browserHistory';
@@ -12,6 +12,13 @@ import { useStart } from './useStart';
 /** The root's background shows behind every screen. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
 
+const PRODUCT = 'Brivolo';
+
+/** A tab's own name is what the person reads in its bar. */
+const documentTitle: DocumentTitleOptions = {
+  formatter: (options, route) => (route ? `${options?.title ?? route.name} – ${PRODUCT}` : PRODUCT),
+};
+
 export function Router() {
   const phase = useAuthPhase();
   const { restore, retry } = useStart();
@@ -20,7 +27,7 @@ export function Router() {
       ref={navigationRef}
       linking={browserHistory}
       theme={theme}
-      documentTitle={{ formatter: () => 'Brivolo' }}
+      documentTitle={documentTitle}
     >
       {(phase === 'ready' || phase === 'ready_loggedOut') && (
         <SplashScreen animFinished={animFinished} isUserLoggedIn={phase} restore={restore} onRetry={retry} />

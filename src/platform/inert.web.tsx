@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { leaveFocus } from './leaveFocus.web';
 
 interface InertProps {
   when: boolean;
@@ -14,14 +15,20 @@ export function Inert({ when, children }: InertProps) {
   );
 }
 
-/** As long as it is mounted, whatever the page draws before it is out of reach. */
+/** As long as it is mounted, whatever the page draws before it is out of reach. Then that has the focus again. */
 export function Cover() {
   const mark = useRef<HTMLSpanElement>(null);
+  const returnFocus = useRef<() => void>(undefined);
+  // Before a field of what covers it takes it.
+  useLayoutEffect(() => {
+    returnFocus.current = leaveFocus();
+  }, []);
   useEffect(() => {
     const below = drawnBefore(mark.current);
     for (const element of below) addCovers(element, 1);
     return () => {
       for (const element of below) addCovers(element, -1);
+      returnFocus.current?.();
     };
   }, []);
   return <span hidden ref={mark} />;

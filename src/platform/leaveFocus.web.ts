@@ -11,6 +11,12 @@ const rowOf = (element: Element | null): string =>
 
 let last: Place | undefined;
 
+function isOpenPlace(place: Place): boolean {
+  let open = last;
+  while (open && open !== place) open = open.before;
+  return open === place;
+}
+
 /** For a window that opens. The result gives the focus back without a scroll, unless something else has it by then. */
 export function leaveFocus(): () => void {
   const element = document.activeElement;
@@ -21,10 +27,11 @@ export function leaveFocus(): () => void {
   element.blur();
 
   return () => {
-    if (last === place) last = place.before;
-    if (document.activeElement !== document.body) return;
+    if (isOpenPlace(place)) last = place.before;
     let left: Place | undefined = place;
     while (left && !left.element.isConnected) left = left.before;
-    if (left && rowOf(left.element) === left.row) left.element.focus({ preventScroll: true });
+    // A press beside all controls gives the focus to the page around them.
+    if (!left || !document.activeElement?.contains(left.element)) return;
+    if (rowOf(left.element) === left.row) left.element.focus({ preventScroll: true });
   };
 }

@@ -4,6 +4,7 @@ import { DrawFailure } from '@/components/layout/DrawFailure';
 import { Guard } from '@/components/layout/Guard';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { Inert } from '@/platform/inert';
+import { PageBox } from '@/platform/pageBox';
 
 interface Page {
   route: { name: string; params?: object };
@@ -12,10 +13,23 @@ interface Page {
 
 type PageWithContent = Page & { children: ReactElement };
 
+interface TitledPage extends PageWithContent {
+  options: { title?: string };
+}
+
 /** For a stack's `screenLayout`: a page that cannot be drawn leaves the way back. */
-export function guardedPage({ route, navigation, children }: PageWithContent) {
+export function guardedPage({ route, options, navigation, children }: TitledPage) {
   const wayBack = navigation.canGoBack() ? navigation : undefined;
-  return guard(children, route, wayBack);
+  return <StackedPage title={options.title}>{guard(children, route, wayBack)}</StackedPage>;
+}
+
+function StackedPage({ title, children }: { title?: string; children: ReactElement }) {
+  const isOpen = useIsFocused();
+  return (
+    <PageBox isOpen={isOpen} title={title}>
+      {children}
+    </PageBox>
+  );
 }
 
 /** For the `screenLayout` of tabs, whose bar leads on. */

@@ -44,6 +44,7 @@ export const shell: Record<keyof typeof italian, string> = {
     'Yes, for players who can have two. Open your strategy’s settings, choose Edit Player Roles and set the role that your league uses.',
   custom_role_management_question: 'Can I change a player’s role?',
   daily_calculation_text: 'Daily calculation notification',
+  day_recap_page_title: 'Matchday Recap',
   days_initials: 'd',
   days_label: 'Days',
   delete_account_title: 'Delete account',
@@ -106,6 +107,7 @@ export const shell: Record<keyof typeof italian, string> = {
   insert_your_email_label: 'Enter your email',
   italian: 'Italian',
   language_settings: 'Language Settings',
+  leagues_page_title: 'Leagues',
   login_help_label: 'Login Help',
   login_help_text: 'Need help signing in? Click here',
   login_issue_answer:
@@ -122,6 +124,7 @@ export const shell: Record<keyof typeof italian, string> = {
     'Yes. Choose Mantra when you create the strategy and when you create the auction: in both you’ll find every player’s Mantra roles and market value.',
   mantra_mode_question: 'Can I use Brivolo if I play Mantra?',
   market_open_notification_text: 'Notification when market opens',
+  match_page_title: 'Match',
   matchings: 'Matchings',
   minutes_initials: 'm',
   missing_feature_in_app_answer:
@@ -134,6 +137,7 @@ export const shell: Record<keyof typeof italian, string> = {
   notification_preferences_label: 'Notification Preferences',
   ok_lets_start: "Ok Let's Start",
   opponent_players_revealed_text: 'Notification when opponent players are revealed after match start',
+  packs_page_title: 'Packs',
   page_under_development: 'Page still under development',
   player_roster_updates_answer:
     'Often, especially while the transfer window is open, with new signings, departures and market values. You don’t have to do anything: when there is a new list, the app downloads it by itself.',
@@ -155,6 +159,7 @@ export const shell: Record<keyof typeof italian, string> = {
     'The ratings and averages you find on Brivolo come from the Revidazurid editorial team.',
   revidazurid_redaction_question: 'Whose ratings are these?',
   save_preferences_label: 'Save Preferences',
+  season_page_title: 'Season',
   seconds_initials: 's',
   select_language: 'Select Language',
   send_verification_code: 'SEND THE CONFIRMATION CODE',
@@ -166,6 +171,7 @@ export const shell: Record<keyof typeof italian, string> = {
     'A new version of the app is available in the store, to continue using the app you need to update it.',
   strategie_home_label: 'Auction Preparation',
   strategie_home_title: 'Player Levels & Strategies',
+  strategies_page_title: 'Strategies',
   strategy_update_automatic_answer:
     'Yes. When a player enters the list, he also appears in the strategies you have already created. At first he has no tier: that’s up to you.',
   strategy_update_automatic_question: 'Do new players join my strategy by themselves?',

@@ -43,6 +43,7 @@ export const shell = {
     'Sì, per i giocatori che possono averne due. Apri le impostazioni della tua strategia, scegli Modifica Ruolo Giocatori e imposta il ruolo che usa la tua lega.',
   custom_role_management_question: 'Posso cambiare il ruolo di un giocatore?',
   daily_calculation_text: 'Notifica di calcolo della giornata',
+  day_recap_page_title: 'Recap Giornata',
   days_initials: 'g',
   days_label: 'Giorni',
   delete_account_title: 'Elimina account',
@@ -105,6 +106,7 @@ export const shell = {
   insert_your_email_label: 'Inserisci la tua email',
   italian: 'Italiano',
   language_settings: 'Impostazione Linguaggio',
+  leagues_page_title: 'Leghe',
   login_help_label: 'Aiuto con Login',
   login_help_text: 'Hai bisogno di aiuto con il login? clicca qui',
   login_issue_answer:
@@ -121,6 +123,7 @@ export const shell = {
     'Sì. Scegli Mantra quando crei la strategia e quando crei l’asta: in entrambe trovi i ruoli e le quotazioni Mantra di ogni giocatore.',
   mantra_mode_question: 'Posso usare Brivolo se gioco con il Mantra?',
   market_open_notification_text: 'Notifica quando apre il mercato',
+  match_page_title: 'Partita',
   matchings: 'Abbinamenti',
   minutes_initials: 'm',
   missing_feature_in_app_answer:
@@ -134,6 +137,7 @@ export const shell = {
   ok_lets_start: 'Ok Iniziamo',
   opponent_players_revealed_text:
     'Notifica quando in seguito all’inizio di un match ti si rivelano dei giocatori che hai contro',
+  packs_page_title: 'Pacchetti',
   page_under_development: 'Pagina ancora in sviluppo',
   player_roster_updates_answer:
     'Spesso, soprattutto durante il calciomercato, con nuovi arrivi, cessioni e quotazioni. Non devi fare nulla: quando c’è una lista nuova, l’app la scarica da sola.',
@@ -155,6 +159,7 @@ export const shell = {
     'I voti e le medie che trovi su Brivolo sono quelli della redazione di Revidazurid.',
   revidazurid_redaction_question: 'Di quale redazione sono i voti?',
   save_preferences_label: 'Salva Preferenze',
+  season_page_title: 'Stagione',
   seconds_initials: 's',
   select_language: 'Seleziona Lingua',
   send_verification_code: 'MANDA IL CODICE DI CONFERMA',
@@ -167,6 +172,7 @@ export const shell = {
     "Sullo store è disponibile una nuova versione dell'app, per continuare ad utilizzare l'app è necessario aggiornarla.",
   strategie_home_label: 'Preparazione Asta',
   strategie_home_title: 'Fasce Giocatori e Strategie',
+  strategies_page_title: 'Strategie',
   strategy_update_automatic_answer:
     'Sì. Quando un giocatore entra nel listone compare anche nelle strategie che hai già creato. All’inizio non ha una fascia: a quella pensi tu.',
   strategy_update_automatic_question: 'I nuovi giocatori entrano da soli nella mia strategia?',

@@ -1,4 +1,8 @@
-import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
+import BottomSheet, {
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
+  type BottomSheetProps,
+} from '@gorhom/bottom-sheet';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
@@ -21,6 +25,13 @@ const SIDEWAYS_DRAG: [number, number] = [-10, 10];
 
 /** A browser would scroll down to a control that gets the focus while the sheet moves, and never back. */
 const box: object | undefined = Platform.OS === 'web' ? { overflowX: 'clip', overflowY: 'clip' } : undefined;
+
+/** Else screen readers hear of a slider, which nobody could move. */
+const unheard = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
+
+const Handle = (props: BottomSheetHandleProps) => (
+  <BottomSheetHandle {...props} {...unheard} accessibilityHint={null} />
+);
 
 /** A sheet that slides up from the bottom of the box that it stands in. One with a backdrop covers the rest. */
 export function BottomModal({
@@ -48,8 +59,8 @@ export function BottomModal({
     <>
       {settings.backdropComponent && index >= 0 ? <Cover /> : null}
       <BottomSheet
-        // Else screen readers take the whole sheet for one element.
-        accessible={false}
+        {...unheard}
+        handleComponent={Handle}
         animateOnMount
         // Else the content's own height would count as one more snap point.
         enableDynamicSizing={false}
