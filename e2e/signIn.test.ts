@@ -5,6 +5,7 @@ import type { tokenService } from '../src/api/tokenService';
 import type { setCredentials } from '../src/store/slices/auth';
 import type { store } from '../src/store/store';
 import { addAppCode } from './support/appCode';
+import { enterRoomAs, friends } from './support/auctions';
 import { openSignedIn, sendCredentials, signIn, signOut } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -173,6 +174,38 @@ test('two tabs renew a sign-in once, and one that renews it does not undo the ot
   await expect(other.getByTestId('login-screen-btn')).toBeVisible();
   await page.reload();
   await expect(page.getByTestId('login-screen-btn')).toBeVisible();
+});
+
+test('a tab leaves when another one signs the person out, or somebody else in, and not for a renewal', async ({
+  page,
+  context,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 40[01]/, /Token refresh failed/, /No refresh token/);
+  await enterRoomAs(page);
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(tab(other, 'Home')).toBeVisible();
+  await leave(other);
+  await sandbox.expireTokens();
+  await other.goto('/');
+  await tab(other, 'Profilo').click();
+  await expect(other.getByTestId('profile-email')).toHaveText(demo.email);
+  expect((await sandbox.countCalls())['/gateway/prod/auth/token/refresh']).toBe(1);
+  await expect(page.getByTestId('room-tab-strategy')).toBeInViewport();
+
+  await signOut(other);
+  await expect(page.getByTestId('login-screen-btn')).toBeVisible();
+
+  await signIn(page);
+  await expect(tab(page, 'Home')).toBeVisible();
+  await sandbox.expireTokens();
+  await sandbox.planReply('/gateway/prod/auth/token/refresh', { status: 400 });
+  await other.reload();
+  await signIn(other, friends[1]);
+  await expect(page.getByTestId('login-screen-btn')).toBeVisible();
+  await expect(tab(other, 'Home')).toBeVisible();
 });
 
 test('five requests that are refused at once cause one renewal, and all succeed', async ({

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { leaveWithOtherTabs } from '@/auth/signOut';
 import { useSignInRestore } from '@/auth/useSignInRestore';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { setLastUpdatePlayers } from '@/store/slices/persisted';
@@ -11,6 +12,7 @@ export function useStart() {
   useEffect(() => {
     getLastUpdate(keepNewerPlayersStamp);
     attributeFirstAccess();
+    return leaveWithOtherTabs();
   }, []);
   return useSignInRestore();
 }

@@ -1,17 +1,36 @@
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { dropWaitingEdits, saveWaitingEdits } from '@/api/savedEdits';
 import { unregisterFromPush } from '@/platform/push';
+import { onStoredElsewhere } from '@/platform/savedElsewhere';
 import { logout } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { updateAuthState } from './authPhase';
 import { authService } from './authService';
 import { forgetPerson } from './forgetPerson';
+import { isSignedIn, lastPerson } from './session';
 
 /** Ends the sign-in on this device, whatever the services say, and leaves nothing of the person behind. */
 export async function signOut() {
   await saveWaitingEdits();
   unregisterFromPush().catch((error) => console.log('This device may still get notifications:', error));
   await authService.logout().catch((error) => console.log('Error signing out:', error));
+  await leave();
+}
+
+/**
+ * Another tab that signs the person out, or somebody else in, takes this one along. Tokens that are renewed, or run
+ * out, leave him in place. Returns what ends it.
+ */
+export const leaveWithOtherTabs = () =>
+  onStoredElsewhere('user_id', async () => {
+    const person = lastPerson();
+    if (!store.getState().auth.token || (person && isSignedIn(person))) return;
+    // Whoever is there instead already makes something that the end of this sign-in would take away.
+    if (!person) await saveWaitingEdits();
+    await leave();
+  });
+
+async function leave() {
   dropWaitingEdits();
   store.dispatch(logout());
   updateAuthState('loggedOut');
