@@ -179,6 +179,62 @@ async function comeBack(page: Page) {
   }
 }
 
+test('a typed price stands, though another phone has changed the credits since', async ({
+  page,
+  newPhone,
+  sandbox,
+}) => {
+  const other = await newPhone();
+  for (const phone of [page, other]) await openSignedIn(phone);
+  await openPlanner(page, sandbox);
+  const player = await readFirstPlayer(page);
+  const settings = (phone: Page) => phone.getByTestId('strategy-settings-chip');
+  await settings(other).click();
+  await other.getByTestId('strategy-credits').fill('1000');
+  await other.getByTestId('strategy-settings-dialog-action-btn').click();
+  await expect(price(other, player)).toHaveAccessibleName('Prezzo 116');
+
+  await expect(settings(page)).toContainText('500');
+  await setPrice(page, player, 50);
+  await expect(settings(page)).toContainText('1000');
+  await expect(price(page, player)).toHaveAccessibleName('Prezzo 50');
+  await expect(async () => {
+    await comeBack(other);
+    await expect(price(other, player)).toHaveAccessibleName('Prezzo 50', { timeout: 1000 });
+  }).toPass();
+});
+
+test('in an auction room table, sheet and banner plan in the league’s credits', async ({ page, sandbox }) => {
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  const player = await readFirstPlayer(page);
+  await page.getByTestId('strategy-settings-chip').click();
+  await page.getByTestId('strategy-credits').fill('100');
+  await page.getByTestId('strategy-settings-dialog-action-btn').click();
+  await setPrice(page, player, 14);
+  await expect(price(page, player)).toHaveAccessibleName('Prezzo 14');
+  await page.goBack();
+
+  await page.getByTestId('home-auction_tab').click();
+  await page.getByRole('button', { name: 'Asta degli amici' }).click();
+  await page.getByTestId('room-tab-strategy').click();
+  await expect(price(page, player)).toHaveAccessibleName('Prezzo 70');
+  await setPrice(page, player, 61);
+  await expect(price(page, player)).toHaveAccessibleName('Prezzo 61');
+  await page.getByTestId(player).getByRole('checkbox').click();
+  const banner = (label: string) => page.locator(`[aria-label="${label}"]:not([role])`);
+  await expect(banner('Prezzo 61')).toBeAttached();
+  const average = await page.locator('[aria-label^="PMA "]').getAttribute('aria-label');
+
+  await page.getByTestId(player).getByRole('button').nth(1).click();
+  const sheet = page.getByTestId('player-sheet');
+  await expect(sheet.getByRole('button', { name: 'Prezzo impostato 61' })).toBeVisible();
+  await expect(sheet.getByText(average?.replace('PMA ', '') ?? '', { exact: true })).toBeVisible();
+  await sheet.getByRole('button', { name: 'Prezzo impostato 61' }).click();
+  await enterPrice(page, 85);
+  await expect(banner('Prezzo 85')).toBeAttached();
+});
+
 test('two phones of one person end with one plan, which has what was changed on either', async ({
   page,
   newPhone,

@@ -60,6 +60,7 @@ function request(edit: Team) {
 }
 
 const teams = savedEdits<Team>({
+  name: 'roster',
   recordOf: ({ id }) => id,
   show: (edit) => [editOptimistically(cache, byId, edit)],
   isSentAlone: ({ note }) => note !== undefined,
@@ -140,9 +141,14 @@ test('whatever is edited, refused and lost in whatever order, the screens end as
       }
       await replyToAll();
       isOnline = () => true;
-      await jest.advanceTimersByTimeAsync(1_000_000);
+      const areSettled = jest.fn();
+      Promise.all(saved).then(areSettled);
+      while (areSettled.mock.calls.length === 0) {
+        await jest.advanceTimersByTimeAsync(20_000);
+        await replyToAll();
+      }
       expect(shown).toEqual(server);
-      await Promise.all(saved);
+      expect(store.getState().appGeneral.waitingEdits).toEqual([]);
     }),
     { numRuns: 500 },
   );
@@ -206,31 +212,59 @@ test('a dead network holds up a restart for a few seconds only', async () => {
   expect(isDone).toHaveBeenCalled();
 });
 
-test.each<[Fate, isSaved: boolean, isTold: boolean]>([
-  ['saved', true, false],
-  ['refused', false, true],
-  ['lost', true, false],
-  ['missing', false, true],
+test.each<[Fate[], isSaved: boolean, isTold: boolean]>([
+  [['saved'], true, false],
+  [['refused'], false, true],
+  [['lost'], true, false],
+  [['missing', 'saved'], true, false],
+  [['missing', 'missing', 'missing'], false, true],
 ])(
-  'an edit whose request is %s: the caller learns it, and the person if it is gone',
-  async (fate, ...expected) => {
-    start(fate);
+  'an edit whose requests are %j: the caller learns it, and the person if it is gone',
+  async (fates, ...expected) => {
+    start(...fates);
     const isSaved = teams.save({ id: 'a', price: 2 });
     await replyToAll();
     expect([await isSaved, Boolean(message())]).toEqual(expected);
   },
 );
 
-test('after hours without a network the screens are right again within seconds', async () => {
-  start('lost');
+const marked = () => store.getState().appGeneral.waitingEdits;
+
+test('edits without a line stay shown and marked for hours, and go out within seconds once it is back', async () => {
+  start('missing', 'saved', 'refused');
   isOnline = () => false;
-  teams.save({ id: 'a', price: 2 });
+  const saved = [teams.save({ id: 'a', price: 2 }), teams.save({ id: 'a', name: 'Brezza' })];
   await replyToAll();
+  saved.push(teams.save({ id: 'a', price: 3 }));
   await jest.advanceTimersByTimeAsync(5 * 3_600_000);
-  expect(shown).toEqual(initial);
+  expect(shown).toMatchObject([{ name: 'Brezza', price: 3 }, initial[1]]);
+  expect(marked()).toEqual(['roster a']);
+  expect(sent).toHaveLength(1);
+
   isOnline = () => true;
   await jest.advanceTimersByTimeAsync(20_000);
+  await replyToAll();
+  expect(await Promise.all(saved)).toEqual([false, true, true]);
+  expect(sent.slice(1)).toEqual([{ id: 'a', price: 3, name: 'Brezza' }]);
   expect(shown).toEqual(server);
+  expect(marked()).toEqual([]);
+});
+
+test('an edit is refused after hours without a line: the person is told then', async () => {
+  start('missing', 'refused');
+  isOnline = () => false;
+  const isSaved = teams.save({ id: 'a', price: 2 });
+  await replyToAll();
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  store.dispatch(setShowSnackbar(false));
+  isOnline = () => true;
+  store.dispatch({ type: '__rtkq/unfocused' });
+  store.dispatch({ type: '__rtkq/focused' });
+  await turn();
+  await replyToAll();
+  expect(await isSaved).toBe(false);
+  expect(shown).toEqual(initial);
+  expect(message()).toMatchObject({ message: 'change_refused_text' });
 });
 
 test('a record that is gone is not asked for again and again', async () => {

@@ -5,14 +5,19 @@ import { onAppLeave } from '@/platform/appLeave';
 import { crashReporter } from '@/platform/crashReporter';
 import { inTime } from '@/platform/inTime';
 import { createTurns } from '@/platform/turns';
+import { setShowSnackbar, setWaitingEdits } from '@/store/slices/appGeneral';
 import { type RootState, store } from '@/store/store';
 import { tellFailure } from '@/store/tellFailure';
-import { isFinal, isRefusal } from './isFinal';
+import { isFinal, isUnreachable } from './isFinal';
+import { type EditName, type KeptEdits, keepEdits, readKeptEdits } from './keptEdits';
+import { forgetLine, lineBack, tryLine } from './lineBack';
 import type { ShownEdit } from './optimisticEdit';
-import { createRetries } from './retries';
 
 /** How long a restart waits for what is still to be saved, in ms. */
 const LONGEST_WAIT = 3000;
+
+/** How often an edit is sent while the services can be reached, but do not answer it. */
+const MOST_TRIES = 3;
 
 interface Sent<Reply> {
   abort(): void;
@@ -30,6 +35,7 @@ interface Sending {
 }
 
 interface EditRules<Edit> {
+  name: EditName;
   /** What the edit belongs to: one request at a time goes out for each record. */
   recordOf(edit: Edit): string;
   /** Both in one, where the later one wins. By default its members are laid over the earlier one's. */
@@ -46,8 +52,11 @@ interface EditRules<Edit> {
   isSaved(edit: Edit): Promise<boolean>;
   /** Whether the person has deleted what was edited: then nobody misses the edit. */
   isGone?(edit: Edit): boolean;
-  /** The callers tell the person by themselves when an edit is refused. */
-  isQuiet?: boolean;
+  /**
+   * Whether somebody waits for the end, such as a dialog that holds what was entered, and tells the person by himself
+   * when the edit has failed. Without a line it has.
+   */
+  isAwaited?(edit: Edit): boolean;
 }
 
 /** Edits of one record that go out together. */
@@ -58,10 +67,26 @@ interface Batch<Edit> extends Sending {
   waiters: ((isSaved: boolean) => void)[];
   /** Its request has gone out. Until then `save` may be reading something. */
   isSent?: boolean;
+  /** There was no line for it. */
+  isWaiting?: boolean;
+  /** By an earlier run of the app, which cannot tell any more whether it has arrived. */
+  isKept?: boolean;
   stop: AbortController;
 }
 
-const queues: { hurry(): void; drop(): void; showReplaced(): void }[] = [];
+interface Queue {
+  name: EditName;
+  hurry(): void;
+  drop(): void;
+  showReplaced(): void;
+  /** What waits for a line, by record. */
+  waitingEdits(): Map<string, readonly object[]>;
+  resume(edits: readonly object[]): void;
+}
+
+const queues: Queue[] = [];
+/** What an earlier run of the app had no line for, until the features' code is there. */
+let kept = readKeptEdits();
 const unsettled = new Set<Promise<boolean>>();
 
 let isLookDue = false;
@@ -77,8 +102,42 @@ store.subscribe(() => {
 
 function hurryAll() {
   for (const { hurry } of queues) hurry();
+  tryLine();
 }
 onAppLeave(hurryAll);
+
+const markOf = (name: EditName, record: string) => `${name} ${record}`;
+
+/** Marks the records whose edits wait for a line, and keeps these edits for the app's next run. */
+function keepWaiting() {
+  const records: string[] = [];
+  const edits: KeptEdits = { ...kept };
+  for (const { name, waitingEdits } of queues) {
+    for (const [record, waiting] of waitingEdits()) {
+      records.push(markOf(name, record));
+      edits[name] = [...(edits[name] ?? []), ...waiting];
+    }
+  }
+  keepEdits(edits);
+  const { waitingEdits: marked } = store.getState().appGeneral;
+  if (deepEqual(records, marked)) return;
+  store.dispatch(setWaitingEdits(records));
+  if (marked.length === 0)
+    store.dispatch(setShowSnackbar({ message: 'edit_waiting_text', withMargin: true }));
+}
+
+/** Sends what an earlier run of the app had no line for. `load` brings the code of the feature that has edited it. */
+export function resumeKeptEdits(load: (name: EditName) => Promise<unknown>): void {
+  for (const name of Object.keys(kept) as EditName[]) {
+    load(name)
+      .then(() => {
+        const { [name]: edits = [], ...others } = kept;
+        kept = others;
+        queues.find((queue) => queue.name === name)?.resume(edits);
+      })
+      .catch((error) => crashReporter.report('Kept edits could not be sent', error));
+  }
+}
 
 /** For whoever restarts the app: resolves when every edit is saved or refused, or after a while without a network. */
 export async function saveWaitingEdits(): Promise<void> {
@@ -88,7 +147,10 @@ export async function saveWaitingEdits(): Promise<void> {
 
 /** For when the person signs out: nothing may go out in the next one's name, nor be told to him. */
 export function dropWaitingEdits(): void {
+  forgetLine();
   for (const { drop } of queues) drop();
+  kept = {};
+  keepWaiting();
 }
 
 /** Whether a record that was read has all that an edit was to change. */
@@ -99,33 +161,46 @@ export function hasChange<Change extends object>(record: Change | undefined, cha
 
 /**
  * Edits that are shown at once and saved one after the other. What is edited while a record's request is under way
- * goes out when that one has ended, together unless an edit is sent alone, or at once when the app is left. The
+ * goes out when that one has ended, together unless an edit is sent alone, or at once when the app is left. Without a
+ * line it stays shown, marked as waiting, and goes out when the line is back, if need be in the app's next run. The
  * person is told of a refusal.
  */
 export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
-  const { recordOf, merge = (earlier, later) => ({ ...earlier, ...later }), show = () => [] } = rules;
+  const { name, recordOf, merge = (earlier, later) => ({ ...earlier, ...later }), show = () => [] } = rules;
   const inTurn = createTurns();
   const underWay = new Map<string, Batch<Edit>>();
   /** In the order in which they go out; a record without any has no entry. */
   const waiting = new Map<string, Batch<Edit>[]>();
-  const { retryLater, forgetAll } = createRetries();
 
   /** Resolves to whether the server has the edit in the end. */
   function save(edit: Edit): Promise<boolean> {
     const record = recordOf(edit);
-    const isSaved = new Promise<boolean>((resolve) => {
-      const last = waiting.get(record)?.at(-1);
-      if (last && !rules.isSentAlone?.(edit)) {
-        last.waiters.push(resolve);
-        change(last, merge(last.edit, edit));
-        return;
-      }
-      enqueue(record, { edit, shown: show(edit), waiters: [resolve], stop: new AbortController() });
-    });
-    unsettled.add(isSaved);
-    isSaved.then(() => unsettled.delete(isSaved));
+    const last = waiting.get(record)?.at(-1);
+    if (!last || rules.isSentAlone?.(edit)) {
+      // A browser that knows of a line may be wrong, but not one that knows of none.
+      return add(record, edit, {
+        isWaiting: !rules.isAwaited?.(edit) && !store.getState().api.config.online,
+      });
+    }
+    const isSaved = settled(last);
+    change(last, merge(last.edit, edit));
+    if (isWaiting(record)) keepWaiting();
     return isSaved;
   }
+
+  function add(record: string, edit: Edit, state: Partial<Batch<Edit>>): Promise<boolean> {
+    const batch = { edit, shown: show(edit), waiters: [], stop: new AbortController(), ...state };
+    const isSaved = settled(batch);
+    enqueue(record, batch);
+    if (isWaiting(record)) keepWaiting();
+    return isSaved;
+  }
+
+  const batchesOf = (record: string) => {
+    const sent = underWay.get(record);
+    return [...(sent ? [sent] : []), ...(waiting.get(record) ?? [])];
+  };
+  const isWaiting = (record: string) => batchesOf(record).some((batch) => batch.isWaiting);
 
   /** Shown as one edit, for the request to be recognised when it shows the same. */
   function change(batch: Batch<Edit>, edit: Edit) {
@@ -149,44 +224,72 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
       batch.stop.signal.addEventListener('abort', () => resolve(false));
     });
     const isSaved = await Promise.race([carryOut(record, batch), isStopped]);
+    const wasWaiting = isWaiting(record);
     underWay.delete(record);
     end(batch, isSaved);
+    if (wasWaiting) keepWaiting();
   }
 
   async function carryOut(record: string, batch: Batch<Edit>): Promise<boolean> {
-    try {
-      await rules.save(batch.edit, senderFor(batch), batch);
-      return true;
-    } catch (error) {
-      const isOpen = batch.isPartlySent || isFinal(error as FetchBaseQueryError, 'mutation');
-      const [next] = waiting.get(record) ?? [];
-      if (next && deepEqual(merge(batch.edit, next.edit), next.edit)) {
-        next.isPartlySent ||= isOpen;
-        return false;
+    if (batch.isKept && (await hasArrived(batch))) return true;
+    // The request may show its edit again, over what was edited since.
+    const showLater = () => {
+      for (const later of waiting.get(record) ?? []) change(later, later.edit);
+    };
+    for (let tries = 1; ; tries++) {
+      try {
+        await rules.save(batch.edit, senderFor(batch, showLater), batch);
+        return true;
+      } catch (error) {
+        const isLost = isFinal(error as FetchBaseQueryError, 'mutation');
+        batch.isPartlySent ||= isLost;
+        if (isTakenOver(record, batch)) return false;
+        if (batch.isPartlySent && (await hasArrived(batch))) return true;
+        if (batch.waiters.length === 0 || rules.isGone?.(batch.edit)) return false;
+        // The wait for the line may have been long.
+        if (isTakenOver(record, batch)) return false;
+        const isAwaited = rules.isAwaited?.(batch.edit);
+        if (!isLost || isAwaited || tries === MOST_TRIES) {
+          crashReporter.report('An edit was not saved', error);
+          if (!isAwaited) tellFailure('change_refused_text', true);
+          return false;
+        }
+        batch.isLeaving = false;
       }
-      if (isOpen && (await isThereAfterAll(record, batch))) return true;
-      if (batch.waiters.length === 0 || rules.isGone?.(batch.edit)) return false;
-      crashReporter.report('An edit was not saved', error);
-      if (!rules.isQuiet) {
-        tellFailure('change_refused_text', true);
-      }
-      return false;
     }
   }
 
-  async function isThereAfterAll(record: string, { edit, waiters }: Batch<Edit>): Promise<boolean> {
+  /** Whether the next one has all that this one changes. */
+  function isTakenOver(record: string, batch: Batch<Edit>): boolean {
+    const [next] = waiting.get(record) ?? [];
+    if (!next || !deepEqual(merge(batch.edit, next.edit), next.edit)) return false;
+    next.isPartlySent ||= batch.isPartlySent;
+    next.isWaiting ||= batch.isWaiting;
+    return true;
+  }
+
+  /** Whether the server has it after all. Without a line nobody knows: then the edit waits for one. */
+  async function hasArrived(batch: Batch<Edit>): Promise<boolean> {
     const read = () =>
-      rules.isSaved(edit).catch((error) => {
-        if (isRefusal(error)) return false;
-        throw error;
+      rules.isSaved(batch.edit).catch((error) => {
+        if (isUnreachable(error)) throw error;
+        return false;
       });
-    try {
-      return await read();
-    } catch {
-      // Else it is another batch's to find out, or nobody's.
-      if (waiters.length > 0) retryLater(record, read);
-      return false;
+    for (let waits = 0; batch.waiters.length > 0; waits++) {
+      try {
+        return await read();
+      } catch {
+        if (batch.waiters.length === 0) break;
+        if (rules.isAwaited?.(batch.edit)) {
+          readWhenBack(read);
+          break;
+        }
+        batch.isWaiting = true;
+        keepWaiting();
+        await lineBack(waits);
+      }
     }
+    return false;
   }
 
   const allBatches = () => [...underWay.values(), ...[...waiting.values()].flat()];
@@ -210,6 +313,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
       waiting.set(record, [next]);
       for (const taken of [sent, ...later]) {
         next.waiters.push(...taken.waiters.splice(0));
+        next.isWaiting ||= taken.isWaiting;
         for (const shown of taken.shown) shown.undo();
         taken.shown = [];
       }
@@ -224,24 +328,64 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
   }
 
   function drop() {
-    forgetAll();
     for (const batch of allBatches()) {
       batch.stop.abort();
       end(batch, false);
     }
+    underWay.clear();
     waiting.clear();
   }
 
-  queues.push({ hurry, drop, showReplaced });
-  return { save, isSaving: (record: string) => underWay.has(record) || waiting.has(record) };
+  function waitingEdits() {
+    const records = [...new Set([...underWay.keys(), ...waiting.keys()])].filter(isWaiting);
+    return new Map(records.map((record) => [record, batchesOf(record).map(({ edit }) => edit)]));
+  }
+
+  /** The server may have them all the same, and more: it is asked first. */
+  function resume(edits: readonly Edit[]) {
+    for (const edit of edits)
+      add(recordOf(edit), edit, { isKept: true, isPartlySent: true, isWaiting: true });
+  }
+
+  queues.push({ name, hurry, drop, showReplaced, waitingEdits, resume: resume as Queue['resume'] });
+  return {
+    save,
+    isSaving: (record: string) => underWay.has(record) || waiting.has(record),
+    /** Whether what the edit belongs to is marked as waiting for a line. */
+    selectIsWaiting: (edit: Edit) => {
+      const mark = markOf(name, recordOf(edit));
+      return ({ appGeneral }: RootState) => appGeneral.waitingEdits.includes(mark);
+    },
+  };
 }
 
-function senderFor(batch: Batch<unknown>): Send {
+/** Whoever waits for the end of a batch learns whether the server has it. */
+function settled({ waiters }: Batch<unknown>): Promise<boolean> {
+  const isSaved = new Promise<boolean>((resolve) => waiters.push(resolve));
+  unsettled.add(isSaved);
+  isSaved.then(() => unsettled.delete(isSaved));
+  return isSaved;
+}
+
+/** For an edit that has failed although it may have arrived: the screens are right again once there is a line. */
+async function readWhenBack(read: () => Promise<unknown>) {
+  for (let waits = 0; ; waits++) {
+    await lineBack(waits);
+    const isRead = await read().then(
+      () => true,
+      () => false,
+    );
+    if (isRead) return;
+  }
+}
+
+function senderFor(batch: Batch<unknown>, onSent: () => void): Send {
   const { signal } = batch.stop;
   return async (request) => {
     if (signal.aborted) throw new Error('The edit goes out in another way, or not at all');
     batch.isSent = true;
     const sent = store.dispatch(request);
+    onSent();
     signal.addEventListener('abort', () => sent.abort());
     return sent.unwrap();
   };

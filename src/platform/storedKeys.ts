@@ -15,6 +15,8 @@ export type StorageKey =
   | 'started_rosters'
   /** An auction with the teams of an outside league, until its room has the rosters. */
   | 'started_import'
+  /** Edits that wait for a line, and whose they are. */
+  | 'waiting_edits'
   /** Where earlier versions kept the sign-in. */
   | 'auth_tokens'
   /** An auction that the person has begun to put together. */

@@ -11,7 +11,10 @@ import { PlayerEditableValues } from './PlayerEditableValues';
 import { savePlayerStrategy } from './savePlayerStrategy';
 import { UpdatePlayerInfoModals } from './UpdatePlayerInfoModals';
 
-jest.mock('./savePlayerStrategy', () => ({ savePlayerStrategy: jest.fn() }));
+jest.mock('./savePlayerStrategy', () => ({
+  ...jest.requireActual('./savePlayerStrategy'),
+  savePlayerStrategy: jest.fn(),
+}));
 
 const player = { player_id: 'p1', tit_index: 4, classic_10_no_mod_median: 4.3 } as PlayerWithStats;
 const entry: PlayerStrategy = { player_id: 'p1', strategy_id: 's1', notes: ['comment$$Ok', 'bonus'] };
@@ -48,7 +51,7 @@ afterEach(() => {
   jest.clearAllMocks();
 });
 
-test('every edit saves its own field; a price also as a share of the credits', async () => {
+test('every edit saves its own field', async () => {
   open();
   expect(screen.getByText('22')).toBeVisible();
   const { player_id, strategy_id } = entry;
@@ -61,11 +64,10 @@ test('every edit saves its own field; a price also as a share of the credits', a
     await wait(100);
   };
   await typePrice('5000');
-  const most = { price: 1000, percentage: 200, perc_price: 200 };
-  expect(savePlayerStrategy).toHaveBeenLastCalledWith({ player_id, strategy_id, ...most });
+  expect(savePlayerStrategy).toHaveBeenLastCalledWith({ player_id, strategy_id, price: 1000 });
   await typePrice('11.7');
   const price = { price: 11, percentage: 2.2, perc_price: 2.2 };
-  expect(savePlayerStrategy).toHaveBeenLastCalledWith({ player_id, strategy_id, ...price });
+  expect(savePlayerStrategy).toHaveBeenLastCalledWith({ player_id, strategy_id, price: 11 });
   const { playerModal, updatedElement } = store.getState().appGeneral;
   expect((playerModal || undefined)?.playerStrategy).toEqual({ ...entry, ...price, notes: ['bonus'] });
   expect(updatedElement).toBe('p1');

@@ -3,14 +3,15 @@ import { StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import { Icon, type IconProps, PlatformView, rgba, Typography, theme } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
+import { amountOf } from '@/plain/percentages';
 import { getMedian } from '@/players/file/auctionFigureNames';
+import { useAppSelector } from '@/store/hooks';
 import type { LeagueSize, PlayerWithStats, PriceModifier } from '@/store/records/players';
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
 import { editOwnStrategy } from './editOwnStrategy';
-import { amountOf } from './percentages';
 import { tierField } from './playerTier';
 import { askForValue } from './requests';
-import { savePlayerStrategy } from './savePlayerStrategy';
+import { savePlayerStrategy, selectIsWaiting } from './savePlayerStrategy';
 import { FigureTile, IndexView } from './values/IndexView';
 import { PriceBoxes } from './values/PriceBoxes';
 import type { EditedValue } from './values/playerValueChange';
@@ -20,8 +21,10 @@ import { TierChips } from './values/TierChips';
 interface PlayerEditableValuesProps {
   player: PlayerWithStats;
   playerStrategy: PlayerStrategy;
-  /** Of the open strategy, as are those below. */
+  /** In which prices are shown: the open strategy's, or in an auction's room the league's. */
   credits: number;
+  isInRoom?: boolean;
+  /** Of the open strategy, as are those below. */
   customFasce?: Strategy['custom_fasce'];
   isMantra: boolean;
   /** In a mantra strategy each of a player's roles has its own tier; the first one's unless given. */
@@ -45,6 +48,7 @@ export function PlayerEditableValues({
   player,
   playerStrategy,
   credits,
+  isInRoom,
   customFasce,
   isMantra,
   role = '',
@@ -56,10 +60,11 @@ export function PlayerEditableValues({
   const tierOf = (entry: PlayerStrategy) => entry[field] || entry.fascia;
   const [tier, setTier] = useTier(tierOf(playerStrategy));
   const { player_id, strategy_id, price = 0 } = playerStrategy;
+  const isWaiting = useAppSelector(selectIsWaiting(playerStrategy));
   const median = getMedian(player, isMantra ? 'mantra' : 'classic', mod, participants, period);
 
   const save = (field: EditedValue) => (picked: number) =>
-    savePlayerValue(playerStrategy, field, picked, credits);
+    savePlayerValue(playerStrategy, field, picked, credits, isInRoom);
   const editPrice = () => askForValue({ type: 'price', data: { prov: price || 1 }, callback: save('price') });
   const editIndex = (field: EditedValue) => askForValue({ type: 'indice', callback: save(field) });
   function chooseTier(chosen: number) {
@@ -69,7 +74,11 @@ export function PlayerEditableValues({
 
   return (
     <PlatformView style={styles.panel}>
-      <Section title="price_cardtable_header_upperC" icon={{ src: assets.icons.light.coin }}>
+      <Section
+        title="price_cardtable_header_upperC"
+        icon={{ src: assets.icons.light.coin }}
+        isWaiting={isWaiting}
+      >
         <PriceBoxes
           price={price}
           averagePrice={median ? amountOf(median, credits) : undefined}
@@ -117,10 +126,12 @@ function useTier(saved: number | undefined) {
 interface SectionProps {
   title: TextKey;
   icon: Pick<IconProps, 'name' | 'src'>;
+  /** An edit waits for a line. */
+  isWaiting?: boolean;
   children: ReactNode;
 }
 
-function Section({ title, icon, children }: SectionProps) {
+function Section({ title, icon, isWaiting, children }: SectionProps) {
   return (
     <PlatformView style={styles.section}>
       <PlatformView style={styles.heading}>
@@ -128,6 +139,11 @@ function Section({ title, icon, children }: SectionProps) {
         <Typography variant="h7" role="heading">
           {translation.t(title)}
         </Typography>
+        {isWaiting ? (
+          <Typography role="status" fontSize="sm" color={theme.palette.warning.focus}>
+            {translation.t('edit_waiting_label')}
+          </Typography>
+        ) : null}
       </PlatformView>
       {children}
     </PlatformView>

@@ -3,30 +3,51 @@ import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { saveWaitingEdits } from '@/api/savedEdits';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import { signOut } from '@/auth/signOut';
+import type { Strategy } from '@/store/records/strategies';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { setCredentials } from '@/store/slices/auth';
+import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { savePlayerStrategy } from './savePlayerStrategy';
 import { deleteOneStrategy } from './strategies/strategyActions';
 
+const strategy = { strategy_id: 's', credits: 500 } as Strategy;
 const ids = { player_id: 'uno', strategy_id: 's' };
 const { getAllPlayerStrategyByRole: entries } = generalApi.endpoints;
 const shown = () => entries.select({ strategy_id: 's' })(store.getState()).data?.[0];
 
-/** Unlike other failures it is not tried again. */
-const FAILED = 504;
+/** Such an answer is asked for three times. */
+const REFUSED = 400;
 
-/** Answers the updates one after the other. The strategy's entries can be read once, before the connection is lost. */
+/** The strategy's credits, as another phone has left them. */
+let credits: number;
+
+/** Answers the updates one after the other, and carries out those that it accepts. */
 async function start(...answers: (Answer | Promise<Answer>)[]) {
-  const reads: Answer[] = [[200, [{ ...ids, price: 10, tit_index: 2 }]]];
-  const calls = serve(({ path }) => (path.endsWith('update') ? answers : reads).shift() ?? FAILED);
+  const left = answers.flatMap((answer) => (answer === REFUSED ? [answer, answer, answer] : [answer]));
+  let entry: object = { ...ids, price: 10, perc_price: 2, tit_index: 2 };
+  const calls = serve(({ path, body }) => {
+    if (!path.endsWith('update'))
+      return [200, path.endsWith('player-strategy') ? [entry] : [{ ...strategy, credits }]];
+    const answer = left.shift() ?? REFUSED;
+    if (answer === 200) entry = { ...entry, ...JSON.parse(body) };
+    return answer;
+  });
   await store.dispatch(entries.initiate({ strategy_id: 's' }));
-  return () => calls.flatMap(({ path, body }) => (path.endsWith('update') ? [JSON.parse(body)] : []));
+  return () => {
+    const sent = calls.filter(({ path }) => path.endsWith('update')).map(({ body }) => body);
+    return sent.filter((body, place) => body !== sent[place - 1]).map((body) => JSON.parse(body));
+  };
 }
+
+/** As the server gets it, of 500 credits. */
+const priced = (price: number) => ({ price, percentage: price / 5, perc_price: price / 5 });
 
 beforeEach(() => {
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
   store.dispatch(setCredentials({ token: 'h.e30.s' }));
+  store.dispatch(setStrategy(strategy));
+  credits = 500;
 });
 afterEach(async () => {
   resetQueryCaches(store.dispatch);
@@ -36,22 +57,33 @@ afterEach(async () => {
 });
 
 test.each<[string, Answer[], object]>([
-  ['all are saved', [200, 200], { price: 40, tit_index: 5 }],
-  ['the first is refused', [FAILED, 200], { price: 40, tit_index: 5 }],
-  ['the later ones are refused', [200, FAILED], { price: 20, tit_index: 2 }],
-  ['all are refused', [FAILED, FAILED], { price: 10, tit_index: 2 }],
+  ['all are saved', [200, 200], { ...priced(40), tit_index: 5 }],
+  ['the first is refused', [REFUSED, 200], { ...priced(40), tit_index: 5 }],
+  ['the later ones are refused', [200, REFUSED], { ...priced(20), tit_index: 2 }],
+  ['all are refused', [REFUSED, REFUSED], { price: 10, perc_price: 2, tit_index: 2 }],
 ])('quick edits of a player show at once, and what the server has when %s', async (_, answers, expected) => {
   const sent = await start(...answers);
   const changes = [{ price: 20 }, { price: 30 }, { tit_index: 5 }, { price: 40 }];
   const areSaved = changes.map((change) => savePlayerStrategy({ ...ids, ...change }));
-  expect(shown()).toEqual({ ...ids, price: 40, tit_index: 5 });
+  expect(shown()).toEqual({ ...ids, ...priced(40), tit_index: 5 });
 
   await Promise.all(areSaved);
   expect(shown()).toEqual({ ...ids, ...expected });
   expect(sent()).toEqual([
-    { ...ids, price: 20 },
-    { ...ids, price: 40, tit_index: 5 },
+    { ...ids, ...priced(20) },
+    { ...ids, ...priced(40), tit_index: 5 },
   ]);
+});
+
+test.each<[string, object, object]>([
+  ['a price', { price: 50 }, { price: 50, percentage: 5, perc_price: 5 }],
+  ['a share', { perc_price: 12 }, { percentage: 12, perc_price: 12 }],
+])('%s stands as it was typed, though another phone has doubled the credits', async (_, typed, expected) => {
+  const sent = await start(200);
+  credits = 1000;
+  expect(await savePlayerStrategy({ ...ids, ...typed })).toBe(true);
+  expect(sent()).toMatchObject([expected]);
+  expect(shown()).toMatchObject(expected);
 });
 
 test.each<[string, boolean, string[]]>([
@@ -59,7 +91,7 @@ test.each<[string, boolean, string[]]>([
   ['those that are known, when the app is left at once', true, ['esca', 'assistman']],
 ])('tags are saved with %s', async (_, isLeft, notes) => {
   const replies: (Answer | Promise<Answer>)[] = [[200, [{ ...ids, notes: ['bonus', 'esca'] }]]];
-  const calls = serve(({ path }) => (path.endsWith('update') ? 200 : (replies.shift() ?? FAILED)));
+  const calls = serve(({ path }) => (path.endsWith('update') ? 200 : (replies.shift() ?? 504)));
   const { getAllPlayerStrategy } = generalApi.endpoints;
   await store.dispatch(getAllPlayerStrategy.initiate({ strategy_id: 's' }));
 
@@ -83,7 +115,7 @@ test('whoever signs out takes his last edits along, though one has no reply yet'
   expect(await Promise.all([first, second])).toEqual([true, true]);
   expect(sent()).toEqual([
     { ...ids, tit_index: 5 },
-    { ...ids, tit_index: 5, price: 30 },
+    { ...ids, tit_index: 5, ...priced(30) },
   ]);
 });
 

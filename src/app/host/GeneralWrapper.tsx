@@ -13,6 +13,7 @@ import { HostedDialog } from './HostedDialog';
 import { IdleCode } from './IdleCode';
 import { UpdateAppDialog } from './UpdateAppDialog';
 import { useFetchedDialogs } from './useFetchedDialogs';
+import { useKeptEdits } from './useKeptEdits';
 import { useLiveValues } from './useLiveValues';
 import { useRemoteConfig } from './useRemoteConfig';
 import { useSeason } from './useSeason';
@@ -32,6 +33,7 @@ export function GeneralWrapper() {
   useEnhancePlayers();
   useSeason();
   useFetchedDialogs();
+  useKeptEdits();
   useForgottenRequests();
   return (
     <>

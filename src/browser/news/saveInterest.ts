@@ -24,6 +24,7 @@ function requestFor(wish: Wish) {
 
 /** Shows at once whether the person follows a player or wants to buy him, and takes it back if it is refused. */
 export const { save: saveInterest } = savedEdits<Wish>({
+  name: 'interest',
   recordOf: (wish) => `${wish.player_id} ${'follow' in wish}`,
   show: (wish) => [editOptimistically(interests, { type: 'update_or_add', findKeys: ['player_id'] }, wish)],
   save: (wish, send) => send(requestFor(wish)),

@@ -28,7 +28,7 @@ export function AuctionTab({ player, planned, isMantra, role, mode }: AuctionTab
   const participants = useAppSelector(({ appGeneral }) => appGeneral.participants);
   // The auction to come has nothing to do with the season whose statistics are shown.
   const current = useSeasonRecord(player.player_id, appConfig.currentSeason);
-  const { entry, status, retry } = planned;
+  const { entry, credits, isInRoom, status, retry } = planned;
   // Whatever is edited is saved over what the server has, which an editor must therefore show.
   const canEdit = strategy && entry && status === 'loaded';
   return (
@@ -41,7 +41,8 @@ export function AuctionTab({ player, planned, isMantra, role, mode }: AuctionTab
           key={`${entry.strategy_id} ${entry.player_id}`}
           player={current ?? player}
           playerStrategy={entry}
-          credits={strategy.credits}
+          credits={credits}
+          isInRoom={isInRoom}
           customFasce={strategy.custom_fasce}
           period={strategy.period}
           isMantra={isMantra}

@@ -45,6 +45,8 @@ export const players = {
   descending_filter_btn: 'Discendente',
   dribbles_success_desc: '% Dribbling Riusciti',
   duels_won_desc: 'Duelli Vinti a Partita',
+  edit_waiting_label: 'In attesa di rete',
+  edit_waiting_text: 'Senza connessione: la modifica parte appena torna',
   errors_from_goals_text: 'Errori che portano a un gol o a un rigore',
   expected_fmv_desc: 'Fantamedia che ci aspettiamo dal giocatore in questa stagione',
   expected_goals_acronym: 'xG',

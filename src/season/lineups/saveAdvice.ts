@@ -26,6 +26,7 @@ function ofEntry(change: AdviceChange, entries: Entries): AdviceChange {
 }
 
 const edits = savedEdits<AdviceChange>({
+  name: 'advice',
   recordOf: ({ creator_id, day, player_id }) => `${creator_id} ${day} ${player_id}`,
   show(change) {
     const table = tableOf(change);

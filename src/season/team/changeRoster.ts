@@ -44,6 +44,7 @@ const shownRoster = (change: RosterChange) => ({
 });
 
 const changes = savedEdits<RosterChange>({
+  name: 'roster',
   recordOf: ({ seasonTeamPlayer: { season_team_id, player_id } }) => `${season_team_id}/${player_id}`,
   show(change) {
     if (isCarriedOut(knownTeams(change), change)) return [];

@@ -26,6 +26,7 @@ const readNow = async (strategy_id: string) =>
   readSquad((await readAgain(getSimulation, { strategy_id }))?.simulation);
 
 const edits = savedEdits<SquadEdit>({
+  name: 'squad',
   recordOf: ({ squad }) => squad.strategy_id,
   isSentAlone: () => true,
   // The later one has its own changes alone: it does not make up for an earlier one that was refused.

@@ -1,8 +1,8 @@
 import { deepEqual } from 'fast-equals';
 import type { PlayersById } from '@/modules/shared/asta/selectors';
+import { amountOf, percentageOf } from '@/plain/percentages';
 import type { MantraRole, RuleSet } from '@/store/records/players';
 import type { PlayerStrategy, RoleGroup, Simulation, SimulationSlot } from '@/store/records/strategies';
-import { amountOf, percentageOf } from '@/strategy/percentages';
 import { tierField } from '@/strategy/playerTier';
 
 /** What a squad's players are known by, and what the strategy plans for them. */

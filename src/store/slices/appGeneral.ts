@@ -52,6 +52,8 @@ export interface AppGeneralState {
 
   /** The player whose strategy row was edited last. */
   updatedElement?: string | null;
+  /** What has edits that wait for a line. */
+  waitingEdits: readonly string[];
 
   banner?: unknown;
   infoFormazione?: unknown;
@@ -73,6 +75,7 @@ const initialState: AppGeneralState = {
   openDeploymentModal: false,
   deploymentModalData: null,
   selectedFilters: initialFilters,
+  waitingEdits: [],
 };
 
 const { set } = settersOf<AppGeneralState>();
@@ -156,6 +159,7 @@ const appGeneralSlice = createSlice({
       state.deploymentModalData = payload.modalData;
     },
     setUpdateElement: set('updatedElement'),
+    setWaitingEdits: set('waitingEdits'),
     /** A missing or empty value leaves its member as it was. */
     setModAndParticipants(
       state,
@@ -202,6 +206,7 @@ export const {
   showCreateAdviceDialog,
   setOpenDeploymentModal,
   setUpdateElement,
+  setWaitingEdits,
   setModAndParticipants,
   updatePlayerStrategyDialogModal,
   setBlockAppForUpdate,

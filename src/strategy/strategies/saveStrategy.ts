@@ -29,6 +29,7 @@ export function isListUpToDate(strategy_id: string): boolean {
 }
 
 const edits = savedEdits<StrategyChange>({
+  name: 'strategy',
   recordOf: ({ strategy_id }) => strategy_id,
   isGone: deletedStrategies.has,
   merge: (earlier, later) => {

@@ -26,6 +26,8 @@ const message = () => (store.getState().appGeneral.showSnackbar || undefined)?.m
 
 /** Unlike other failures it is not tried again. */
 const FAILED = 504;
+/** Unlike a lost one it is tried again by itself. */
+const REFUSED = [400, 400, 400];
 
 /** Answers the calls whose path ends so, one after the other; all others are accepted. */
 function answer(end: string, ...answers: (Answer | Promise<Answer>)[]) {
@@ -77,7 +79,7 @@ test('a tier’s new name leaves alone those that another phone has given meanwh
 });
 
 test('refused edits give way to what the server has, whatever was typed since', async () => {
-  const sent = answer('strategy/update', FAILED, FAILED);
+  const sent = answer('strategy/update', ...REFUSED, ...REFUSED);
   const first = updateOneStrategy(mine, 'Ricca', 1000);
   await Promise.resolve();
   const second = saveStrategy({ strategy_id: 'mine', credits: 800, old_credits: 1000 });
@@ -87,7 +89,7 @@ test('refused edits give way to what the server has, whatever was typed since', 
   expect(openStrategy()).toMatchObject({ strategy_name: 'Amici', credits: 800 });
   expect(serverText(message() ?? '')).toBe(translation.t('change_refused_text'));
   await second;
-  expect(sent()[1]).toMatchObject({ credits: 800, old_credits: 500 });
+  expect(sent()[3]).toMatchObject({ credits: 800, old_credits: 500 });
   expect(openStrategy()).toMatchObject({ strategy_name: 'Amici', credits: 500 });
 });
 

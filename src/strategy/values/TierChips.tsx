@@ -1,9 +1,15 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { fillUnder, PlatformView, Typography, theme } from '@/components/MD';
+import { tierNameSize } from '../tierNameSize';
 import { type CustomTiers, getFasciaColor, getFasciaName } from '../tiers';
 import { tiersOf } from './tiersOf';
 
-const { palette } = theme;
+const { palette, typography } = theme;
+
+/** In px. */
+const WIDTH = 84;
+const PADDING = 4;
+const NAME_WIDTH = WIDTH - 2 * PADDING;
 
 interface TierChipsProps {
   customFasce?: CustomTiers | null;
@@ -16,6 +22,7 @@ export function TierChips({ customFasce, chosen, onChoose }: TierChipsProps) {
     <PlatformView role="radiogroup" style={styles.chips}>
       {[...tiersOf(customFasce), 0].map((tier) => {
         const isChosen = tier === chosen;
+        const name = getFasciaName(tier, true, undefined, customFasce) ?? '';
         const fill = fillUnder(palette.text.primary, palette[getFasciaColor(tier)].main);
         return (
           <Pressable
@@ -25,8 +32,13 @@ export function TierChips({ customFasce, chosen, onChoose }: TierChipsProps) {
             onPress={() => onChoose(tier)}
             style={[styles.chip, isChosen && { backgroundColor: fill }]}
           >
-            <Typography fontSize="sm" weight={600} align="center" maxLines={2}>
-              {getFasciaName(tier, true, undefined, customFasce)}
+            <Typography
+              fontSize={tierNameSize(name, NAME_WIDTH, typography.size.sm)}
+              weight={600}
+              align="center"
+              maxLines={2}
+            >
+              {name}
             </Typography>
           </Pressable>
         );
@@ -38,9 +50,9 @@ export function TierChips({ customFasce, chosen, onChoose }: TierChipsProps) {
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
   chip: {
-    width: 84,
+    width: WIDTH,
     height: 50,
-    padding: 4,
+    padding: PADDING,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,

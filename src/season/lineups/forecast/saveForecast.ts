@@ -43,6 +43,7 @@ function cachedForecast({ calendar_match_id, creator_id }: ForecastChange): Cach
 
 /** Shows a creator's forecast at once and takes it back if the server refuses it. */
 export const { save: saveForecast } = savedEdits<ForecastChange>({
+  name: 'forecast',
   recordOf: ({ calendar_match_id, where }) => `${calendar_match_id} ${where}`,
   show: (change) => [
     editOptimistically(cachedForecast(change), { type: 'update' }, { [change.where]: change.goals }),

@@ -33,6 +33,7 @@ export function DataTableBodyCell({ column, row, onRowClicked }: DataTableBodyCe
     case CELL_TYPES.MAIN:
       return (
         <SpecializedMainCell
+          entry={row}
           value={row.main}
           target={row.target}
           cellProps={cellProps}

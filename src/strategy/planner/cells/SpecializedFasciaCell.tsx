@@ -4,6 +4,7 @@ import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CellCaption, CellValue } from '@/players/table/cells/CellText';
 import { useAppSelector } from '@/store/hooks';
 import { askForValue } from '../../requests';
+import { tierNameSize } from '../../tierNameSize';
 import { getFasciaName } from '../../tiers';
 import type { CellProps } from '../table/cellTypes';
 import { cellWidth } from './cellWidth';
@@ -29,6 +30,7 @@ export function SpecializedFasciaCell({
 }: SpecializedFasciaCellProps) {
   const custom_fasce = useAppSelector(({ strategy }) => strategy.strategy?.custom_fasce);
   const tier = Number(value) || 0;
+  const name = getFasciaName(tier, true, undefined, custom_fasce) ?? String(value);
 
   const edit = () => askForValue({ type: 'fascia', callback: handleOnChange });
   return (
@@ -39,8 +41,8 @@ export function SpecializedFasciaCell({
       style={[styles.plate, cellWidth(cellProps?.width), tierTint(tier)]}
     >
       {header ? <CellCaption>{header}</CellCaption> : null}
-      <CellValue lines={2} style={styles.name}>
-        {getFasciaName(tier, true, undefined, custom_fasce) ?? value}
+      <CellValue lines={2} style={[styles.name, { fontSize: tierNameSize(name, NAME_WIDTH, 10) }]}>
+        {name}
       </CellValue>
     </Pressable>
   );
@@ -49,12 +51,15 @@ export function SpecializedFasciaCell({
 /** How far the plate reaches beyond the other cells, above and below, in px. */
 const OVERHANG = 5;
 
+/** What the plate's borders leave, in px. */
+const NAME_WIDTH = 45;
+
 const styles = StyleSheet.create({
   plate: {
     width: CELL_HEIGHT,
     height: CELL_HEIGHT + 2 * OVERHANG,
     marginVertical: -OVERHANG,
-    padding: 3,
+    padding: 2,
     justifyContent: 'center',
     borderTopRightRadius: 12,
     borderBottomRightRadius: 12,
@@ -62,5 +67,5 @@ const styles = StyleSheet.create({
     borderColor: rgba('white', 0.3),
     backgroundColor: theme.palette.black.main,
   },
-  name: { fontSize: 10, color: 'white', textAlign: 'center', textTransform: 'capitalize' },
+  name: { color: 'white', textAlign: 'center', textTransform: 'capitalize' },
 });

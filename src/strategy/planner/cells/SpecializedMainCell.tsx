@@ -4,13 +4,16 @@ import { translation } from '@/i18n';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CellCaption, CellValue, TARGET_COLOR } from '@/players/table/cells/CellText';
 import { useAppSelector } from '@/store/hooks';
+import type { PlayerStrategy } from '@/store/records/strategies';
 import { eurolegheTeams, mapTeams } from '@/store/records/teams';
+import { selectIsWaiting } from '../../savePlayerStrategy';
 import type { CellProps } from '../table/cellTypes';
 import type { MainValue } from '../table/StrategyTableRow';
 import { cellWidth } from './cellWidth';
 import { NotesArea } from './NotesArea';
 
 interface SpecializedMainCellProps {
+  entry: Pick<PlayerStrategy, 'player_id' | 'strategy_id'>;
   value: Pick<MainValue, 'name' | 'team' | 'notes' | 'mantra_roles'>;
   target?: boolean | number;
   cellProps: CellProps;
@@ -19,8 +22,9 @@ interface SpecializedMainCellProps {
   onNotesPress?: () => void;
 }
 
-/** Who the player is: club, name, and what the person noted about him. */
+/** Who the player is: club, name, and what the person noted about him. An edit that waits for a line is said instead of the club. */
 export function SpecializedMainCell({
+  entry,
   value: { name, team, notes, mantra_roles },
   target,
   cellProps,
@@ -28,11 +32,16 @@ export function SpecializedMainCell({
   onNotesPress,
 }: SpecializedMainCellProps) {
   const isMantra = useAppSelector(({ strategy }) => strategy.strategyType === 'mantra');
+  const isWaiting = useAppSelector(selectIsWaiting(entry));
 
   return (
     <PlatformView style={[styles.box, cellWidth(cellProps.width)]}>
       <Pressable role="button" onPress={onPress} style={!onNotesPress && styles.alone}>
-        <CellCaption>{mapTeams[team] ?? eurolegheTeams[team]}</CellCaption>
+        {isWaiting ? (
+          <CellCaption style={styles.waiting}>{translation.t('edit_waiting_label')}</CellCaption>
+        ) : (
+          <CellCaption>{mapTeams[team] ?? eurolegheTeams[team]}</CellCaption>
+        )}
         <PlatformView style={[styles.line, !onNotesPress && styles.alone]}>
           <CellValue style={[styles.name, target ? styles.target : undefined]}>
             {name.toLowerCase()}
@@ -70,6 +79,7 @@ const styles = StyleSheet.create({
   alone: { flex: 1 },
   name: { flexShrink: 1, fontSize: theme.typography.size.lg, textTransform: 'capitalize' },
   target: { color: TARGET_COLOR },
+  waiting: { color: theme.palette.warning.focus },
   /** The lower half of the row can be pressed, which is more than the cell and the small line in it. */
   notes: {
     flexGrow: 1,

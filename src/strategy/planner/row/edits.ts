@@ -1,7 +1,7 @@
 import { fieldOf } from '@/players/table/fieldOf';
 import type { PlayerStrategy } from '@/store/records/strategies';
-import { amountOf, percentageOf } from '../../percentages';
 import { tierField } from '../../playerTier';
+import { priceChange } from '../../priceChange';
 import { INPUT_TYPES } from '../table/cellTypes';
 import type { StrategyColumn, StrategyTableRow } from '../table/StrategyTableRow';
 
@@ -11,19 +11,16 @@ export function numberEdit(
   { accessor, cellProps }: StrategyColumn,
   typed: number,
 ): PlayerStrategy | undefined {
-  const { player_id, strategy_id, totalBudget } = row;
+  const { player_id, strategy_id, totalBudget, isInRoom } = row;
   if (fieldOf(row, accessor) === typed) return undefined;
 
   const { inputType, min = -Infinity, max = Infinity } = cellProps;
   const isDecimal = inputType === INPUT_TYPES.PERCENTAGE || inputType === INPUT_TYPES.REAL;
   const number = isDecimal ? typed : Math.trunc(typed);
   const value = number ? Math.min(Math.max(number, min), max) : 0;
-  if (inputType === INPUT_TYPES.PERCENTAGE) {
-    const price = amountOf(value, totalBudget);
-    return { player_id, strategy_id, price, percentage: value, perc_price: value };
-  }
-  const percentage = percentageOf(value, totalBudget);
-  return { player_id, strategy_id, price: value, percentage, perc_price: percentage };
+  const isShare = inputType === INPUT_TYPES.PERCENTAGE;
+  const change = isShare ? { perc_price: value } : priceChange(value, totalBudget, isInRoom);
+  return { player_id, strategy_id, ...change };
 }
 
 /** What a tier or an index picked from a list changes. */

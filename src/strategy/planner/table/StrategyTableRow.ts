@@ -37,8 +37,9 @@ export interface MainValue {
 export interface StrategyTableRow extends PlayerStrategy {
   /** Somebody else's strategy: edits offer to copy it. */
   locked: boolean;
-  /** The credits that percentages refer to. */
+  /** The credits in which the row has its price: the strategy's, or in an auction's room the league's. */
   totalBudget: number;
+  isInRoom?: boolean;
   name: string;
   team: TeamCode;
   main: MainValue;

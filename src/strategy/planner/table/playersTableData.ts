@@ -1,3 +1,4 @@
+import { plannedPrice, shownPercentage } from '@/plain/percentages';
 import { getPrezzoMedioAcessor } from '@/players/file/auctionFigureNames';
 import { orderMantraRoles } from '@/players/roles/roles';
 import { fieldOf } from '@/players/table/fieldOf';
@@ -6,7 +7,6 @@ import type { PlayerWithStats, RuleSet, SeasonCode } from '@/store/records/playe
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
 import { eurolegheTeams, mapTeams } from '@/store/records/teams';
 import { COMMENT_MARK } from '../../notes/commentNote';
-import { amountOf, shownPercentage } from '../../percentages';
 import { tierField, tierOf } from '../../playerTier';
 import { tiersOf } from '../../values/tiersOf';
 import type { SeasonFields, StrategyTableData, StrategyTableRow } from './StrategyTableRow';
@@ -23,7 +23,7 @@ export interface TableArguments {
   strategy: Strategy;
   strategyType: RuleSet;
   customFasce?: Strategy['custom_fasce'];
-  /** What percentages refer to. */
+  /** In which prices are shown. */
   myCredits: number;
   role: string;
   search: string;
@@ -101,6 +101,7 @@ function rowBuilder(table: TableArguments): (player: PlayerWithStats) => Strateg
       strategy_id,
       locked,
       totalBudget: myCredits,
+      isInRoom: table.isAsta,
       name,
       team,
       main: { name, team, target: entry?.target || 0, notes, comment, mantra_roles },
@@ -109,7 +110,7 @@ function rowBuilder(table: TableArguments): (player: PlayerWithStats) => Strateg
       quotazione: player.quotazione || 1,
       quotazione_mantra: player.quotazione_mantra || 1,
       target: followed.has(player_id) || entry?.target || 0,
-      price: purchase?.price || amountOf(entry?.perc_price ?? 0, myCredits),
+      price: purchase?.price || plannedPrice(entry, myCredits),
       percentage: shownPercentage(entry?.perc_price ?? 0),
       notes,
       comment,

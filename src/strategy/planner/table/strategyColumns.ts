@@ -1,15 +1,15 @@
 import appConfig from '@/config';
 import { type TextKey, translation } from '@/i18n';
+import { highestPrice } from '@/plain/percentages';
 import type { CallMode } from '@/store/records/auctions';
 import type { SeasonCode } from '@/store/records/players';
-import { highestPrice } from '../../percentages';
 import { CELL_TYPES, type CellProps, INPUT_TYPES } from './cellTypes';
 import type { StrategyColumn } from './StrategyTableRow';
 
 interface ColumnsOf {
   role: string;
   isMantra: boolean;
-  /** Of the strategy. */
+  /** In which prices are typed. */
   myCredits: number;
   /** Whose statistics are shown. */
   selectedSeason?: SeasonCode;

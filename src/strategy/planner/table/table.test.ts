@@ -1,6 +1,6 @@
+import { amountOf, percentageOf, shownPercentage } from '@/plain/percentages';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
-import { amountOf, percentageOf, shownPercentage } from '../../percentages';
 import { defaultOrders, isSeparator, orderRows } from '../list/orderRows';
 import { choiceEdit, numberEdit } from '../row/edits';
 import { buildPlayersStats } from './buildSeason';
@@ -157,18 +157,26 @@ test('rows are sorted inside their tiers, or all together, and those without a v
 });
 
 test.each<[column: string, typed: number, credits: number, change: object | undefined]>([
-  ['price', 25, 500, { price: 25, percentage: 5, perc_price: 5 }],
-  ['price', 1500, 500, { price: 1000, percentage: 200, perc_price: 200 }],
-  ['price', 0, 500, { price: 0, percentage: 0, perc_price: 0 }],
+  ['price', 25, 500, { price: 25 }],
+  ['price', 1500, 500, { price: 1000 }],
+  ['price', 0, 500, { price: 0 }],
   ['price', 50, 500, undefined],
   ['price', 2000, 20_000, undefined],
-  ['price', 3000, 20_000, { price: 3000, percentage: 15, perc_price: 15 }],
-  ['percentage', 5.5, 500, { price: 28, percentage: 5.5, perc_price: 5.5 }],
-  ['percentage', 0.6, 500, { price: 3, percentage: 0.6, perc_price: 0.6 }],
-  ['percentage', 150, 500, { price: 500, percentage: 100, perc_price: 100 }],
+  ['price', 3000, 20_000, { price: 3000 }],
+  ['percentage', 5.5, 500, { perc_price: 5.5 }],
+  ['percentage', 0.6, 500, { perc_price: 0.6 }],
+  ['percentage', 150, 500, { perc_price: 100 }],
 ])('%s typed as %d, with %d credits, saves %j', (accessor, typed, myCredits, change) => {
   const column = build({}, { myCredits }).columns.find((one) => one.accessor === accessor) as StrategyColumn;
   const ids = { player_id: 'uno', strategy_id: 's' };
   const row = rowOf({ perc_price: 10 }, { myCredits });
   expect(numberEdit(row, column, typed)).toEqual(change && { ...ids, ...change });
+});
+
+test('a price typed in an auction room is a share of the league’s credits, whatever the strategy’s are', () => {
+  const room = { isAsta: true, myCredits: 300 };
+  const column = build({}, room).columns.find(({ accessor }) => accessor === 'price') as StrategyColumn;
+  const row = rowOf({ price: 50, perc_price: 10 }, room);
+  expect(row.price).toBe(30);
+  expect(numberEdit(row, column, 60)).toEqual({ player_id: 'uno', strategy_id: 's', perc_price: 20 });
 });

@@ -38,6 +38,7 @@ export function FasceList({ players, playerOverrides, handlePlayerClick, ...tabl
   const hidePurchases = useAppSelector(({ persisted }) => persisted.hidePurchases);
   const purchaseList = useAppSelector(({ purchases }) => purchases.purchases);
   const astaMode = useAppSelector(({ asta }) => asta.auctionMode);
+  const leagueCredits = useAppSelector(({ asta }) => asta.asta?.num_credits);
   const astaPMAInfo = useAppSelector(({ asta }) => asta.astaPMAInfo);
   const isOwn = useAppSelector(isOwnStrategyOpen);
   const user_id = useAppSelector(({ auth }) => auth.user?.uid);
@@ -58,7 +59,8 @@ export function FasceList({ players, playerOverrides, handlePlayerClick, ...tabl
     stats: table.playersStats,
     playerStrategy,
     customFasce: strategy.custom_fasce,
-    myCredits: strategy.credits,
+    // Bids and purchases are in the league's.
+    myCredits: (isAsta && leagueCredits) || strategy.credits,
     isOwn,
     allFollowedPlayers,
     purchases,

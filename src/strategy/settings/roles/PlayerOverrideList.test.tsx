@@ -61,11 +61,11 @@ test('switches wait for the stored choices, and quick ones lose none of them', a
 });
 
 test('a refused switch goes back', async () => {
-  serve(({ path }) => (path.endsWith('override/update') ? 504 : [200, []]));
+  serve(({ path }) => (path.endsWith('override/update') ? 400 : [200, []]));
   open();
   await waitFor(() => expect(roleSwitch(first).props.disabled).toBe(false));
   fireEvent(roleSwitch(first), 'valueChange', true);
   expect(isOn(first)).toBe(true);
   await waitFor(() => expect(isOn(first)).toBe(false));
-  expect(store.getState().appGeneral.showSnackbar).toMatchObject({ message: 'action_failed_text' });
+  expect(store.getState().appGeneral.showSnackbar).toMatchObject({ message: 'change_refused_text' });
 });

@@ -12,6 +12,8 @@ export type ChosenRoles = Readonly<Record<string, ClassicRole>>;
 interface Choice {
   owner_id: string;
   roles: ChosenRoles;
+  /** By a dialog, which holds the choices and tells a failure. */
+  isAwaited?: boolean;
 }
 
 /** The list with the owner's choices in place of any others for the same players. */
@@ -28,8 +30,9 @@ const { getPlayerOverride, updatePlayerOverride } = generalApi.endpoints;
 const readRoles = (owner_id: string) => readAgain(getPlayerOverride, { owner_id });
 
 const choices = savedEdits<Choice>({
+  name: 'roles',
   recordOf: ({ owner_id }) => owner_id,
-  merge: (earlier, later) => ({ ...later, roles: { ...earlier.roles, ...later.roles } }),
+  merge: (earlier, later) => ({ ...earlier, ...later, roles: { ...earlier.roles, ...later.roles } }),
   /** The server takes an owner's choices as a whole, so they are laid over what it has by then. */
   async save(choice, send, { isLeaving }) {
     const { owner_id } = choice;
@@ -41,10 +44,15 @@ const choices = savedEdits<Choice>({
     const stored = new Map((await readRoles(owner_id)).map(({ player_id, role }) => [player_id, role]));
     return Object.entries(roles).every(([player_id, role]) => stored.get(player_id) === role);
   },
-  isQuiet: true,
+  isAwaited: ({ isAwaited = false }) => isAwaited,
 });
 
-/** Rejects when they could not be saved. */
+/** For dialogs that close when the roles are saved. Rejects when they could not be. */
 export async function saveRoles(owner_id: string, roles: ChosenRoles): Promise<void> {
-  if (!(await choices.save({ owner_id, roles }))) throw new Error('The roles were not saved');
+  if (!(await choices.save({ owner_id, roles, isAwaited: true })))
+    throw new Error('The roles were not saved');
 }
+
+/** For a choice that shows at once. Resolves to whether the server has it in the end; if not, the person is told. */
+export const saveRole = (owner_id: string, player_id: string, role: ClassicRole) =>
+  choices.save({ owner_id, roles: { [player_id]: role } });

@@ -2,13 +2,14 @@ import { StyleSheet } from 'react-native';
 import { PlatformView, rgba, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { selectActivePlayer } from '@/modules/shared/asta/selectors';
+import { plannedPrice } from '@/plain/percentages';
 import { useAppSelector } from '@/store/hooks';
 import { getFasciaColor, getFasciaName } from '@/strategy/tiers';
 import { averagePrice } from './averagePrice';
 import { CloseBannerButton } from './CloseBannerButton';
 import { PlayerInfoIndice } from './PlayerInfoIndice';
 
-/** What the person's own strategy plans for the player in play, and what others pay for him. */
+/** What the person's own strategy plans for the player in play, and what others pay for him, in the league's credits. */
 export function PlayerCreditsInfo() {
   const player = useAppSelector(selectActivePlayer);
   const league = useAppSelector(({ asta }) => asta.asta);
@@ -36,7 +37,7 @@ export function PlayerCreditsInfo() {
       <PlatformView style={styles.prices}>
         <PlayerInfoIndice
           title={translation.t('price_cardtable_header')}
-          value={planned?.price || 1}
+          value={plannedPrice(planned, league.num_credits) || 1}
           color="contrast"
           valueColor="black"
           width={60}

@@ -16,7 +16,7 @@ function roomOf(uid: string, fields: Partial<Fantaleague>, purchases: Purchase[]
   const league = sampleLeague(fields);
   const summaries = getTeamPurchasesInfo({ purchases, players: samplePlayers, league, otherPlayers: {} });
   const { asta, auth, auction, player, strategy, ...others } = store.getState();
-  const row = { player_id: 'tessari', strategy_id: 's', price: 31, target: true };
+  const row = { player_id: 'tessari', strategy_id: 's', price: 12, perc_price: 10, target: true };
   return {
     ...others,
     asta: { ...asta, asta: league, teamPurchasesInfo: summaries },
@@ -96,12 +96,12 @@ test.each<[string, string, Partial<Fantaleague>, Purchase[], string]>([
   expect(players.map(({ player_id }) => player_id).join(' ')).toBe(callable);
 });
 
-test('players to call carry the plan of the viewer, and no list price in its place', () => {
+test('players to call carry the viewer’s plan in the league’s credits, and no list price in its place', () => {
   const players = getCallablePlayers(roomOf('irma', {}, []));
   const [planned, other] = ['tessari', 'okpara'].map((id) =>
     players.find(({ player_id }) => player_id === id),
   );
-  expect(planned).toMatchObject({ price: 31, target: true });
+  expect(planned).toMatchObject({ price: 50, target: true });
   expect(other?.price).toBeUndefined();
 });
 

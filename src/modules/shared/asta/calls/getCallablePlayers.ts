@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { plannedPrice } from '@/plain/percentages';
 import type { AuctionLeague, Purchase, TeamSummary } from '@/store/records/auctions';
 import type { ClassicRole, PlayerWithStats } from '@/store/records/players';
 import type { PlayerStrategy } from '@/store/records/strategies';
@@ -66,7 +67,11 @@ export const getCallablePlayers: (state: AuctionRootState) => CallablePlayer[] =
       .filter((player) => callsForAll || mayCall(player))
       .map((player) => {
         const planned = playerStrategy?.[player.player_id];
-        return { ...player, price: planned?.price, target: planned?.target };
+        return {
+          ...player,
+          price: plannedPrice(planned, league.num_credits) || undefined,
+          target: planned?.target,
+        };
       })
       .sort(byName);
   },

@@ -17,3 +17,8 @@ export function amountOf(percentage: number, credits: number): number {
 export function shownPercentage(percentage: number): number {
   return Math.floor(percentage * 10 + TOLERANCE) / 10;
 }
+
+/** What a plan gives for a player, in whole credits: those of the plan, or of the auction in which it is used. */
+export function plannedPrice(entry: { perc_price?: number } | undefined, credits: number): number {
+  return amountOf(entry?.perc_price ?? 0, credits);
+}

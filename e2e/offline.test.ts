@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test';
+import { enterPrice, openPlanner, plannedPrice, readFirstPlayer } from './support/planner';
+import { openSignedIn } from './support/signIn';
+import { expect, test } from './support/test';
+
+const waiting = (page: Page, player: string) => page.getByTestId(player).getByText('In attesa di rete');
+
+async function setPrice(page: Page, player: string, credits: number) {
+  await plannedPrice(page, player).click();
+  await enterPrice(page, credits);
+  await expect(plannedPrice(page, player)).toHaveAccessibleName(`Prezzo ${credits}`);
+}
+
+test('prices typed without a line are marked, stay, and are saved when it is back', async ({
+  page,
+  context,
+  newPhone,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_/);
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  const player = await readFirstPlayer(page);
+  // By then the dialog's code is there.
+  await setPrice(page, player, 60);
+  await context.setOffline(true);
+  await setPrice(page, player, 61);
+  await expect(page.getByText('Senza connessione')).toBeVisible();
+  await setPrice(page, player, 62);
+  await page.getByTestId(player).getByRole('button', { name: 'Top' }).click();
+  await page.getByRole('radio', { name: 'Semi-Top' }).click();
+  await expect(page.getByText('Senza connessione')).toBeHidden();
+  await expect(waiting(page, player)).toBeVisible();
+  await expect(plannedPrice(page, player)).toHaveAccessibleName('Prezzo 62');
+
+  await context.setOffline(false);
+  await expect(waiting(page, player)).toBeHidden();
+  await expect(page.getByText(/^Modifica non salvata/)).toBeHidden();
+  const other = await newPhone();
+  await openSignedIn(other);
+  await openPlanner(other, sandbox);
+  await expect(plannedPrice(other, player)).toHaveAccessibleName('Prezzo 62');
+  await expect(other.getByTestId(player)).toContainText('Semi-Top');
+});
+
+test('a price typed without a line is saved at the app’s next start, on whatever page', async ({
+  page,
+  context,
+  newPhone,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_/);
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  const player = await readFirstPlayer(page);
+  // By then the dialog's code is there.
+  await setPrice(page, player, 60);
+  await context.setOffline(true);
+  await setPrice(page, player, 63);
+  await expect(waiting(page, player)).toBeVisible();
+  await page.close();
+
+  await context.setOffline(false);
+  const next = await context.newPage();
+  await next.goto('/');
+  await expect.poll(async () => (await sandbox.countCalls())['/main/v2/player-strategy/update']).toBe(2);
+  const other = await newPhone();
+  await openSignedIn(other);
+  await openPlanner(other, sandbox);
+  await expect(plannedPrice(other, player)).toHaveAccessibleName('Prezzo 63');
+});

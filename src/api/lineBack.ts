@@ -1,0 +1,41 @@
+import { store } from '@/store/store';
+
+/** In ms; twice as long after each further wait, up to the longest: phones do not tell when the network is back. */
+const FIRST_PAUSE = 5000;
+const LONGEST_PAUSE = 20_000;
+
+const sleepers = new Map<() => void, ReturnType<typeof setTimeout>>();
+
+/** Ends every wait now. */
+export function tryLine(): void {
+  for (const wake of [...sleepers.keys()]) wake();
+}
+
+/** Whoever waits never hears of the line again. */
+export function forgetLine(): void {
+  for (const timer of sleepers.values()) clearTimeout(timer);
+  sleepers.clear();
+}
+
+/**
+ * For what could not be sent or read: resolves when there may be a line again, which is after a while, as soon as the
+ * browser says so, and when the person comes back to the app.
+ */
+export function lineBack(waits: number): Promise<void> {
+  return new Promise((resolve) => {
+    function wake() {
+      clearTimeout(sleepers.get(wake));
+      sleepers.delete(wake);
+      resolve();
+    }
+    sleepers.set(wake, setTimeout(wake, Math.min(FIRST_PAUSE * 2 ** waits, LONGEST_PAUSE)));
+  });
+}
+
+let known = store.getState().api.config;
+store.subscribe(() => {
+  const { config } = store.getState().api;
+  const isBack = (config.online && !known.online) || (config.focused && !known.focused);
+  known = config;
+  if (isBack) tryLine();
+});
