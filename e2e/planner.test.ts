@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { playerOverridable } from '../src/store/records/playerOverridable';
 import { enterRoomAs } from './support/auctions';
 import { enterPrice, openPlanner, plannedPlayers, plannedPrice, readFirstPlayer } from './support/planner';
 import { openSignedIn } from './support/signIn';
@@ -276,4 +277,35 @@ test('two phones of one person end with one plan, which has what was changed on 
     await phone.getByTestId(player).getByRole('button', { name: 'Re', exact: true }).click();
     await expect(phone.getByRole('radio', { name: 'Fanti' })).toBeVisible();
   }
+});
+
+test('targets and roles follow the other phone, too', async ({ page, newPhone, sandbox }) => {
+  const other = await newPhone();
+  for (const phone of [page, other]) await openSignedIn(phone);
+  await openPlanner(page, sandbox);
+  await expect(rows(other).first()).toBeVisible();
+  const targets = (phone: Page) => phone.getByRole('button', { name: 'Obiettivi' });
+  await targets(page).click();
+  await expect(rows(page)).toHaveCount(2);
+
+  await rows(other).nth(3).getByRole('button').nth(1).click();
+  await other.getByRole('button', { name: 'Obiettivo', exact: true }).click();
+  await expect(other.getByRole('button', { name: 'Rimuovi Obiettivo' })).toBeVisible();
+  await other.getByTestId('player-sheet-close').click();
+  await other.getByTestId('strategy-settings-chip').click();
+  await other.getByTestId('player-roles-section').click();
+  const [defender] = Object.values(playerOverridable);
+  await other.getByTestId(`role-switch-${defender?.player_id}`).click();
+  await other.getByTestId('strategy-settings-dialog-action-btn').click();
+  await expect(other.getByTestId('strategy-settings-dialog')).toBeHidden();
+
+  await expect(async () => {
+    await comeBack(page);
+    await expect(rows(page)).toHaveCount(3, { timeout: 1000 });
+  }).toPass();
+  await targets(page).click();
+  await role(page, 'C').click();
+  await page.getByRole('button', { name: 'cerca' }).click();
+  await page.getByPlaceholder('Cerca Giocatore').fill(defender?.name ?? '');
+  await expect(page.getByTestId(`player-${defender?.player_id}`)).toBeVisible();
 });
