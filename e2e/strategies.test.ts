@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Control } from './support/control';
-import { openSignedIn } from './support/signIn';
+import { openSignedIn, register } from './support/signIn';
 import { expect, test } from './support/test';
 
 const selected = (page: Page) => page.getByTestId('strategy-select');
@@ -190,4 +190,42 @@ test('a tier that was removed and a league that was renamed are so, though the r
   await page.getByTestId('league-name-action-btn').click();
   await expect(page.getByTestId('league-select')).toContainText('Lega del Martedì');
   await expect(page.getByTestId('league-name-input')).toBeHidden();
+});
+
+test('a strategy that was deleted on another phone makes way for the latest one', async ({
+  page,
+  newPhone,
+  sandbox,
+  expectedErrors,
+}) => {
+  // What the first phone asks before it knows.
+  expectedErrors.push(/status of 404/);
+  const other = await newPhone();
+  await Promise.all([openSignedIn(page), openSignedIn(other)]);
+  await other.getByText('Fasce Giocatori').click();
+  await other.getByTestId('strategy-settings-chip').click();
+  await other.getByTestId('delete-strategy-row').click();
+  await other.getByTestId('strategy-deletion-action-btn').click();
+  await expect(other.getByText('Lega degli amici')).toBeHidden();
+
+  await sandbox.push({ type: 'navigate', where: 'Simulazione', text: 'Apri' });
+  await expect(page.getByTestId('slot-P-0-player')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Mantra in ufficio' })).toHaveAttribute(
+    'aria-pressed',
+    'true',
+  );
+  await expect(page.getByRole('button', { name: 'Lega degli amici' })).toBeHidden();
+});
+
+test('a newcomer’s first tap leads to the strategy that is still being made for him', async ({
+  page,
+  sandbox,
+}) => {
+  for (const path of ['sign-in', 'v2/strategy', 'v2/strategy/create']) {
+    await sandbox.planReply(`/main/${path}`, { waitMs: 700, times: 5 });
+  }
+  await page.goto('/');
+  await register(page, { email: 'nuovo@brivolo.example', password: 'Prova-123456' });
+  await page.getByText('Fasce Giocatori').click();
+  await expect(page.getByText('Strategia Demo')).toBeVisible();
 });

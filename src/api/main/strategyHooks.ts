@@ -1,3 +1,6 @@
+import { QueryStatus } from '@reduxjs/toolkit/query';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrentUser } from '@/store/slices/auth';
 import type { QueryOptions } from '../dataHooks';
 import { useGetData, useUpdateData } from './generalApi';
 import { type MainArgument, methodsName } from './methodsMap';
@@ -13,13 +16,19 @@ export const useUpdatePlayerStrategy = () => useUpdateData(methodsName.UPDATE_PL
 export const useUpdatePlayerOverrides = () => useUpdateData(methodsName.UPDATE_PLAYER_OVERRIDE);
 export const useUpdateSimulation = () => useUpdateData(methodsName.UPDATE_SIMULATION);
 
-export const useGetStrategies = (options?: QueryOptions) =>
-  useGetData(
+export function useGetStrategies(options?: QueryOptions) {
+  const load = useGetData(
     methodsName.GET_STRATEGIES,
     undefined,
     [{ type: 'sort', keys: ['last_update', 'created_at'] }],
     options,
   );
+  const isKnown = useAppSelector((state) => selectCurrentUser(state) !== null);
+  const [strategies, , refetch] = load;
+  // A newcomer gets his first one while his sign-in is being completed: until then nobody knows that he has none.
+  if (strategies?.length === 0 && !isKnown) return [undefined, QueryStatus.pending, refetch] as const;
+  return load;
+}
 
 export const useGetPublicStrategies = () => useGetData(methodsName.GET_PUBLIC_STRATEGIES, undefined);
 

@@ -5,6 +5,7 @@ import { Guard } from '@/components/layout/Guard';
 import { useAppDispatch } from '@/store/hooks';
 import { closeDialogs, dialogMembers } from '@/store/slices/appGeneral';
 import { useFreshPlan } from '@/strategy/rereadPlan';
+import { useOwnStrategies } from '@/strategy/strategies/useOwnStrategies';
 import { usePlayerStrategy } from '@/strategy/values/usePlayerStrategy';
 import { Notification } from '../notifications';
 import { AppSnackbar } from './AppSnackbar';
@@ -28,6 +29,7 @@ export function GeneralWrapper() {
   useLiveValues();
   useServerClock();
   usePlayerStrategy();
+  useOwnStrategies();
   useFreshPlan();
   useGetNewsArticles();
   useEnhancePlayers();

@@ -1,10 +1,11 @@
 import type { QueryStatus } from '@reduxjs/toolkit/query';
 import { useEffect, useState } from 'react';
-import { useGetExperts, useGetFantaLeaguesFilterByFantaleague, useGetStrategies } from '@/api/main/hooks';
+import { useGetExperts, useGetFantaLeaguesFilterByFantaleague } from '@/api/main/hooks';
 import { isCurrentSeasonLoaded } from '@/players/loading/serieAPlayers';
 import { useAppSelector } from '@/store/hooks';
 import { selectStrategy } from '@/store/selectStrategy';
 import { store } from '@/store/store';
+import { useOwnStrategies } from '@/strategy/strategies/useOwnStrategies';
 
 /** For what neither comes nor fails: the home can do without, and goes on asking. In ms. */
 const LONGEST_WAIT = 15_000;
@@ -12,7 +13,7 @@ const LONGEST_WAIT = 15_000;
 /** Loads what the home stands on, and tells when nothing of it is left to wait for. */
 export function useStartData(isSignedIn: boolean): boolean {
   const options = { skip: !isSignedIn };
-  const [strategies, strategiesStatus] = useGetStrategies(options);
+  const [strategies, strategiesStatus] = useOwnStrategies(options);
   const [, expertsStatus] = useGetExperts(undefined, options);
   const [, leaguesStatus] = useGetFantaLeaguesFilterByFantaleague(options);
   const hasPlayers = useAppSelector(isCurrentSeasonLoaded);

@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { TeamSummary } from '@/store/records/auctions';
 import type { Simulation } from '@/store/records/strategies';
 import { setSimulazione } from '@/store/slices/simulazione';
+import { useGoneStrategy } from '@/strategy/useGoneStrategy';
 import { dumbSimulation } from '../squad/simulation';
 import { rereadSquad, saveSquad } from './saveSquad';
 import { readLegacySquad, readSquad, withPurchases } from './shownSquad';
@@ -19,7 +20,8 @@ import type { Planning } from './slots';
 export function useSquad(strategy_id: string, planning: Planning | undefined, team: TeamSummary | undefined) {
   const dispatch = useAppDispatch();
   const load = useGetSimulation({ strategy_id }, { skip: !strategy_id });
-  const [reply] = load;
+  const [reply, status] = load;
+  useGoneStrategy(status === 'rejected');
   const legacy = useAppSelector(({ simulazione }) => simulazione.simulations?.[strategy_id]);
   const purchases = useAppSelector((state) => state.purchases.purchases);
 

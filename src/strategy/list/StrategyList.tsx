@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useGetStrategies } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
@@ -10,7 +11,6 @@ import { useTutorial } from '@/navigation/useTutorial';
 import { useAppSelector } from '@/store/hooks';
 import { selectStrategy } from '@/store/selectStrategy';
 import { OverrideSettings } from '../OverrideSettings';
-import { useOwnStrategies } from '../strategies/useOwnStrategies';
 import { ImportCreatorBanner } from './ImportCreatorBanner';
 import { SelectedStrategy } from './SelectedStrategy';
 import { useStrategySettings } from './useStrategySettings';
@@ -35,7 +35,7 @@ const plannerStyle = { title: { textAlign: 'left' } } as const;
 /** Where the preparation of an auction starts: the open strategy, and the ways to everything about it. */
 export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
   const strategy = useAppSelector((state) => state.strategy.strategy);
-  const [strategies, status, refetch] = useOwnStrategies();
+  const [strategies, status, refetch] = useGetStrategies();
   const settings = useStrategySettings();
 
   const isLoaded = strategies !== undefined;

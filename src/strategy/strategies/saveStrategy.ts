@@ -1,4 +1,6 @@
+import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import type { ArgumentOf } from '@/api/endpoint';
+import { isRefusal } from '@/api/isFinal';
 import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
 import { confirmedValue, editOptimistically } from '@/api/optimisticEdit';
@@ -9,7 +11,7 @@ import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { type TierChanges, withTierChanges } from '../tiers';
 import { deletedStrategies } from './deletedStrategies';
-import { readStrategy } from './readStrategy';
+import { lookForGone, readStrategy } from './readStrategy';
 
 /** What the person has changed. The server takes the tiers' names as a whole, but he changes one at a time. */
 type StrategyChange = Omit<ArgumentOf<(typeof methodsMap)['updateStrategy']>, 'custom_fasce'> & {
@@ -57,6 +59,9 @@ const edits = savedEdits<StrategyChange>({
     const fields = { ...fieldsOf(change, named), ...(old_credits && { old_credits }) };
     try {
       await send(endpoint.initiate(fields, { track: false }));
+    } catch (error) {
+      if (isRefusal(error as FetchBaseQueryError)) setTimeout(lookForGone);
+      throw error;
     } finally {
       outdatedLists.set(strategy_id, latestListRequest());
     }

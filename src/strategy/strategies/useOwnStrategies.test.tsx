@@ -5,10 +5,12 @@ import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import type { Strategy } from '@/store/records/strategies';
-import { setCredentials } from '@/store/slices/auth';
+import { type AuthUser, setCredentials, setUser } from '@/store/slices/auth';
 import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
+import { rereadPlan } from '../rereadPlan';
 import { saveStrategy } from './saveStrategy';
+import { addStrategy } from './strategyActions';
 import { useOwnStrategies } from './useOwnStrategies';
 
 const strategy_id = 'mine';
@@ -32,18 +34,18 @@ const wrapper = ({ children }: { children: ReactNode }) => <Provider store={stor
 const frame = () => act(() => new Promise<number>(requestAnimationFrame));
 
 /** What it brings is what the server has at the time of asking. */
-async function askForList() {
+async function askForList(listed = [stored]) {
   const request = { forceRefetch: true, subscribe: false };
   const isRead = store.dispatch(generalApi.endpoints.getStrategies.initiate(undefined, request));
   await frame();
-  const reply: Answer = [200, [stored]];
+  const reply: Answer = [200, listed];
   return async () => {
     replyWithList(reply);
     await isRead;
     await frame();
   };
 }
-const readList = async () => (await askForList())();
+const readList = async (listed?: Strategy[]) => (await askForList(listed))();
 
 beforeEach(async () => {
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
@@ -98,3 +100,42 @@ test.each<[string, Answer, credits: number]>([
     expect(open()).toEqual(stored);
   },
 );
+
+/** As on a phone that knows two of the person's own, of which another phone has deleted the open one. */
+const other: Strategy = {
+  ...known,
+  strategy_id: 'other',
+  strategy_type: 'mantra',
+  last_update: '2026-08-02',
+};
+const older: Strategy = { ...other, strategy_id: 'older', last_update: '2026-08-01' };
+const app_user = { creator_id: 'zia', username: 'Zia Palmira', profile_image: null };
+
+test.each<[string, Strategy, Strategy[], string | undefined]>([
+  ['makes way for the latest', known, [older, other], 'other'],
+  ['leaves none open where there is none', known, [], undefined],
+  ['stays if it is a creator’s', { ...known, app_user }, [other], strategy_id],
+])('the open strategy that a list lacks %s', async (_, opened, listed, left) => {
+  store.dispatch(setStrategy(opened));
+  store.dispatch(setUser({ user: { uid: 'me' } as AuthUser }));
+  await readList(listed);
+  expect(open()?.strategy_id).toBe(left);
+  if (left === 'other') expect(store.getState().strategy.strategyType).toBe('mantra');
+});
+
+test('a strategy stays open that was made while an older list was on its way', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  const isReread = rereadPlan();
+  await frame();
+  const made = { ...known, strategy_id: 'made' };
+  const isMade = addStrategy(made);
+  replyToSave([200, made]);
+  store.dispatch(setStrategy(await isMade));
+  replyWithList([200, [other]]);
+  await isReread;
+  expect(open()?.strategy_id).toBe('made');
+  await frame();
+  replyWithList([200, [other, made]]);
+  await frame();
+  expect(open()?.strategy_id).toBe('made');
+});

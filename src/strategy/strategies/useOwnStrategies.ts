@@ -1,13 +1,19 @@
 import { deepEqual } from 'fast-equals';
 import { useLayoutEffect } from 'react';
+import type { QueryOptions } from '@/api/dataHooks';
+import { generalApi } from '@/api/main/generalApi';
 import { useGetStrategies } from '@/api/main/hooks';
+import { latestFirst } from '@/plain/rows';
 import type { Strategy } from '@/store/records/strategies';
+import { selectStrategy } from '@/store/selectStrategy';
+import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
+import { deletedStrategies } from './deletedStrategies';
 import { isListUpToDate, showChanged } from './saveStrategy';
 
-/** The person's strategies. The open one follows its record in the list: another phone may have changed it. */
-export function useOwnStrategies() {
-  const list = useGetStrategies();
+/** The person's strategies. The open one follows the list: another phone may have changed or deleted it. */
+export function useOwnStrategies(options?: QueryOptions) {
+  const list = useGetStrategies(options);
   const [strategies, status] = list;
   useLayoutEffect(() => {
     if (strategies && status === 'fulfilled') refreshOpenStrategy(strategies);
@@ -17,9 +23,26 @@ export function useOwnStrategies() {
 
 export function refreshOpenStrategy(strategies: readonly Strategy[]) {
   const open = store.getState().strategy.strategy;
-  const listed = strategies.find(({ strategy_id }) => strategy_id === open?.strategy_id);
-  if (!open || !listed || !isListUpToDate(listed.strategy_id)) return;
+  if (!open || !isListUpToDate(open.strategy_id)) return;
+  const listed = strategies.find(({ strategy_id }) => strategy_id === open.strategy_id);
+  if (!listed) {
+    if (isGone(open)) openLatest(strategies);
+    return;
+  }
   if (!deepEqual({ ...open, ...noStamps }, { ...listed, ...noStamps })) showChanged(listed);
+}
+
+/** Whether one that the list lacks was deleted on another phone. What this one deletes, its own screens see to. */
+function isGone(open: Strategy): boolean {
+  const { status } = generalApi.endpoints.getStrategies.select()(store.getState());
+  // A list that is being read again may be older than a strategy that was just made.
+  return status === 'fulfilled' && !open.app_user && !deletedStrategies.has(open);
+}
+
+function openLatest(strategies: readonly Strategy[]) {
+  const [latest] = latestFirst(strategies, 'last_update');
+  if (latest) selectStrategy(latest);
+  else store.dispatch(setStrategy(null));
 }
 
 /** These also change with every edit of a player, which is no reason to draw the whole table again. */

@@ -8,7 +8,7 @@ import { type Answer, serve } from '@/api/testing/fakeServer';
 import appConfig from '@/config';
 import { navigationRef } from '@/navigation';
 import type { Strategy } from '@/store/records/strategies';
-import { setCredentials } from '@/store/slices/auth';
+import { type AuthUser, setCredentials, setUser } from '@/store/slices/auth';
 import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { addStrategy, deleteOneStrategy } from '../../strategies/strategyActions';
@@ -46,6 +46,7 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
 beforeEach(() => {
   jest.useFakeTimers();
   store.dispatch(setCredentials({ token: 'h.e30.s' }));
+  store.dispatch(setUser({ user: { uid: 'me' } as AuthUser }));
   store.dispatch(setStrategy(null));
 });
 afterEach(async () => {
@@ -66,6 +67,21 @@ test('without a strategy the planner makes way for the page that creates one, on
   expect(pages()).toEqual(['Crea Nuova Strategia']);
 });
 
+test('a newcomer waits for the strategy that he gets while his sign-in is being completed', async () => {
+  store.dispatch(setUser({ user: null }));
+  let stored: Strategy[] = [];
+  serve(({ path }) => [200, path.endsWith('v2/strategy') ? stored : []]);
+  open(false);
+  await settle();
+  expect(pages()).toEqual(['Planner']);
+  // The list that the phone has lacks it until it is read once more.
+  stored = [first];
+  act(() => void store.dispatch(setUser({ user: { uid: 'me' } as AuthUser })));
+  await settle();
+  expect(pages()).toEqual(['Planner']);
+  screen.getByText('Prima');
+});
+
 test('an auction room stays open under that page, and leads to it only once', async () => {
   serve(() => [200, []]);
   open(true);
@@ -83,15 +99,17 @@ test.each([
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
   let reply = (_answer: Answer) => {};
   const isDeleted = new Promise<Answer>((resolve) => (reply = resolve));
+  let stored = [first];
   serve(({ path }) => {
     if (path.endsWith('delete')) return isDeleted;
-    return [200, path.endsWith('v2/strategy') ? [first] : []];
+    return [200, path.endsWith('v2/strategy') ? stored : []];
   });
   open(false);
   await settle();
   const deletion = deleteOneStrategy('first').catch(() => undefined);
   await settle();
   expect(pages()).toEqual(['Planner']);
+  if (status === 200) stored = [];
   reply(status);
   await act(() => jest.advanceTimersByTimeAsync(20_000));
   await deletion;

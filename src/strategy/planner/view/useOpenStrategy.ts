@@ -1,13 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { useGetPublicStrategies } from '@/api/main/hooks';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useGetPublicStrategies, useGetStrategies } from '@/api/main/hooks';
 import type { AppScreens } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setStrategy } from '@/store/slices/strategy';
 import { useFreshPlanOnPage } from '../../rereadPlan';
 import { isDeletionOpen } from '../../strategies/strategyActions';
-import { useOwnStrategies } from '../../strategies/useOwnStrategies';
 import { chooseStrategy } from './chooseStrategy';
 
 /**
@@ -15,7 +14,7 @@ import { chooseStrategy } from './chooseStrategy';
  * that are not being read again: a strategy that was just made may be missing from the old ones.
  */
 export function useOpenStrategy(isAsta: boolean) {
-  const [strategies, status, refetch] = useOwnStrategies();
+  const [strategies, status, refetch] = useGetStrategies();
   const [published, publishedStatus, refetchPublished] = useGetPublicStrategies();
   const isLoaded = strategies !== undefined && published !== undefined;
   const isSettled = status === 'fulfilled' && publishedStatus === 'fulfilled';
@@ -31,9 +30,15 @@ export function useOpenStrategy(isAsta: boolean) {
   const dispatch = useAppDispatch();
   const createStrategy = useCreateStrategy(isAsta);
   const isLedToCreation = useRef(false);
+  // What the lists lack, another phone may have made since they were read.
+  const [isReadAgain, setIsReadAgain] = useState(false);
   const settle = useEffectEvent(() => {
     if (chosen !== open) dispatch(setStrategy(chosen ?? null));
     if (chosen || isDeleting || isLedToCreation.current) return;
+    if (!isReadAgain) {
+      refetch().then(() => setIsReadAgain(true));
+      return;
+    }
     isLedToCreation.current = true;
     createStrategy();
   });
@@ -42,14 +47,14 @@ export function useOpenStrategy(isAsta: boolean) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the strategy chosen and the open one decide
   useEffect(() => {
     if (isFocused && isSettled) settle();
-  }, [isFocused, isSettled, isDeleting, chosen, open]);
+  }, [isFocused, isSettled, isDeleting, isReadAgain, chosen, open]);
 
   return {
     strategies: strategies ?? [],
     strategy: isLoaded && chosen === open ? open : undefined,
     /** Of the creator whose public strategy is open; absent for one of the user's own. */
     creator_id: isOwn ? undefined : published?.find(isOpen)?.app_user.creator_id,
-    isMissing: isSettled && !isDeleting && !chosen,
+    isMissing: isSettled && isReadAgain && !isDeleting && !chosen,
     createStrategy,
     isFailed: !(isLoaded && open) && (status === 'rejected' || publishedStatus === 'rejected'),
     retry() {

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { readLeague } from '@/modules/shared/asta/records/readLeague';
 import { leagueSize } from '@/players/file/auctionFigureNames';
+import { useAppSelector } from '@/store/hooks';
 import type { Fantaleague } from '@/store/records/auctions';
 import { setModAndParticipants } from '@/store/slices/appGeneral';
 import { setAsta, setAstaPMAInfo, setAuctionMode, setIsSpectator } from '@/store/slices/asta';
@@ -25,8 +26,10 @@ export function useLeagueInStore(record: Fantaleague, isSpectator: boolean) {
     store.dispatch(setAstaPMAInfo({ participants: fantateams.length, type: asta_type, mod, origin: 'asta' }));
   }, [record]);
 
-  // A page that was opened over the room has put a strategy's rules in force.
+  // A page over the room, or another strategy that was opened, has put a strategy's rules in force.
   const isFocused = useIsFocused();
+  const strategy_id = useAppSelector(({ strategy }) => strategy.strategy?.strategy_id);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opening a strategy brings its own rules along
   useEffect(() => {
     if (!isFocused) return;
     const { asta_type, mod, fantateams } = readLeague(record);
@@ -34,5 +37,5 @@ export function useLeagueInStore(record: Fantaleague, isSpectator: boolean) {
     store.dispatch(
       setModAndParticipants({ mod: mod || 'no_mod', participants: leagueSize(fantateams.length) }),
     );
-  }, [record, isFocused]);
+  }, [record, isFocused, strategy_id]);
 }
