@@ -117,3 +117,21 @@ test('the home is there before the code that only other pages share', async ({ p
   send();
   await expect(page.getByPlaceholder('Cerca giocatore')).toBeInViewport();
 });
+
+test('a start asks for plan and leagues once', async ({ page, sandbox }) => {
+  const lists = ['v2/strategy', 'v2/player-strategy', 'seasons', 'fantaleagues'].map(
+    (path) => `/main/${path}`,
+  );
+  const lastOfStart = '/main/deployability/creators';
+  const isRead = async (times: number) =>
+    expect.poll(async () => (await sandbox.countCalls())[lastOfStart]).toBe(times);
+  await openSignedIn(page);
+  await isRead(1);
+  const before = await sandbox.countCalls();
+  await page.reload();
+  await isRead(2);
+  const after = await sandbox.countCalls();
+  expect(lists.map((path) => [path, (after[path] ?? 0) - (before[path] ?? 0)])).toEqual(
+    lists.map((path) => [path, 1]),
+  );
+});

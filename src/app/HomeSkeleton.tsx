@@ -33,7 +33,7 @@ export function HomeSkeleton({ navigation }: AppScreenProps<'HomeSkeleton'>) {
   usePendingActions(navigation);
   useLastPlatform();
   useReviewRequest();
-  useGetSeasons(undefined, { refetchOnMountOrArgChange: true });
+  useGetSeasons();
   useFocusEffect(followOpenStrategy);
 
   return (

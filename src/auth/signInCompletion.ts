@@ -1,5 +1,6 @@
 import { initUser, mixpanel_events, setUserProperties, trackEvent } from '@/analytics';
 import { generalApi } from '@/api/main/generalApi';
+import { mainTags } from '@/api/tags';
 import type { AuthTokens } from '@/api/tokenService';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { crashReporter } from '@/platform/crashReporter';
@@ -21,6 +22,8 @@ export async function handleSignIn(tokens: AuthTokens) {
     if (person.sub !== lastPerson()) forgetPerson();
     storeSession(tokens, person);
     store.dispatch(setCredentials({ token: tokens.id_token }));
+    // What is cached was read, or refused, before he was here.
+    store.dispatch(generalApi.util.invalidateTags([...mainTags]));
     if (await loadUser(person)) trackEvent(mixpanel_events.signin_complete);
   } catch (error) {
     crashReporter.report('The sign-in could not be finished', error);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { generalApi } from '@/api/main/generalApi';
 import { lambdaApi } from '@/api/serverless/lambdaApi';
 import { useAppSelector } from '@/store/hooks';
@@ -59,8 +59,11 @@ async function readOld() {
 /** Sees to it that whoever comes back to the app finds the plan as he left it on another phone. */
 export function useFreshPlan() {
   const isInFront = useAppSelector(({ api }) => api.config.focused);
+  // The start itself has just read everything.
+  const wasAway = useRef(false);
   useEffect(() => {
-    if (isInFront) rereadPlan();
+    if (isInFront && wasAway.current) rereadPlan();
+    wasAway.current = !isInFront;
   }, [isInFront]);
 }
 

@@ -54,6 +54,16 @@ interface NotificationChoice {
   token: string;
 }
 
+/** What the services may have refused while they did not know the person yet. */
+const ofNewcomer: readonly MainTag[] = [
+  'PlayerStrategy',
+  'User',
+  'PlayerOverride',
+  'Strategies',
+  'Purchases',
+  'Fantaleagues',
+];
+
 const signsOfUser = ['user_id', 'role', 'username', 'state'] as const;
 
 const { query, mutation } = rowsTagged<MainTag>();
@@ -62,7 +72,8 @@ export const accountEndpoints = {
   [accountNames.SIGN_IN]: mutation<SignInRequest, SignInReply>({
     url: 'sign-in',
     reply: record({}, ...signsOfUser),
-    invalidatesTags: ['PlayerStrategy', 'User', 'PlayerOverride', 'Strategies', 'Purchases', 'Fantaleagues'],
+    // For everybody else, what was asked beside the sign-in holds.
+    invalidatesTags: (reply) => (reply?.created ? ofNewcomer : []),
   }),
   [accountNames.GET_USER_INFO]: query<void, UserRecord>({
     url: 'user',
