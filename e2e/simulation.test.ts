@@ -71,6 +71,7 @@ test('edits behind a slow and a refused save all arrive, each with a request of 
   }
   await sandbox.planReply(SAVE, refusal);
   await page.getByTestId('clear-squad').click();
+  await page.getByTestId('squad-clearing-action-btn').click();
   await expect(page.getByText(changeRefused)).toBeVisible();
   await expect(player(page, 'P-0')).toHaveAccessibleName(names[0] ?? '');
 });
@@ -113,4 +114,26 @@ test('in the auction room whom the team buys takes his place in the squad', asyn
   await expect(player(page, 'P-0')).toHaveAccessibleName(new RegExp(bought.name, 'i'));
   await expect(player(page, 'P-0')).toBeDisabled();
   await expect(page.getByRole('button', { name: planned, exact: true })).toBeHidden();
+});
+
+test('what one phone has planned is seen on the other, and stays when that completes the squad', async ({
+  page,
+  newPhone,
+  sandbox,
+}) => {
+  const other = await newPhone();
+  await openSignedIn(other);
+  await openSquad(page, sandbox);
+  await expect(player(other, 'P-0')).toBeVisible();
+  const first = await fillSlot(page, 'P-0', 3);
+  await expect.poll(async () => (await sandbox.countCalls())[SAVE]).toBe(1);
+  await fillSlot(other, 'P-1', 5);
+  await expect(player(other, 'P-0')).toHaveAccessibleName(first);
+
+  await expect.poll(async () => (await sandbox.countCalls())[SAVE]).toBe(2);
+  const last = await fillSlot(page, 'D-7', 9);
+  await expect.poll(async () => (await sandbox.countCalls())[SAVE]).toBe(3);
+  await other.getByTestId('complete-squad').click();
+  await expect(player(other, 'A-0')).not.toHaveAccessibleName('Seleziona giocatore');
+  await expect(player(other, 'D-7')).toHaveAccessibleName(last);
 });

@@ -1,3 +1,4 @@
+import { deepEqual } from 'fast-equals';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackPage } from '@/analytics';
@@ -5,8 +6,8 @@ import { useGetPlayerStrategyFilterByPlayer, useGetPlayersRating } from '@/api/m
 import { retryOf } from '@/api/retryOf';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { PageColumn } from '@/components/layout/PageColumn';
-import { Dialog, LazyLoading } from '@/components/MD';
-import { translation } from '@/i18n';
+import { Dialog, LazyLoading, useAction } from '@/components/MD';
+import { type TextKey, translation } from '@/i18n';
 import { selectPlayersById } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import type { TeamSummary } from '@/store/records/auctions';
@@ -14,15 +15,17 @@ import type { RuleSet } from '@/store/records/players';
 import type { Simulation, SimulationSlot, Strategy } from '@/store/records/strategies';
 import { store } from '@/store/store';
 import { Budget } from './editor/Budget';
+import { CreatorsStrategy } from './editor/CreatorsStrategy';
 import { HeaderSimulation } from './editor/HeaderSimulation';
 import { MissingStrategy } from './editor/MissingStrategy';
 import { completionPlayers, hasFewTiers, prepareRosa, squadOf } from './editor/prepareCompletion';
 import { SquadGrid } from './editor/SquadGrid';
-import { saveSquad } from './editor/saveSquad';
+import { readLatestSquad, saveSquad } from './editor/saveSquad';
 import { emptied, isLocked } from './editor/shownSquad';
 import { type AskedSlot, type Planning, withAnswer } from './editor/slots';
 import { TeamValuation } from './editor/TeamValuation';
 import { useSquad } from './editor/useSquad';
+import { whyUnchanged } from './editor/whyUnchanged';
 import { calcolaIndici } from './squad/calcolaIndici';
 import { completeSquad } from './squad/completeSquad';
 
@@ -62,6 +65,9 @@ function Editor({
   const planning: Planning | undefined = entries && hasPlayers ? { players, entries, credits } : undefined;
   const { squad, inAuction, load } = useSquad(strategy_id, planning, purchasedPlayers);
   const [isWarned, setIsWarned] = useState(false);
+  const completion = useAction();
+  /** The squad that the last completion has left as it was. */
+  const [unchanged, setUnchanged] = useState<{ squad: Simulation; reason: TextKey }>();
 
   /** Dialogs answer when the squad may have changed. */
   const latest = useRef(squad);
@@ -80,19 +86,24 @@ function Editor({
     if (edited) save(edited);
   }
 
-  function complete() {
-    if (!planning || !latest.current) return;
+  async function complete() {
+    const known = await readLatestSquad(strategy_id);
+    const present = known ? inAuction(known) : latest.current;
+    if (!planning || !present) return;
     const sold = isAsta ? store.getState().purchases.purchases : null;
     const gone = new Set(
       sold?.filter((one) => one.fantateam_id !== purchasedPlayers?.fantateam_id).map((one) => one.player_id),
     );
     const candidates = completionPlayers(planning, ratings ?? {}, (player_id) => gone.has(player_id));
-    const rosa = prepareRosa(latest.current, budget, (id) => Boolean(players[id]) && !gone.has(id));
-    save(squadOf(completeSquad(candidates, credits, rosa, false, planning.entries, ratings ?? {})));
+    const rosa = prepareRosa(present, budget, (id) => Boolean(players[id]) && !gone.has(id));
+    const completed = completeSquad(candidates, credits, rosa, false, planning.entries, ratings ?? {});
+    const reason = whyUnchanged(rosa, completed, candidates);
+    setUnchanged(reason && { squad: present, reason });
+    if (!reason) save(squadOf(completed));
   }
   function askToComplete() {
     if (entries && hasFewTiers(entries)) setIsWarned(true);
-    else complete();
+    else completion.run(complete);
   }
 
   const retry = retryOf(load, entriesLoad);
@@ -104,7 +115,14 @@ function Editor({
       <LazyLoading ready={Boolean(isReady)} delay={OPENING_DELAY_MS} loading="circular" flex1>
         {isReady ? (
           <PageColumn gap={20} covered={isAsta ? 0 : bottom}>
-            {type === 'mantra' ? null : <HeaderSimulation onComplete={askToComplete} />}
+            <CreatorsStrategy strategy={strategy} />
+            {type === 'mantra' ? null : (
+              <HeaderSimulation
+                onComplete={askToComplete}
+                isCompleting={completion.running}
+                unchanged={deepEqual(unchanged?.squad, squad) ? unchanged?.reason : undefined}
+              />
+            )}
             <Budget simulazione={squad} credits={credits} />
             <TeamValuation
               indici={ratings && calcolaIndici(squad, planning.entries, players, ratings, type)}
@@ -129,7 +147,7 @@ function Editor({
         actionButtonText={translation.t('proceed_anyway_btn')}
         actionClick={() => {
           setIsWarned(false);
-          complete();
+          completion.run(complete);
         }}
         hideCloseButton
         testID="few-tiers"

@@ -194,4 +194,12 @@ export const season: Record<keyof typeof italian, string> = {
   where_is_my_league_name_label: "Where Do I Find My League's Name?",
   young_players_label: 'Young',
   your_team_text: 'Your team',
+  clear_squad_question: 'Do you want to clear the squad?',
+  clear_squad_text: 'All the players that you have put into this simulation will be removed.',
+  squad_credits_spent_text:
+    'The remaining credits are not enough for anybody else: lower a price or free a place.',
+  squad_is_full_text: 'The squad is already complete: free a place if you want it to be filled again.',
+  squad_nobody_planned_text:
+    'Your strategy plans nobody else for the free places: give some players a tier and a price.',
+  squad_with_creator_text: 'Your squad with “{{strategy}}” by {{creator}}',
 };

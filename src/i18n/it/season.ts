@@ -195,4 +195,12 @@ export const season = {
   where_is_my_league_name_label: 'Dove Trovo Il Nome Della Mia Lega?',
   young_players_label: 'Giovani',
   your_team_text: 'La tua squadra',
+  clear_squad_question: 'Vuoi svuotare la rosa?',
+  clear_squad_text: 'I giocatori che hai messo in questa simulazione verranno tolti tutti.',
+  squad_credits_spent_text:
+    'Con i crediti rimasti non entra nessun altro: abbassa un prezzo o libera un posto.',
+  squad_is_full_text: 'La rosa è già al completo: libera un posto se vuoi che venga riempito di nuovo.',
+  squad_nobody_planned_text:
+    'Per i posti liberi la tua strategia non prevede nessun altro: dai a qualche giocatore una fascia e un prezzo.',
+  squad_with_creator_text: 'La tua rosa con “{{strategy}}” di {{creator}}',
 };

@@ -1,12 +1,13 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Icon, IconButton, PlatformView, rgba, theme } from '@/components/MD';
+import { Dialog, Icon, IconButton, PlatformView, rgba, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { RuleSet } from '@/store/records/players';
 import type { Simulation, SimulationSlot } from '@/store/records/strategies';
 import { budgetRoles } from './budgetSplit';
 import { candidatesByGroup } from './candidates';
 import { SlotRow } from './SlotRow';
-import type { AskedSlot, Planning } from './slots';
+import { type AskedSlot, isEmpty, type Planning } from './slots';
 
 interface SquadGridProps {
   squad: Simulation;
@@ -19,10 +20,15 @@ interface SquadGridProps {
 
 export function SquadGrid({ squad, type, planning, isLocked, onEdit, onClear }: SquadGridProps) {
   const candidates = candidatesByGroup(planning.players);
+  const [isClearing, setIsClearing] = useState(false);
+  const hasPlans = budgetRoles(type).some((group) =>
+    squad[group].some((slot) => !isEmpty(slot) && !isLocked(slot)),
+  );
   return (
     <PlatformView style={styles.grid}>
       <IconButton
-        onClick={onClear}
+        onClick={() => setIsClearing(true)}
+        disabled={!hasPlans}
         aria-label={translation.t('clear_button_label')}
         testID="clear-squad"
         style={styles.clear}
@@ -47,6 +53,21 @@ export function SquadGrid({ squad, type, planning, isLocked, onEdit, onClear }: 
           ))}
         </PlatformView>
       ))}
+      <Dialog
+        open={isClearing}
+        onClose={() => setIsClearing(false)}
+        title={translation.t('clear_squad_question')}
+        text={translation.t('clear_squad_text')}
+        actionButtonText={translation.t('clear_button_label')}
+        actionButtonColor="error"
+        iconPosition="none"
+        actionClick={() => {
+          setIsClearing(false);
+          onClear();
+        }}
+        closeButtonText={translation.t('cancel_dialog_action_btn')}
+        testID="squad-clearing"
+      />
     </PlatformView>
   );
 }

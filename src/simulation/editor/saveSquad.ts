@@ -22,6 +22,16 @@ interface SquadEdit {
 const { getSimulation, updateSimulation } = generalApi.endpoints;
 const record = { type: 'update_or_add', findKeys: ['strategy_id'] } as const;
 
+/** The squad as this phone shows it. */
+const shownSquad = (strategy_id: string) =>
+  readSquad(getSimulation.select({ strategy_id })(store.getState()).data?.simulation);
+
+/** An edit of a squad that another phone may have changed since the person saw it. */
+function laidOver(present: Simulation | undefined, squad: SavedSquad, before: Simulation): SavedSquad {
+  if (!present || deepEqual(present, before)) return squad;
+  return { ...squad, simulation: withChanges(present, before, squad.simulation) };
+}
+
 const readNow = async (strategy_id: string) =>
   readSquad((await readAgain(getSimulation, { strategy_id }))?.simulation);
 
@@ -31,18 +41,13 @@ const edits = savedEdits<SquadEdit>({
   isSentAlone: () => true,
   // The later one has its own changes alone: it does not make up for an earlier one that was refused.
   merge: ({ before }, { squad }) => ({ squad, before }),
-  show: ({ squad }) => [
-    editOptimistically(
-      cachedReply(generalApi, getSimulation, { strategy_id: squad.strategy_id }),
-      record,
-      squad,
-    ),
-  ],
+  show: ({ squad, before }) => {
+    const cached = cachedReply(generalApi, getSimulation, { strategy_id: squad.strategy_id });
+    return [editOptimistically(cached, record, laidOver(shownSquad(squad.strategy_id), squad, before))];
+  },
   async save({ squad, before }, send, { isLeaving }) {
     const saved = isLeaving ? undefined : await readNow(squad.strategy_id);
-    const isOurs = !saved || deepEqual(saved, before);
-    const merged = isOurs ? squad : { ...squad, simulation: withChanges(saved, before, squad.simulation) };
-    return send(updateSimulation.initiate(merged, { track: false }));
+    return send(updateSimulation.initiate(laidOver(saved, squad, before), { track: false }));
   },
   async isSaved({ squad, before }) {
     const saved = await readNow(squad.strategy_id);
@@ -55,9 +60,15 @@ const edits = savedEdits<SquadEdit>({
  * as another phone may have left them.
  */
 export function saveSquad(squad: SavedSquad): Promise<boolean> {
-  const { strategy_id } = squad;
-  const reply = getSimulation.select({ strategy_id })(store.getState()).data;
-  return edits.save({ squad, before: readSquad(reply?.simulation) ?? dumbSimulation() });
+  return edits.save({ squad, before: shownSquad(squad.strategy_id) ?? dumbSimulation() });
+}
+
+/** The squad with what another phone has put into it by now; without a connection, as it is known here. */
+export async function readLatestSquad(strategy_id: string): Promise<Simulation | undefined> {
+  await readNow(strategy_id).catch(() => undefined);
+  // By the next frame, edits that are still to be saved are in it again.
+  await new Promise(requestAnimationFrame);
+  return shownSquad(strategy_id);
 }
 
 /** In ms. What was read so lately is not read again. */

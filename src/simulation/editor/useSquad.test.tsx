@@ -12,7 +12,7 @@ import { setPurchases } from '@/store/slices/purchases';
 import { setSimulazione } from '@/store/slices/simulazione';
 import { store } from '@/store/store';
 import { dumbSimulation } from '../squad/simulation';
-import { saveSquad } from './saveSquad';
+import { readLatestSquad, saveSquad } from './saveSquad';
 import { useSquad } from './useSquad';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
@@ -121,6 +121,25 @@ test('an edit leaves what another phone has planned in other places, and lacks w
   await act(async () => expect(await Promise.all([isSaved, edited])).toEqual([false, true]));
   expect(sent.at(-1)).toBe('bordin okpara -');
   expect(squad.goalkeepers()).toBe('bordin okpara -');
+});
+
+test('what another phone has planned is seen with the first edit, and known before a completion', async () => {
+  stored = planned;
+  const squad = await open();
+  const [zanotto = {}] = planned.P;
+  stored = squadWith(zanotto, { entry: 'okpara' }, {});
+  await act(() => saveSquad({ strategy_id, simulation: squadWith(zanotto, {}, { entry: 'melis' }) }));
+  await settle();
+  expect(squad.goalkeepers()).toBe('zanotto okpara melis');
+
+  stored = squadWith({ entry: 'accardi' }, { entry: 'okpara' }, { entry: 'melis' });
+  const edited = saveSquad({
+    strategy_id,
+    simulation: squadWith(zanotto, { entry: 'bordin' }, { entry: 'melis' }),
+  });
+  const latest = await act(() => readLatestSquad(strategy_id));
+  expect(latest?.P.map(({ entry }) => entry)).toEqual(['accardi', 'bordin', 'melis']);
+  await act(() => edited);
 });
 
 test.each<
