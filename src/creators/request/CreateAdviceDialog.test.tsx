@@ -141,17 +141,47 @@ test('what was not sent stays, and however often it is tried the creators get on
   expect(arrived).toMatchObject([{ comment: 'Chi gioca domenica?' }]);
 });
 
-test('a question belongs to the match day on which it is sent', async () => {
+test('a question belongs to the match day on which it is sent, also after a try on the one before', async () => {
+  const matches = [{ home_team: 'Roma', away_team: 'Lazio' }];
+  const begin = (day: number) => {
+    replies['/next-matches'] = () => [200, { day, nextMatches: day ? matches : [] }];
+  };
+  let arrived: AdviceRequest[] = [];
+  replies['/advice-requests'] = () => 500;
+  replies['/advice-request/create'] = () => {
+    const [question] = sent().slice(-1);
+    if (!question || arrived.length > 0) return 409;
+    arrived = [question];
+    return question.day === 24 ? 500 : 200;
+  };
+  begin(24);
   ask();
   press('advice-type-ballottaggio');
-  const matches = [{ home_team: 'Roma', away_team: 'Lazio' }];
-  replies['/next-matches'] = () => [200, { day: 0, nextMatches: [] }];
   confirm();
-  await screen.findByText(translation.t('no_match_day_to_ask_text'));
-  replies['/next-matches'] = () => [200, { day: 25, nextMatches: matches }];
+  await screen.findByText(translation.t('action_failed_text'), {}, { timeout: 10_000 });
+  expect(arrived).toMatchObject([{ day: 24 }]);
+
+  begin(25);
+  const isOf = (day: number) => (question: AdviceRequest) => question.day === day;
+  replies['/advice-requests'] = () => {
+    const { day } = JSON.parse(
+      calls.filter(({ path }) => path.endsWith('/advice-requests')).at(-1)?.body ?? '',
+    );
+    return [200, arrived.filter(isOf(day))];
+  };
+  replies['/advice-request/delete'] = () => {
+    arrived = [];
+    return 200;
+  };
   confirm();
   await waitFor(() => expect(isOpen()).toBe(false));
-  expect(sent()).toMatchObject([{ day: 25 }]);
+  expect(arrived).toMatchObject([{ day: 25 }]);
+
+  begin(0);
+  ask();
+  press('advice-type-ballottaggio');
+  confirm();
+  await screen.findByText(translation.t('no_match_day_to_ask_text'));
 });
 
 test('whoever has asked everybody on another phone is told so', async () => {

@@ -46,7 +46,7 @@ export async function sendQuestion(
     creator_id: creator?.expert_id,
     request_type,
   };
-  await carriedOut(create(body), () => hasArrived(body));
+  await carriedOut(create(body), () => hasArrived(body, begunOn));
   trackEvent(mixpanel_events.richiesta_consiglio_creata, {
     tipo_consiglio: body.advice_type,
     tipo_richiesta: request_type,
@@ -57,15 +57,18 @@ const create = (body: AdviceRequest) =>
   store.dispatch(createAdviceRequest.initiate(body, { track: false })).unwrap();
 
 /** An earlier try may have arrived without anybody knowing, and another phone may have asked meanwhile. */
-async function hasArrived(body: AdviceRequest): Promise<boolean> {
+async function hasArrived(body: AdviceRequest, begunOn: number): Promise<boolean> {
   const { id, day, user_id, request_type, comment, advice_data } = body;
-  const mine = { day, user_id, mine: true };
-  const requests = await readAgain(getAdviceRequests, mine);
-  const known = requests.find((request) => request.id === id);
+  const mineOf = (matchDay: number) => ({ day: matchDay, user_id, mine: true });
+  const requests = await readAgain(getAdviceRequests, mineOf(day));
+  const earlier = day === begunOn ? [] : await readAgain(getAdviceRequests, mineOf(begunOn));
+  const known = [...requests, ...earlier].find((request) => request.id === id);
   if (known) {
-    if (hasChange<Partial<AdviceRequest>>(known, { comment, advice_data })) return true;
-    // The person has gone on with the question since.
-    await store.dispatch(deleteAdviceRequest.initiate({ id, ...mine }, { track: false })).unwrap();
+    const isForNow = known.day === day;
+    if (isForNow && hasChange<Partial<AdviceRequest>>(known, { comment, advice_data })) return true;
+    // The person has gone on with the question since, or the next match day has come.
+    const old = { id, ...mineOf(known.day) };
+    await store.dispatch(deleteAdviceRequest.initiate(old, { track: false })).unwrap();
     await create(body);
     return true;
   }
