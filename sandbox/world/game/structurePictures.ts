@@ -55,13 +55,13 @@ const drawings: Record<StructureType, ((club: Club, other: Club) => string)[]> =
       ${at(floodlight(40), 46, 68)}${at(floodlight(40), 154, 68)}${at(shop(tonesOf(club), ballSign), 86, 49, 0.75)}
       ${at(leafyTree, 24, 78, 1.1)}${at(fir, 175, 80)}${at(leafyTree, 166, 74, 0.8)}${at(dugout(club), 118, 67)}${at(field, 100, 84)}`,
     (club) => `
-      ${at(fir, 28, 74, 0.9)}${at(leafyTree, 173, 76)}${at(floodlight(48), 42, 70)}${at(floodlight(48), 158, 70)}
+      ${at(fir, 28, 74, 0.9)}${at(leafyTree, 173, 76)}${at(floodlight(43), 42, 70)}${at(floodlight(43), 158, 70)}
       ${at(grandstand(92, 5, club), 100, 66)}${at(field, 100, 86)}`,
     (club) => `
-      ${at(floodlight(42), 40, 62)}${at(floodlight(42), 160, 62)}
+      ${at(floodlight(37), 40, 62)}${at(floodlight(37), 160, 62)}
       ${at(grandstand(96, 7, club), 100, 66)}${at(field + banks(club), 100, 86)}`,
     ({ full }) => `
-      ${at(floodlight(34), 56, 54)}${at(floodlight(34), 144, 54)}
+      ${at(floodlight(29), 56, 54)}${at(floodlight(29), 144, 54)}
       ${at(bowl(tonesOf(violet), [full, '#F4F2FF'], at(field, 0, -3, 0.36)), 100, 76, 1.6)}`,
     (club) => skyLight + at(arena(tonesOf(club)), 100, 72, 1.65),
   ],
