@@ -23,15 +23,20 @@ const view = (season_id?: string) => (
   </Provider>
 );
 
-/** The names in the choosers, from the top. */
-const shown = () =>
-  screen.getAllByTestId(/^compared-[01]$/).map((chooser) => chooser.props.accessibilityLabel.toLowerCase());
+/** From the top to the end of the page. */
+function choosers() {
+  const scroller = screen.getByTestId('comparisons');
+  fireEvent(scroller, 'layout', { nativeEvent: { layout: { height: 800 } } });
+  for (let pair = 0; pair < 5; pair++) fireEvent(scroller, 'contentSizeChange', 390, 1000);
+  return screen.getAllByTestId(/^compared-[01]$/);
+}
+const shown = () => choosers().map((chooser) => chooser.props.accessibilityLabel.toLowerCase());
 
 const nobody = 'seleziona giocatore';
 const slot = [nobody, nobody];
 
 async function pick(place: number, name: string) {
-  fireEvent.press(screen.getAllByTestId(/^compared-[01]$/)[place] as never);
+  fireEvent.press(choosers()[place] as never);
   const request = store.getState().appGeneral.inputModal as PlayerPickerRequest;
   await act(async () => request.handleRowClick(samplePlayers.find((player) => player.name === name)));
 }
@@ -73,4 +78,18 @@ test('a picker that was opened before the players were there gets them', () => {
   act(() => void store.dispatch(setAllPlayers({ [appConfig.currentSeason]: [...samplePlayers] })));
   expect(shown()).toEqual(['zappalori', 'adunti', ...slot]);
   expect(store.getState().appGeneral.inputModal).toMatchObject({ options: samplePlayers });
+});
+
+test('a pair is drawn when one comes near to it, and stays', async () => {
+  render(view('lunga'));
+  const scroller = screen.getByTestId('comparisons');
+  const pairs = () => screen.getAllByTestId('compared-0').length;
+  const scrollTo = (y: number) => fireEvent.scroll(scroller, { nativeEvent: { contentOffset: { y } } });
+  fireEvent(scroller, 'layout', { nativeEvent: { layout: { height: 700 } } });
+  fireEvent(scroller, 'contentSizeChange', 390, 1500);
+  expect(pairs()).toBe(1);
+  scrollTo(200);
+  expect(pairs()).toBe(2);
+  scrollTo(0);
+  expect(pairs()).toBe(2);
 });

@@ -1,12 +1,14 @@
-import { useDeferredValue, useEffect } from 'react';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { mixpanel_events, trackEvent } from '@/analytics';
-import { View } from '@/components/MD';
+import { theme } from '@/components/MD';
 import { useAppDispatch } from '@/store/hooks';
 import type { PlayerWithStats } from '@/store/records/players';
 import { setInputModal } from '@/store/slices/appGeneral';
 import { Comparison } from './comparison/Comparison';
 import { type Comparisons, type Side, withPlayer } from './comparison/comparisons';
 import { useComparisons } from './comparison/useComparisons';
+import { usePairsInSight } from './comparison/usePairsInSight';
 
 interface PlayersComparisonProps {
   /** Of the league whose list is shown. */
@@ -14,6 +16,8 @@ interface PlayersComparisonProps {
   isMantra: boolean;
   /** Hears of the list when it appears and whenever it changes. */
   setAllComparisons?: (comparisons: Comparisons) => void;
+  /** Under the last pair, for what floats over the page. In px. */
+  footRoom?: number;
 }
 
 /** Players side by side, in as many pairs as the person likes. Each league has its own. */
@@ -21,7 +25,7 @@ export function PlayersComparison(props: PlayersComparisonProps) {
   return <LeagueComparisons key={props.season_id} {...props} />;
 }
 
-function LeagueComparisons({ season_id, isMantra, setAllComparisons }: PlayersComparisonProps) {
+function LeagueComparisons({ season_id, isMantra, setAllComparisons, footRoom = 0 }: PlayersComparisonProps) {
   const dispatch = useAppDispatch();
   const [comparisons, change] = useComparisons(season_id);
   useEffect(() => setAllComparisons?.(comparisons), [setAllComparisons, comparisons]);
@@ -29,16 +33,20 @@ function LeagueComparisons({ season_id, isMantra, setAllComparisons }: PlayersCo
   // What is picked in it would go into the list of a league that is no longer shown.
   useEffect(() => () => void dispatch(setInputModal(false)), [dispatch]);
 
-  // One pair fills the window: the others are drawn while the page already answers.
-  const areAllDrawn = useDeferredValue(true, false);
+  const { drawn, scroller } = usePairsInSight(comparisons.length);
 
   function choose(index: number, side: Side, player: PlayerWithStats | null) {
     trackEvent(mixpanel_events.stagione_comparazione_giocatore_selezionato);
     change(withPlayer(comparisons, index, side, player));
   }
   return (
-    <View spacing={3} p={1}>
-      {comparisons.slice(0, areAllDrawn ? undefined : 1).map((pair, index) => (
+    <ScrollView
+      {...scroller}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.column, { paddingBottom: FOOT + footRoom }]}
+      testID="comparisons"
+    >
+      {comparisons.slice(0, drawn).map((pair, index) => (
         <Comparison
           // biome-ignore lint/suspicious/noArrayIndexKey: its choosers stay, and with them an open picker
           key={index}
@@ -47,6 +55,19 @@ function LeagueComparisons({ season_id, isMantra, setAllComparisons }: PlayersCo
           onChange={(side, player) => choose(index, side, player)}
         />
       ))}
-    </View>
+    </ScrollView>
   );
 }
+
+/** In px. */
+const FOOT = 16;
+
+const styles = StyleSheet.create({
+  column: {
+    width: '100%',
+    maxWidth: theme.breakpoints.values.md,
+    alignSelf: 'center',
+    gap: 24,
+    padding: 8,
+  },
+});

@@ -38,10 +38,11 @@ export function PlayersPage({ footRoom }: PlayersPageProps) {
       {drawn === 'ranking' ? <StatsLists footRoom={footRoom} /> : null}
       {drawn === 'listone' ? <ListPlayers footRoom={footRoom} /> : null}
       {drawn === 'compare' ? (
-        <View flex1 scrollable>
-          <PlayersComparison season_id={season?.season_id} isMantra={season?.season_type === 'mantra'} />
-          <View minHeight={footRoom} />
-        </View>
+        <PlayersComparison
+          season_id={season?.season_id}
+          isMantra={season?.season_type === 'mantra'}
+          footRoom={footRoom}
+        />
       ) : null}
     </View>
   );

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { useTrackPage } from '@/analytics';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { rgba, theme } from '@/components/MD';
@@ -20,18 +19,12 @@ export function ComparisonPage({ navigation, route }: AppScreenProps<'Comparator
   const [comparisons, setComparisons] = useState<Comparisons>([]);
   return (
     <MainLayout navigation={navigation} route={route} backgroundColor={rgba(theme.palette.black.main, 0.8)}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
-        <PlayersComparison
-          season_id={league?.season_id}
-          isMantra={league?.season_type === 'mantra'}
-          setAllComparisons={setComparisons}
-        />
-      </ScrollView>
+      <PlayersComparison
+        season_id={league?.season_id}
+        isMantra={league?.season_type === 'mantra'}
+        setAllComparisons={setComparisons}
+      />
       <TradeRating rating={getPerc(comparisons, players ?? [])} />
     </MainLayout>
   );
 }
-
-const styles = StyleSheet.create({
-  column: { width: '100%', maxWidth: theme.breakpoints.values.md, alignSelf: 'center', paddingBottom: 16 },
-});

@@ -38,6 +38,19 @@ test('whoever is injured or suspended stands below those who may start', () => {
   ]);
 });
 
+test.each(['desc', 'asc'] as const)(
+  'sorted by score (%s), whoever is out stands below the others',
+  (direction) => {
+    const rows: Partial<PlayerTableRow>[] = [
+      { name: 'suspended', deployability: '9.0', isDisqualified: true },
+      { name: 'fit', deployability: '6.0' },
+      { name: 'injured', deployability: '2.0', isInjured: true },
+    ];
+    const sorted = sortRows(rows as PlayerTableRow[], { key: 'deployability', direction }, false);
+    expect(sorted.map(({ name }) => name)).toEqual(['fit', 'suspended', 'injured']);
+  },
+);
+
 test('roles go from goalkeepers to forwards and back, in the order of the rule set', () => {
   const rows = [
     { role: 'A', mantra_roles: ['Pc'] },

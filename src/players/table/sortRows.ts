@@ -1,5 +1,6 @@
 import { isOut } from '@/store/records/titolarita';
 import { mantraRolesMapFlat, rolesMapFlat } from '../roles/roles';
+import { absencePictures } from './absence';
 import { compareFields, fieldOf } from './fieldOf';
 import type { PlayerTableRow } from './PlayerTableRow';
 
@@ -73,7 +74,8 @@ function sortValue(row: PlayerTableRow, key: string): SortValue {
     case '5mv':
       return row.mv_5 ?? '';
     case 'deployability':
-      return Number.parseFloat(row.deployability ?? '');
+      // A picture of what keeps him away stands in place of his score.
+      return absencePictures(row).length > 0 ? Number.NaN : Number.parseFloat(row.deployability ?? '');
     default: {
       const value = fieldOf(row, key) ?? '';
       return typeof value === 'number' ? value : String(value);

@@ -20,7 +20,7 @@ export function ValueBox({
   return (
     <PlatformView style={[styles.box, { width }, border && styles[border]]}>
       {typeof caption === 'string' && caption ? (
-        <CellCaption lines={headerLines} style={styles.caption}>
+        <CellCaption lines={headerLines} style={[styles.caption, headerLines && styles.wrapped]}>
           {caption}
         </CellCaption>
       ) : (
@@ -36,6 +36,8 @@ const lineColor = rgba('#333', 0.7);
 const styles = StyleSheet.create({
   box: { height: CELL_HEIGHT, paddingVertical: 4, alignItems: 'center' },
   caption: { textAlign: 'center' },
+  /** Away from the window's edge. */
+  wrapped: { paddingHorizontal: 6 },
   line: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
   left: { borderLeftWidth: 0.5, borderLeftColor: lineColor },
   right: { borderRightWidth: 0.5, borderRightColor: lineColor },
