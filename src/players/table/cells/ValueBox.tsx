@@ -20,7 +20,7 @@ export function ValueBox({
   return (
     <PlatformView style={[styles.box, { width }, border && styles[border]]}>
       {typeof caption === 'string' && caption ? (
-        <CellCaption lines={headerLines} style={[styles.caption, headerLines && styles.wrapped]}>
+        <CellCaption lines={headerLines} style={[styles.caption, (headerLines ?? 1) > 1 && styles.wrapped]}>
           {caption}
         </CellCaption>
       ) : (
