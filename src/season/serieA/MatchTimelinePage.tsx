@@ -1,6 +1,7 @@
 import { useGetNextMatches } from '@/api/main/hooks';
 import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { NothingHere } from '@/components/layout/NothingHere';
 import { PageColumn } from '@/components/layout/PageColumn';
 import { Typography, theme, View } from '@/components/MD';
 import appConfig from '@/config';
@@ -8,7 +9,6 @@ import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
 import type { NextMatch } from '@/store/records/seasons';
-import { Notice } from '../Notice';
 import { groupMatches } from './groupMatches';
 import { LiveMatchHeader } from './LiveMatchHeader';
 
@@ -44,7 +44,7 @@ export function MatchTimelinePage({ navigation, route }: AppScreenProps<'MatchTi
             <PageColumn>
               <View spacing={1.5} pt={2}>
                 {nextMatches.length === 0 ? (
-                  <Notice>{translation.t('no_matches_scheduled_text')}</Notice>
+                  <NothingHere of="match" text={translation.t('no_matches_scheduled_text')} />
                 ) : null}
                 {live.map(show(true))}
                 {finished.length > 0 ? <Heading>{translation.t('terminated_label_2')}</Heading> : null}

@@ -3,6 +3,7 @@ import { useTrackPage } from '@/analytics';
 import { useGetNextMatches, useGetProbabili } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
+import { NothingHere } from '@/components/layout/NothingHere';
 import { LazyLoading, PlatformView, theme, View, ViewHeader } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
@@ -14,7 +15,6 @@ import { useAppSelector } from '@/store/hooks';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { Season, SeasonTeam } from '@/store/records/seasons';
 import { ISSelector } from '../ISSelector';
-import { Notice } from '../Notice';
 import { useScores } from '../useScores';
 import { BestLineup } from './BestLineup';
 import { changeRoster } from './changeRoster';
@@ -89,7 +89,7 @@ function OwnTeam({ league: { season_id, season_type }, team, players, hasIndexCh
       {scores.retry ? (
         <LoadFailure onRetry={scores.retry} />
       ) : scores.isPause ? (
-        <Notice>{translation.t('no_probable_lineups')}</Notice>
+        <NothingHere of="match" text={translation.t('no_probable_lineups')} top={24} />
       ) : scores.isUnpublished ? (
         <UnpublishedIndex hasChips={hasIndexChips} />
       ) : (

@@ -1,8 +1,8 @@
+import { NothingHere } from '@/components/layout/NothingHere';
 import { View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { ISSelector } from '../ISSelector';
-import { Notice } from '../Notice';
 
 interface UnpublishedIndexProps {
   /** The page has the chips of the indexes already. */
@@ -13,8 +13,8 @@ interface UnpublishedIndexProps {
 export function UnpublishedIndex({ hasChips }: UnpublishedIndexProps) {
   const { name } = useAppSelector(({ season }) => season.selectedIS);
   return (
-    <View spacing={1} pb={2} testID="unpublished-index">
-      <Notice>{translation.t('index_not_published_text', { name })}</Notice>
+    <View spacing={2} pb={2} testID="unpublished-index">
+      <NothingHere of="match" text={translation.t('index_not_published_text', { name })} top={24} />
       {hasChips ? null : <ISSelector showLabel={false} />}
     </View>
   );
