@@ -19,7 +19,7 @@ export function forgetLine(): void {
 
 /**
  * For what could not be sent or read: resolves when there may be a line again, which is after a while, as soon as the
- * browser says so, and when the person comes back to the app.
+ * browser says so, and when the person comes back to the app or has signed in again.
  */
 export function lineBack(waits: number): Promise<void> {
   return new Promise((resolve) => {
@@ -32,10 +32,14 @@ export function lineBack(waits: number): Promise<void> {
   });
 }
 
-let known = store.getState().api.config;
+function readSigns() {
+  const { api, auth } = store.getState();
+  return [api.config.online, api.config.focused, !auth.isExpired];
+}
+
+let signs = readSigns();
 store.subscribe(() => {
-  const { config } = store.getState().api;
-  const isBack = (config.online && !known.online) || (config.focused && !known.focused);
-  known = config;
-  if (isBack) tryLine();
+  const before = signs;
+  signs = readSigns();
+  if (signs.some((isGood, place) => isGood && !before[place])) tryLine();
 });

@@ -1,5 +1,6 @@
 import fc from 'fast-check';
-import { setShowSnackbar } from '@/store/slices/appGeneral';
+import { setShowSnackbar, setSignInModal } from '@/store/slices/appGeneral';
+import { expireCredentials, setCredentials } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { editOptimistically } from './optimisticEdit';
 import { dropWaitingEdits, hasChange, savedEdits, saveWaitingEdits } from './savedEdits';
@@ -93,6 +94,7 @@ function start(...fates: Fate[]) {
   nextFate = () => fates.shift() ?? 'saved';
   isOnline = () => true;
   store.dispatch(setShowSnackbar(false));
+  store.dispatch(setSignInModal(false));
 }
 
 beforeEach(() => {
@@ -248,6 +250,26 @@ test('edits without a line stay shown and marked for hours, and go out within se
   expect(sent.slice(1)).toEqual([{ id: 'a', price: 3, name: 'Brezza' }]);
   expect(shown).toEqual(server);
   expect(marked()).toEqual([]);
+});
+
+test('an edit outlives the sign-in, for which the person is asked again', async () => {
+  start('missing', 'saved');
+  let isExpired = true;
+  isOnline = () => {
+    if (isExpired) throw { status: 401 };
+    return true;
+  };
+  store.dispatch(setCredentials({ token: 'old' }));
+  store.dispatch(expireCredentials());
+  const isSaved = teams.save({ id: 'a', price: 2 });
+  await replyToAll();
+  expect(store.getState().appGeneral.signInModal).toBe(true);
+  isExpired = false;
+  store.dispatch(setCredentials({ token: 'new' }));
+  await turn();
+  await replyToAll();
+  expect(await isSaved).toBe(true);
+  expect(shown).toEqual(server);
 });
 
 test('an edit is refused after hours without a line: the person is told then', async () => {

@@ -241,7 +241,8 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
         await rules.save(batch.edit, senderFor(batch, showLater), batch);
         return true;
       } catch (error) {
-        const isLost = isFinal(error as FetchBaseQueryError, 'mutation');
+        const reason = error as FetchBaseQueryError;
+        const isLost = isFinal(reason, 'mutation') || isUnreachable(reason);
         batch.isPartlySent ||= isLost;
         if (isTakenOver(record, batch)) return false;
         if (batch.isPartlySent && (await hasArrived(batch))) return true;
@@ -286,6 +287,8 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
         }
         batch.isWaiting = true;
         keepWaiting();
+        // The usual message asks for a new sign-in.
+        if (waits === 0 && store.getState().auth.isExpired) tellFailure();
         await lineBack(waits);
       }
     }

@@ -10,6 +10,7 @@ import { Terms } from '../signIn/Terms';
 import { signOut } from '../signOut';
 import { useSaveUsername } from '../useSaveUsername';
 import { DeletionDialog } from './DeletionDialog';
+import { LostEdits } from './LostEdits';
 import { ProfilePicture } from './ProfilePicture';
 import { UsernameField } from './UsernameField';
 import { useAccountRemoval } from './useAccountRemoval';
@@ -48,7 +49,9 @@ function LogoutButton() {
         title={translation.t('are_you_sure_label')}
         actionClick={signOut}
         testID="logout-dialog"
-      />
+      >
+        <LostEdits />
+      </Dialog>
     </View>
   );
 }

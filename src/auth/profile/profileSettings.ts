@@ -1,3 +1,4 @@
+import { createElement } from 'react';
 import { Platform } from 'react-native';
 import { saveWaitingEdits } from '@/api/savedEdits';
 import { assets, type Picture } from '@/assets';
@@ -8,6 +9,7 @@ import { startCase } from '@/i18n/startCase';
 import { restartApp } from '@/platform/updates';
 import { settings } from '@/settings';
 import { signOut } from '../signOut';
+import { LostEdits } from './LostEdits';
 
 interface Language {
   id: string;
@@ -104,6 +106,7 @@ export const accountInfo: ProfileSection = {
           title: `${titleOf('are_you_sure_label')}?`,
           actionClick: signOut,
           testID: 'logout-dialog',
+          children: createElement(LostEdits),
         },
       },
     },

@@ -206,6 +206,7 @@ export const shared = {
   shots_per_match_cardtable_header: 'TP',
   shots_per_match_cardtable_title: 'tiri a partita',
   shots_per_match_desc: 'Tiri a Partita',
+  sign_out_edits_text: 'Ci sono modifiche in attesa di rete: se esci, vanno perse',
   simulate_auction_title: 'Simula Asta',
   special_event_title: 'Evento Speciale',
   starter_short_cardtable_header: 'Titolar.',
