@@ -1,6 +1,8 @@
+import { randomUUID } from 'node:crypto';
 import type { Page } from '@playwright/test';
+import { settings } from '../sandbox/settings';
 import type { Control } from './support/control';
-import { choosePlayer, openEvening, playerOf } from './support/evening';
+import { choosePlayer, openEvening, playerOf, post } from './support/evening';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -136,4 +138,14 @@ test('what one phone has planned is seen on the other, and stays when that compl
   await other.getByTestId('complete-squad').click();
   await expect(player(other, 'A-0')).not.toHaveAccessibleName('Seleziona giocatore');
   await expect(player(other, 'D-7')).toHaveAccessibleName(last);
+});
+
+test('a strategy with a long name leaves room for those behind it', async ({ page, sandbox }) => {
+  const strategy_name = 'Strategia per la lega dei colleghi del secondo piano, copia';
+  const { id_token } = await post(sandbox, '/gateway/prod/auth/email/login', settings.demo);
+  const strategy = { strategy_id: randomUUID(), strategy_name, credits: 500 };
+  await post(sandbox, '/main/v2/strategy/create', strategy, id_token);
+  await openSquad(page, sandbox);
+  await expect(page.getByRole('button', { name: strategy_name })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('button', { name: 'Lega degli amici' })).toBeInViewport({ ratio: 1 });
 });

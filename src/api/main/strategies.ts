@@ -97,11 +97,17 @@ const rowsOfStrategy = {
   params: ['strategy_id'],
 } as const;
 
+/** Without a name, or with one of blanks only, nobody could find a strategy among the others. */
+const named = <Listed extends Strategy>(json: unknown): Listed[] =>
+  list<Listed>(json).map((strategy) =>
+    strategy.strategy_name?.trim() ? strategy : { ...strategy, strategy_name: 'Senza nome' },
+  );
+
 export const strategyEndpoints = withPatches(
   {
     [strategyNames.GET_STRATEGIES]: query<void, Strategy[]>({
       url: 'v2/strategy',
-      reply: list,
+      reply: named,
       tags: ['Strategies'],
     }),
     [strategyNames.ADD_STRATEGY]: mutation<NewStrategy, Strategy>({
@@ -124,7 +130,7 @@ export const strategyEndpoints = withPatches(
     }),
     [strategyNames.GET_PUBLIC_STRATEGIES]: query<void, PublicStrategy[]>({
       url: 'strategy/public',
-      reply: list,
+      reply: named,
     }),
     [strategyNames.DELETE_FASCIA]: mutation<StrategyKey & { fascia: number }>({
       url: 'strategy/remove_fascia',

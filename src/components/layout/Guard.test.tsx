@@ -12,32 +12,30 @@ beforeEach(() => {
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
 });
 
-function Names() {
+function Seasons() {
   const [strategies] = useGetStrategies();
-  return strategies?.map(({ strategy_id, strategy_name }) => (
-    <Text key={strategy_id}>{strategy_name.toUpperCase()}</Text>
-  ));
+  return strategies?.map(({ strategy_id, season }) => <Text key={strategy_id}>{season.toUpperCase()}</Text>);
 }
 
 test('what breaks leaves the rest alone, is reported, and is drawn from fresh replies when asked again', async () => {
-  let strategy_name: string | null = null;
-  serve(() => [200, [{ strategy_id: 's1', strategy_name }]]);
+  let season: string | null = null;
+  serve(() => [200, [{ strategy_id: 's1', season }]]);
   store.dispatch(setCredentials({ token: 'bearer' }));
   render(
     <Provider store={store}>
       <Text>Around it</Text>
-      <Guard name="The names">
-        <Names />
+      <Guard name="The seasons">
+        <Seasons />
       </Guard>
     </Provider>,
   );
   await screen.findByText(translation.t('broken_text'));
   screen.getByText('Around it');
-  expect(console.log).toHaveBeenCalledWith('The names could not be drawn:', expect.any(TypeError));
+  expect(console.log).toHaveBeenCalledWith('The seasons could not be drawn:', expect.any(TypeError));
 
   fireEvent.press(screen.getByTestId('load-retry'));
   await screen.findByText(translation.t('broken_text'));
-  strategy_name = 'Prima';
+  season = 'Prima';
   fireEvent.press(await screen.findByTestId('load-retry'));
   await screen.findByText('PRIMA');
 

@@ -34,7 +34,8 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
   const creator = creators.find(({ expert_id }) => expert_id === chosenCreator);
   const isImport = importFromCreator && chosenCreator !== undefined;
   const source = creator && published?.find(({ app_user }) => app_user.creator_id === creator.expert_id);
-  const isComplete = plan.strategy_name.trim() !== '' && plan.credits > 0;
+  const strategy_name = plan.strategy_name.trim();
+  const isComplete = strategy_name !== '' && plan.credits > 0;
 
   function openNext(strategy: Strategy) {
     const { routes, index } = navigation.getState();
@@ -94,7 +95,7 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
             textColor={importFromCreator ? 'black' : undefined}
             disabled={!isComplete || (isImport && !source)}
             loading={running}
-            onClick={() => run(() => create(plan, isImport ? source : undefined))}
+            onClick={() => run(() => create({ ...plan, strategy_name }, isImport ? source : undefined))}
             testID="confirm-new-strategy"
           >
             {translation.t(isImport ? 'import_strategy_label' : 'create_empty_strategy_label')}

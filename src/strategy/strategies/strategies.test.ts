@@ -10,6 +10,7 @@ import { setCredentials } from '@/store/slices/auth';
 import { setStrategy, setStrategyType } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import type { TierChanges } from '../tiers';
+import { readStrategy } from './readStrategy';
 import { saveStrategy } from './saveStrategy';
 import { addStrategy, createOneNewStrategy, deleteOneStrategy, updateOneStrategy } from './strategyActions';
 
@@ -216,4 +217,12 @@ test('a deletion without a reply has failed only if the strategy is still there'
   await deleteOneStrategy('mine');
   stored = [mine];
   await expect(deleteOneStrategy('mine')).rejects.toMatchObject({ status: FAILED });
+});
+
+test('a name of blanks only is none', async () => {
+  serve(() => [200, [mine, { ...mine, strategy_id: 'blank', strategy_name: '  ' }]]);
+  expect([await readStrategy('mine'), await readStrategy('blank')]).toMatchObject([
+    { strategy_name: 'Amici' },
+    { strategy_name: 'Senza nome' },
+  ]);
 });

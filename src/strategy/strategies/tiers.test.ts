@@ -2,7 +2,7 @@ import { translation } from '@/i18n';
 import { getRoleFromPosition, getRolesMap } from '@/players/roles/roleLabels';
 import { getFasciaColor, getFasciaName } from '../tiers';
 
-const custom = { 1: { name: 'Intoccabili' }, 8: { name: 'Sogni' } };
+const custom = { 1: { name: 'Intoccabili' }, 2: { name: ' ' }, 8: { name: 'Sogni' } };
 
 test.each<[expected: string | undefined, ...Parameters<typeof getFasciaName>]>([
   ['-', 0, true],

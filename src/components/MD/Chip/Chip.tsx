@@ -4,6 +4,7 @@ import { alpha } from '../colors/shades';
 import { type GlyphName, Icon, type IconProps } from '../Icon/Icon';
 import { Image } from '../Image/Image';
 import type { PictureSource } from '../Image/pictureSource';
+import { NameLine } from '../NameLine/NameLine';
 import { Typography } from '../Typography/Typography';
 import type { ColorName } from '../theme/palette';
 import { theme } from '../theme/theme';
@@ -14,6 +15,8 @@ export interface ChipProps {
   type?: 'text' | 'image';
   /** A text, or the picture of the type "image". */
   label?: PictureSource;
+  /** Letters that have room; the middle of a longer text makes way. */
+  longest?: number;
   isSelected?: boolean;
   onClick?: (event: GestureResponderEvent) => void;
   disabled?: boolean;
@@ -75,8 +78,11 @@ const pictureLook = (isSelected: boolean) => ({
   ...(isSelected && { borderWidth: 1.5, borderColor: '#307BDF' }),
 });
 
+/** Of a letter, in parts of the font's size. */
+const LETTER_WIDTH = 0.56;
+
 function Label({ isSelected, label, fontSize = theme.typography.size.xs, px = 1, ...props }: ChipProps) {
-  const { icon, iconSrc, endIcon, badgeValue, fadedChip } = props;
+  const { longest = Number.POSITIVE_INFINITY, icon, iconSrc, endIcon, badgeValue, fadedChip } = props;
   const { opposite, primary } = palette.text;
   const color = isSelected ? opposite.primary : primary;
   const opacity = isSelected ? 1 : 0.5;
@@ -96,9 +102,15 @@ function Label({ isSelected, label, fontSize = theme.typography.size.xs, px = 1,
       opacity={fadedChip ? 0.3 : 1}
     >
       {icon || iconSrc ? <Icon {...iconLook} name={icon} src={iconSrc} /> : null}
-      <Typography noWrap fontSize={fontSize} color={color}>
-        {typeof label === 'object' ? null : label}
-      </Typography>
+      {typeof label === 'string' && label.length > longest ? (
+        <NameLine fontSize={fontSize} color={color} style={{ width: longest * fontSize * LETTER_WIDTH }}>
+          {label}
+        </NameLine>
+      ) : (
+        <Typography noWrap fontSize={fontSize} color={color}>
+          {typeof label === 'object' ? null : label}
+        </Typography>
+      )}
       {endIcon ? <Icon {...iconLook} name={endIcon} /> : null}
       {badgeValue ? (
         <View backgroundColor={palette.error.gradient} borderRadius={5} px={0.8} py={0.2}>

@@ -35,6 +35,8 @@ const sizes = {
   large: { fontSize: 14, height: 37 },
 };
 const PICTURE_HEIGHT = 50;
+/** In letters. People give names of any length, and look for another chip behind them. */
+const LONGEST_NAME = 20;
 
 export function ChipsFilter<Item extends object>({
   list,
@@ -70,6 +72,7 @@ export function ChipsFilter<Item extends object>({
         id={nameOf(item)}
         type={type}
         label={labelOf(item)}
+        longest={LONGEST_NAME}
         isSelected={chosenIds.has(idOf(item))}
         onClick={() => onChange?.(item)}
         fontSize={fontSize}
