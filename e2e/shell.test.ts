@@ -64,6 +64,74 @@ test('the browser’s way back closes what lies over the page, and leaves the ap
   await expect(page).toHaveURL('about:blank');
 });
 
+test('where the browser cannot hold up the way back, it closes one window after the other all the same', async ({
+  page,
+  sandbox,
+}) => {
+  await page.addInitScript(() => Reflect.deleteProperty(window, 'navigation'));
+  await openSignedIn(page);
+  expect(await page.evaluate(() => 'navigation' in window)).toBe(false);
+  const search = page.getByText('Cerca Giocatore');
+  const picker = page.getByPlaceholder('Cerca giocatore');
+  const sheet = page.getByTestId('player-sheet');
+  const openTwoWindows = async () => {
+    await search.click();
+    await expect(picker).toBeInViewport();
+    await page.getByTestId(/^row-/).first().click();
+    await expect(sheet).toBeInViewport();
+  };
+  await openTwoWindows();
+  await page.goBack();
+  await expect(sheet).toHaveCount(0);
+  await expect(picker).toBeInViewport();
+  await page.goBack();
+  await expect(picker).toHaveCount(0);
+  await expect(search).toBeInViewport({ ratio: 1 });
+
+  const table = title(page, 'Classifica');
+  await openTwoWindows();
+  await sandbox.push({ type: 'navigate', where: 'Serie A' });
+  await expect(table).toBeInViewport({ ratio: 1 });
+  await page.goBack();
+  await expect(search).toBeInViewport({ ratio: 1 });
+  await page.goForward();
+  await expect(table).toBeInViewport({ ratio: 1 });
+  await page.getByRole('button', { name: 'Indietro' }).click();
+
+  await tab(page, 'Profilo').click();
+  const dialog = page.getByRole('dialog', { name: 'Preferenze Notifiche' });
+  const openDialog = async () => {
+    await page.getByTestId('notifications-PS').click();
+    await expect(dialog).toBeVisible();
+  };
+  await openDialog();
+  await page.getByTestId('notifications-x-close-btn').click();
+  await expect(dialog).toBeHidden();
+  await page.goBack();
+  await expect(search).toBeInViewport({ ratio: 1 });
+
+  await tab(page, 'Profilo').click();
+  await openDialog();
+  await page.goBack();
+  await expect(dialog).toBeHidden();
+  await tab(page, 'Home').click();
+  await expect(search).toBeInViewport({ ratio: 1 });
+  const openPicker = async () => {
+    await search.click();
+    await expect(picker).toBeInViewport();
+  };
+  await openPicker();
+  // Some browsers pass over the home's entry, which was made without a touch.
+  await page.evaluate(() => History.prototype.go.call(history, -2));
+  await expect(picker).toHaveCount(0);
+  await expect(search).toBeInViewport({ ratio: 1 });
+  await openPicker();
+  await page.reload();
+  await expect(search).toBeInViewport({ ratio: 1 });
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
+
 test('the home opens although a service fails that it could use', async ({
   page,
   sandbox,
