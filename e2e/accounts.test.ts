@@ -192,6 +192,7 @@ test('a password reset is asked for, from the keyboard too, and a refusal is sai
   await page.getByTestId('reset-submit-btn').click();
   await expect(page.getByTestId('signin-error').last()).toHaveText('Posta ferma');
   await page.getByTestId('reset-submit-btn').click();
+  await expect(page.getByText('Il codice è in viaggio')).toBeInViewport({ ratio: 1 });
   await expect(page.getByTestId('signin-error')).toBeHidden();
   expect((await sandbox.countCalls())[path]).toBe(2);
 });

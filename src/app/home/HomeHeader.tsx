@@ -4,6 +4,7 @@ import { Logo, MatchCountDown, spacingOf, Typography, View } from '@/components/
 import { translation } from '@/i18n';
 import { useNow } from '@/platform/useNow';
 import { managerGameLaunch } from './deadlines';
+import { HomeMessage } from './HomeMessage';
 
 /** All in px. */
 const SPACE_ABOVE = 60;
@@ -24,6 +25,7 @@ export function HomeHeader() {
       spacing={1}
       style={{ height: height + (top * 7) / 8, paddingTop: spacingOf(SPACE_ABOVE + top / 8) }}
     >
+      <HomeMessage />
       <Logo height={28} />
       <Typography variant="h4" fontSize={Math.min(24, width / 16)} uppercase noWrap style={glow}>
         {translation.t('game_coming_soon')}

@@ -35,7 +35,7 @@ export function AppSnackbar({ hasTabs = true }: AppSnackbarProps) {
     setTimeout(() => dispatch(closeRequest(shown.number)), SHOWN_MS);
   }, [dispatch, shown]);
 
-  if (!shown) return null;
+  if (!shown || shown.isAside) return null;
   return (
     <TopLayer>
       <PlatformView

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { mixpanel_events, trackEvent, useTrackPage } from '@/analytics';
 import { assets } from '@/assets';
-import { Typography, View } from '@/components/MD';
+import { Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { authService } from '../authService';
 import { messageOf } from '../messages';
@@ -16,14 +16,17 @@ export function ForgotPasswordScreen({ navigation }: SignInScreenProps<'ForgotPa
   const [email, setEmail] = useState('');
   const [error, setError] = useState<string>();
   const [busy, setBusy] = useState(false);
+  const [isSent, setIsSent] = useState(false);
 
   async function send() {
     // The keyboard's key stays when the button has gone.
     if (busy) return;
     setError(undefined);
+    setIsSent(false);
     setBusy(true);
     try {
       await authService.forgotPassword(email);
+      setIsSent(true);
     } catch (reason) {
       const err = messageOf(reason);
       setError(err);
@@ -48,6 +51,11 @@ export function ForgotPasswordScreen({ navigation }: SignInScreenProps<'ForgotPa
         </View>
         <View flex1 spacing={2}>
           <ErrorText>{error}</ErrorText>
+          {isSent ? (
+            <Typography role="status" aria-live="polite" align="center" color={theme.palette.success.focus}>
+              {translation.t('reset_code_sent_text')}
+            </Typography>
+          ) : null}
           <PillButton color="contrast" busy={busy} onClick={send} testID="reset-submit-btn">
             {translation.t('send_verification_code')}
           </PillButton>

@@ -154,6 +154,8 @@ export const shell: Record<keyof typeof italian, string> = {
   registration_label: 'Registration',
   remove_account_label: 'Remove Account',
   repeat_password_label: 'Repeat Password',
+  reset_code_sent_text:
+    'The code is on its way. If it does not arrive, look in your spam and check the address.',
   retry_button_label: 'Try again',
   revidazurid_redaction_answer:
     'The ratings and averages you find on Brivolo come from the Revidazurid editorial team.',

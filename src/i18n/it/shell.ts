@@ -154,6 +154,7 @@ export const shell = {
   registration_label: 'Registrazione',
   remove_account_label: 'Rimuovi Account',
   repeat_password_label: 'Ripeti Password',
+  reset_code_sent_text: 'Il codice è in viaggio. Se non arriva, guarda nello spam e controlla l’indirizzo.',
   retry_button_label: 'Riprova',
   revidazurid_redaction_answer:
     'I voti e le medie che trovi su Brivolo sono quelli della redazione di Revidazurid.',

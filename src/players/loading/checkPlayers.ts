@@ -59,7 +59,8 @@ function isOutdated({ min_ios_build = 0, min_android_build = 0 }: PlayersVersion
 
 async function fetchPlayers(version: number) {
   const isThisSeason = (await readSeason()) === appConfig.currentSeason;
-  if (isThisSeason && (await readVersion()) === String(version)) return;
+  const earlier = await readVersion();
+  if (isThisSeason && earlier === String(version)) return;
   const url = await findPublished(appConfig.currentSeason, version);
   try {
     await downloadCompressedFile(url, CURRENT_FILE);
@@ -74,5 +75,6 @@ async function fetchPlayers(version: number) {
   store.dispatch(setPlayerLastUpdate(Date.now()));
   // It goes with matches that have been played since the last one.
   store.dispatch(generalApi.util.invalidateTags(['NextMatches', 'PlayedMatches']));
-  store.dispatch(setShowSnackbar({ message: PLAYERS_UPDATED, withMargin: true }));
+  // The first list is no news.
+  if (earlier) store.dispatch(setShowSnackbar({ message: PLAYERS_UPDATED, withMargin: true, isAside: true }));
 }

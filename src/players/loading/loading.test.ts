@@ -5,6 +5,7 @@ import type { useGetExtraPlayerStats } from '@/api/main/hooks';
 import appConfig from '@/config';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { playerOverridable } from '@/store/records/playerOverridable';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { setAllPlayers, updateAllPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { checkPlayers } from './checkPlayers';
@@ -180,6 +181,17 @@ test('a new file brings the matches that belong to it', async () => {
   await new Promise(requestAnimationFrame);
   expect(reads()).toBe(4);
   for (const query of queries) query.unsubscribe();
+});
+
+test('the first list is no news, the next one is', async () => {
+  const news = () => store.getState().appGeneral.showSnackbar;
+  store.dispatch(setShowSnackbar(false));
+  publish(1, 'a');
+  await checkPlayers();
+  expect(news()).toBe(false);
+  publish(2, 'a');
+  await checkPlayers();
+  expect(news()).toMatchObject({ message: 'Lista Giocatori Aggiornati', isAside: true });
 });
 
 test('two checks at once download a new file once', async () => {

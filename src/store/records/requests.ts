@@ -18,6 +18,8 @@ export interface SnackbarMessage {
   failed?: boolean;
   /** Lifts the snackbar above the tab bar, or so many px above the page's edge. */
   withMargin?: boolean | number;
+  /** Nobody waits for it: the home alone shows it, where it covers nothing. */
+  isAside?: boolean;
 }
 
 export interface PlayerSheetRequest {
