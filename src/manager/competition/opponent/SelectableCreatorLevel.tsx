@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { Image, PlatformView, rgba, Typography } from '@/components/MD';
+import { Image, PlatformView, rgba, theme, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
 import { touchRoom } from '@/platform/touchRoom';
 import { type CreatorLevel, levelLook } from './creatorLevels';
@@ -64,7 +64,7 @@ export function SelectableCreatorLevel({
 }
 
 const styles = StyleSheet.create({
-  base: { borderRadius: 16, backgroundColor: '#1F1F1F' },
+  base: { borderRadius: 16, backgroundColor: theme.palette.black.main },
   tile: {
     flex: 1,
     alignItems: 'center',
