@@ -1,6 +1,6 @@
 import { deepEqual } from 'fast-equals';
 import type { PlayersById } from '@/modules/shared/asta/selectors';
-import { amountOf, percentageOf } from '@/plain/percentages';
+import { amountOf, percentageOf, plannedPrice as priceOf } from '@/plain/percentages';
 import type { MantraRole, RuleSet } from '@/store/records/players';
 import type { PlayerStrategy, RoleGroup, Simulation, SimulationSlot } from '@/store/records/strategies';
 import { tierField } from '@/strategy/playerTier';
@@ -24,7 +24,7 @@ export const isEmpty = (slot: SimulationSlot) => Object.keys(soundSlot(slot)).le
 export const plannedPrice = (
   player_id: string,
   { entries, credits }: Pick<Planning, 'entries' | 'credits'>,
-) => amountOf(entries[player_id]?.perc_price ?? 0, credits);
+) => priceOf(entries[player_id], credits);
 
 /** A player as the strategy plans him. */
 export function slotOf(player_id: string, planning: Planning): SimulationSlot {
