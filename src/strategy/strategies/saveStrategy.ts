@@ -23,7 +23,7 @@ const { getStrategies, updateStrategy, updateStrategyAndGetPlayerStrategy } = ge
 /** The list's latest request when a strategy's last save ended: its reply may be older than the save. */
 const outdatedLists = new Map<string, string | undefined>();
 
-const latestListRequest = () => getStrategies.select()(store.getState()).requestId;
+export const latestListRequest = () => getStrategies.select()(store.getState()).requestId;
 
 /** Whether the list was read after everything that this phone has changed in a strategy. */
 export function isListUpToDate(strategy_id: string): boolean {

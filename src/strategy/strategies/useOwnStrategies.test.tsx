@@ -52,9 +52,12 @@ beforeEach(async () => {
   stored = known;
   // A refused request is tried again, and gets the same reply.
   const replyToAll = new Promise<Answer>((resolve) => (replyToSave = resolve));
-  serve(({ path }) =>
-    path.endsWith('v2/strategy') ? new Promise<Answer>((resolve) => (replyWithList = resolve)) : replyToAll,
-  );
+  serve(({ path }) => {
+    if (path.endsWith('public')) return new Promise<Answer>(() => {});
+    return path.endsWith('v2/strategy')
+      ? new Promise<Answer>((resolve) => (replyWithList = resolve))
+      : replyToAll;
+  });
   store.dispatch(setCredentials({ token: 'h.e30.s' }));
   store.dispatch(setStrategy(known));
   renderHook(useOwnStrategies, { wrapper });
@@ -123,7 +126,10 @@ test.each<[string, Strategy, Strategy[], string | undefined]>([
   if (left === 'other') expect(store.getState().strategy.strategyType).toBe('mantra');
 });
 
-test('a strategy stays open that was made while an older list was on its way', async () => {
+test.each([
+  ['', []],
+  [', though other replies keep the next list waiting', ['getPublicStrategies'] as const],
+])('a strategy stays open that was made while an older list was on its way%s', async (_, waitedFor) => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
   const isReread = rereadPlan();
   await frame();
@@ -131,6 +137,8 @@ test('a strategy stays open that was made while an older list was on its way', a
   const isMade = addStrategy(made);
   replyToSave([200, made]);
   store.dispatch(setStrategy(await isMade));
+  await frame();
+  for (const name of waitedFor) store.dispatch(generalApi.endpoints[name].initiate());
   replyWithList([200, [other]]);
   await isReread;
   expect(open()?.strategy_id).toBe('made');

@@ -4,17 +4,25 @@ import type { QueryOptions } from '@/api/dataHooks';
 import { generalApi } from '@/api/main/generalApi';
 import { useGetStrategies } from '@/api/main/hooks';
 import { latestFirst } from '@/plain/rows';
+import { useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { deletedStrategies } from './deletedStrategies';
-import { isListUpToDate, showChanged } from './saveStrategy';
+import { isListUpToDate, latestListRequest, showChanged } from './saveStrategy';
+
+/** The open strategy, and the list's latest request by then: its reply may be older than one that was just made. */
+let opened: { strategy_id?: string; list?: string } = {};
 
 /** The person's strategies. The open one follows the list: another phone may have changed or deleted it. */
 export function useOwnStrategies(options?: QueryOptions) {
   const list = useGetStrategies(options);
   const [strategies, status] = list;
+  const strategy_id = useAppSelector(({ strategy }) => strategy.strategy?.strategy_id);
+  useLayoutEffect(() => {
+    if (opened.strategy_id !== strategy_id) opened = { strategy_id, list: latestListRequest() };
+  }, [strategy_id]);
   useLayoutEffect(() => {
     if (strategies && status === 'fulfilled') refreshOpenStrategy(strategies);
   }, [strategies, status]);
@@ -35,8 +43,8 @@ export function refreshOpenStrategy(strategies: readonly Strategy[]) {
 /** Whether one that the list lacks was deleted on another phone. What this one deletes, its own screens see to. */
 function isGone(open: Strategy): boolean {
   const { status } = generalApi.endpoints.getStrategies.select()(store.getState());
-  // A list that is being read again may be older than a strategy that was just made.
-  return status === 'fulfilled' && !open.app_user && !deletedStrategies.has(open);
+  const isNewer = status === 'fulfilled' && latestListRequest() !== opened.list;
+  return isNewer && !open.app_user && !deletedStrategies.has(open);
 }
 
 function openLatest(strategies: readonly Strategy[]) {
