@@ -24,7 +24,6 @@ export function StatsSelector() {
 function StatisticSheet() {
   const dispatch = useAppDispatch();
   const sheet = useRef<BottomSheet>(null);
-  const chosen = useAppSelector(({ appGeneral }) => appGeneral.selectedStat?.id);
   const catalogue = advancedStats();
 
   function choose(statistic: StatisticEntry) {
@@ -45,19 +44,31 @@ function StatisticSheet() {
           </Typography>
           <View direction="row" wrap spacing={1.5}>
             {catalogue[category].map((statistic) => (
-              <Chip
-                key={statistic.id}
-                label={statistic.name}
-                isSelected={statistic.id === chosen}
-                onClick={() => choose(statistic)}
-                height={31}
-                fontSize={14}
-                testID={`${statistic.name}-chip-SS`}
-              />
+              <StatisticChip key={statistic.id} statistic={statistic} onChoose={choose} />
             ))}
           </View>
         </View>
       ))}
     </TitledSheet>
+  );
+}
+
+interface StatisticChipProps {
+  statistic: StatisticEntry;
+  onChoose: (statistic: StatisticEntry) => void;
+}
+
+/** Knows by itself whether it is chosen: of some sixty, a press changes two. */
+function StatisticChip({ statistic, onChoose }: StatisticChipProps) {
+  const isSelected = useAppSelector(({ appGeneral }) => appGeneral.selectedStat?.id === statistic.id);
+  return (
+    <Chip
+      label={statistic.name}
+      isSelected={isSelected}
+      onClick={() => onChoose(statistic)}
+      height={31}
+      fontSize={14}
+      testID={`${statistic.name}-chip-SS`}
+    />
   );
 }
