@@ -1,9 +1,10 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { PlatformView } from '@/components/MD';
+import { useSettled } from '@/platform/useSettled';
 import { columnsWithin } from './columnsWithin';
 import { columnWidth } from './columnWidth';
 import type { PlayerTableRow } from './PlayerTableRow';
@@ -16,11 +17,7 @@ import { useSidewaysScroll } from './useSidewaysScroll';
 
 /** Draws the rows in sight alone, and scrolls both ways. */
 export function ScrollingTable(table: TableLayoutProps) {
-  const [settled, setSettled] = useState(table);
-  // FlashList forgets the measures of rows that a drawing leaves out, and throws when React gives that drawing up and
-  // the rows stay after all. So it hears of rows only once nothing can call them off.
-  useLayoutEffect(() => setSettled(table), [table]);
-  return <SettledTable {...settled} />;
+  return <SettledTable {...useSettled(table)} />;
 }
 
 function SettledTable({

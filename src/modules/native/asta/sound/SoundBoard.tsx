@@ -6,6 +6,7 @@ import { Loaded } from '@/components/layout/Loaded';
 import { View } from '@/components/MD';
 import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
 import { getSoundBoardData } from '@/modules/shared/asta/voices/getSoundBoardData';
+import { useSettled } from '@/platform/useSettled';
 import { useAppSelector } from '@/store/hooks';
 import type { AuctionLeague, SoundBoardAudio } from '@/store/records/auctions';
 import { SilenceNotice } from './SilenceNotice';
@@ -31,7 +32,7 @@ export function SoundBoard() {
 function Board({ league, clips }: { league: AuctionLeague; clips: SoundBoardAudio[] }) {
   const [search, setSearch] = useState('');
   const [filter, setFilter] = useState('risposta');
-  const listedFilter = useDeferredValue(filter);
+  const listedFilter = useSettled(useDeferredValue(filter));
   const isAdministrator = useAppSelector(selectIsAdministrator);
   const { isPlaying } = useAudio();
   const wait = useWait(league);
