@@ -101,3 +101,25 @@ test('a covered list comes back where it was, and so do the tabs beside the open
   await page.getByTestId('Listone-btn-MTB').click();
   await expect(page.getByTestId('list-players-search')).toHaveValue('are');
 });
+
+test('the focus goes with what opens and comes back with what closes, and a page says its name', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page);
+  await expect(page).toHaveTitle('Home – Brivolo');
+  const search = page.getByTestId('home-search');
+  await search.press('Enter');
+  const close = page.getByTestId('close-btn-BM');
+  await expect(close).toBeInViewport();
+  await expect(page.getByRole('slider')).toHaveCount(0);
+  await close.press('Enter');
+  await expect(search).toBeFocused();
+
+  await sandbox.push({ type: 'navigate', where: 'Serie A' });
+  await expect(page.getByRole('main', { name: 'Serie A' })).toBeFocused();
+  await expect(page).toHaveTitle('Serie A – Brivolo');
+  await page.goBack();
+  await expect(search).toBeFocused();
+  await expect(page).toHaveTitle('Home – Brivolo');
+});

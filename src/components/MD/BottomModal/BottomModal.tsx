@@ -1,10 +1,11 @@
 import BottomSheet, {
+  type BottomSheetBackgroundProps,
   BottomSheetHandle,
   type BottomSheetHandleProps,
   type BottomSheetProps,
 } from '@gorhom/bottom-sheet';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { Platform, View as PlatformView, StyleSheet, useWindowDimensions } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
 import { listenToBackKey } from '@/platform/backKey';
 import { Cover } from '@/platform/inert';
@@ -26,11 +27,15 @@ const SIDEWAYS_DRAG: [number, number] = [-10, 10];
 /** A browser would scroll down to a control that gets the focus while the sheet moves, and never back. */
 const box: object | undefined = Platform.OS === 'web' ? { overflowX: 'clip', overflowY: 'clip' } : undefined;
 
-/** Else screen readers hear of a slider, which nobody could move. */
+/** The parts of a sheet would else pass for sliders, which nobody could move. */
 const unheard = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
 
 const Handle = (props: BottomSheetHandleProps) => (
   <BottomSheetHandle {...props} {...unheard} accessibilityHint={null} />
+);
+
+const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <PlatformView pointerEvents={pointerEvents} style={[styles.surface, style]} />
 );
 
 /** A sheet that slides up from the bottom of the box that it stands in. One with a backdrop covers the rest. */
@@ -61,6 +66,7 @@ export function BottomModal({
       <BottomSheet
         {...unheard}
         handleComponent={Handle}
+        backgroundComponent={Background}
         animateOnMount
         // Else the content's own height would count as one more snap point.
         enableDynamicSizing={false}
@@ -89,6 +95,7 @@ export function BottomModal({
 }
 
 const styles = StyleSheet.create({
+  surface: { borderRadius: 15 },
   background: {
     backgroundColor: theme.palette.background.primary,
     borderWidth: 1,
