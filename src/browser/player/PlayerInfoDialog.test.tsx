@@ -116,7 +116,7 @@ test('whoever has strategies but none open gets the one that was edited last', a
     last_update,
   }));
   await openSheet({}, { 'v2/strategy': [200, [older, newer]] });
-  await waitFor(() => expect(store.getState().strategy.strategy).toMatchObject(newer));
+  await waitFor(() => expect(store.getState().strategy.strategy).toMatchObject({ ...newer }));
 });
 
 test('nothing can be edited before the plan is there, which can be asked for again', async () => {
