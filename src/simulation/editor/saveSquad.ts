@@ -3,6 +3,7 @@ import { cachedReply, readAgain } from '@/api/cachedReply';
 import { generalApi } from '@/api/main/generalApi';
 import { editOptimistically } from '@/api/optimisticEdit';
 import { savedEdits } from '@/api/savedEdits';
+import { inTime } from '@/platform/inTime';
 import type { Simulation } from '@/store/records/strategies';
 import { store } from '@/store/store';
 import { dumbSimulation } from '../squad/simulation';
@@ -63,9 +64,12 @@ export function saveSquad(squad: SavedSquad): Promise<boolean> {
   return edits.save({ squad, before: shownSquad(squad.strategy_id) ?? dumbSimulation() });
 }
 
-/** The squad with what another phone has put into it by now; without a connection, as it is known here. */
+/** In ms. Somebody waits for his squad to be completed. */
+const PATIENCE = 5000;
+
+/** The squad with what another phone has put into it by now; without a good connection, as it is known here. */
 export async function readLatestSquad(strategy_id: string): Promise<Simulation | undefined> {
-  await readNow(strategy_id).catch(() => undefined);
+  await inTime(readNow(strategy_id), PATIENCE).catch(() => undefined);
   // By the next frame, edits that are still to be saved are in it again.
   await new Promise(requestAnimationFrame);
   return shownSquad(strategy_id);
