@@ -19,6 +19,16 @@ test('the tabs open, change and close over the board', async ({ page }) => {
 
   await roomTab(page, 'chat').click();
   await expect(chat).toBeInViewport();
+  // As over a phone's keyboard: the picture above the text makes room for it.
+  await page.setViewportSize({ width: 320, height: 380 });
+  await expect(page.getByText('Nessun messaggio')).toBeInViewport({ ratio: 1 });
+  const bottomOf = async (text: string) => {
+    const box = await page.getByText(text).boundingBox();
+    return box ? box.y + box.height : Number.NaN;
+  };
+  expect(await bottomOf('Nessun messaggio')).toBeLessThan((await chat.boundingBox())?.y ?? 0);
+  await page.setViewportSize({ width: 390, height: 844 });
+
   await roomTab(page, 'soundboard').click();
   await expect(chat).toBeHidden();
   await expect(page.getByPlaceholder('Cerca audio')).toBeInViewport();

@@ -22,7 +22,7 @@ function PlayerNews({ news }: { news: NewsArticle[] }) {
   return (
     <>
       <ViewHeader size="large" iconType="icon" icon="mail" title={title} divider={false} />
-      <NothingHere of="words" text={translation.t('no_news_for_this_text')} top={24} />
+      <NothingHere of="words" text={translation.t('no_news_for_this_text')} top={24} isFarDown />
     </>
   );
 }
