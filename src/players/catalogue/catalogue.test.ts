@@ -52,7 +52,7 @@ test('the catalogue names each statistic once, in words of the language at its f
   const entries = Object.values(advancedStats()).flat();
   expect(new Set(entries.map(({ id }) => id)).size).toBe(entries.length);
   expect(new Set(entries.map(({ name }) => name)).size).toBe(entries.length);
-  expect(entries.find(({ id }) => id === 'perc_match_over_6_half')?.name).toBe('% Partite Voto ≥ 6,5');
+  expect(entries.find(({ id }) => id === 'perc_match_over_6_half')?.name).toBe('% Partite Voto ≥\u00a06,5');
   expect(entries.find(({ id }) => id === 'accurate_from_inside_the_box')?.name).toBe(
     'Precisione Dentro Larea',
   );

@@ -56,7 +56,7 @@ test.each([
   ['perc_purchased', '% Acquisto'],
   ['player_age', 'Eta'],
   ['bonus_frequency', '+3 Part'],
-  ['perc_match_over_6_half', '% ≥ 6,5'],
+  ['perc_match_over_6_half', '% ≥\u00a06,5'],
 ] as const)('the header of %s reads %s', (accessor, header) => {
   expect(buildColumns(false, [accessor])).toEqual([expect.objectContaining({ Header: header })]);
 });
