@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { enterRoomAs } from './support/auctions';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -122,4 +123,23 @@ test('the focus goes with what opens and comes back with what closes, and a page
   await page.goBack();
   await expect(search).toBeFocused();
   await expect(page).toHaveTitle('Home – Brivolo');
+});
+
+test('the way back leaves the open page, and not the sheet of a room that it covers', async ({
+  page,
+  sandbox,
+}) => {
+  await enterRoomAs(page);
+  await page.getByTestId('room-tab-strategy').click();
+  const plan = page.getByTestId(/^player-[\da-f]{8}-/).first();
+  await expect(plan).toBeInViewport();
+  await sandbox.push({ type: 'navigate', where: 'Serie A' });
+  const table = page.getByRole('heading', { name: 'Classifica', exact: true });
+  await expect(table).toBeInViewport({ ratio: 1 });
+  await page.goBack();
+  await expect(table).toHaveCount(0);
+  await expect(plan).toBeInViewport();
+  await expect(page.goBack({ timeout: 1000 }), 'the page stays').rejects.toThrow();
+  await expect(plan).not.toBeInViewport();
+  await expect(page.getByTestId('room-tab-strategy')).toBeInViewport();
 });

@@ -1,7 +1,7 @@
 const listeners: (() => void)[] = [];
 
-/** Windows over the page answer Escape by themselves. */
-const hasWindow = () => document.querySelector('[aria-modal=true]') !== null;
+/** Windows over the page answer Escape by themselves. What a covered page waits for is none. */
+const hasWindow = () => document.querySelector('[aria-modal=true]:not([inert] *)') !== null;
 
 function answerEscape(event: KeyboardEvent) {
   if (event.key === 'Escape' && !hasWindow()) listeners.at(-1)?.();

@@ -1,4 +1,5 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
 import { Activity, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, {
@@ -61,9 +62,11 @@ export function TabsSheet({ height, collapsed, onChange }: TabsSheetProps) {
       if (before !== null && open !== before) scheduleOnRN(show, open);
     },
   );
+  // Over another page the way back is that page's.
+  const isInSight = useIsFocused();
   useEffect(() => {
-    if (isOpen) return listenToBackKey(() => sheet.current?.snapToIndex(0));
-  }, [isOpen]);
+    if (isOpen && isInSight) return listenToBackKey(() => sheet.current?.snapToIndex(0));
+  }, [isOpen, isInSight]);
 
   /** A second press on the open tab closes the sheet. */
   function select(pressed: RoomTabId) {
