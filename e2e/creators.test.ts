@@ -31,7 +31,7 @@ test('a creator’s page shows his latest videos, gives his documents, and leads
   expect((await download).suggestedFilename()).toBe('Scaletta dell asta.csv');
   expect(await readFile(await (await download).path(), 'utf8')).toContain('Chi chiamare');
 
-  await page.getByText('Leggi').click();
+  await page.getByText('Leggi', { exact: true }).click();
   const note = page.getByRole('dialog', { name: 'Promemoria per la serata' });
   await expect(note).toContainText('Chiama presto chi non ti interessa');
   await page.getByTestId('creator-note-x-close-btn').click();
