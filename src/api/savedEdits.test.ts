@@ -252,6 +252,19 @@ test('edits without a line stay shown and marked for hours, and go out within se
   expect(marked()).toEqual([]);
 });
 
+test('an edit whose request hangs waits as soon as the browser knows that the line is gone', async () => {
+  const isSaved = teams.save({ id: 'a', price: 2 });
+  await turn();
+  expect(marked()).toEqual([]);
+  store.dispatch({ type: '__rtkq/offline' });
+  await turn();
+  expect(marked()).toEqual(['roster a']);
+  store.dispatch({ type: '__rtkq/online' });
+  await replyToAll();
+  expect(await isSaved).toBe(true);
+  expect(marked()).toEqual([]);
+});
+
 test('an edit outlives the sign-in, for which the person is asked again', async () => {
   start('missing', 'saved');
   let isExpired = true;

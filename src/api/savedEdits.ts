@@ -79,6 +79,8 @@ interface Queue {
   hurry(): void;
   drop(): void;
   showReplaced(): void;
+  /** Has whatever is still to be saved wait for a line. Whether there is anything new. */
+  waitAll(): boolean;
   /** What waits for a line, by record. */
   waitingEdits(): Map<string, readonly object[]>;
   resume(edits: readonly object[]): void;
@@ -97,6 +99,9 @@ store.subscribe(() => {
   queueMicrotask(() => {
     isLookDue = false;
     for (const { showReplaced } of queues) showReplaced();
+    // A browser that knows of a line may be wrong, but not one that knows of none: a request may hang for long.
+    const isOffline = !store.getState().api.config.online;
+    if (isOffline && queues.filter(({ waitAll }) => waitAll()).length > 0) keepWaiting();
   });
 });
 
@@ -176,19 +181,14 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
   function save(edit: Edit): Promise<boolean> {
     const record = recordOf(edit);
     const last = waiting.get(record)?.at(-1);
-    if (!last || rules.isSentAlone?.(edit)) {
-      // A browser that knows of a line may be wrong, but not one that knows of none.
-      return add(record, edit, {
-        isWaiting: !rules.isAwaited?.(edit) && !store.getState().api.config.online,
-      });
-    }
+    if (!last || rules.isSentAlone?.(edit)) return add(record, edit);
     const isSaved = settled(last);
     change(last, merge(last.edit, edit));
     if (isWaiting(record)) keepWaiting();
     return isSaved;
   }
 
-  function add(record: string, edit: Edit, state: Partial<Batch<Edit>>): Promise<boolean> {
+  function add(record: string, edit: Edit, state?: Partial<Batch<Edit>>): Promise<boolean> {
     const batch = { edit, shown: show(edit), waiters: [], stop: new AbortController(), ...state };
     const isSaved = settled(batch);
     enqueue(record, batch);
@@ -339,6 +339,12 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
     waiting.clear();
   }
 
+  function waitAll() {
+    const others = allBatches().filter((batch) => !batch.isWaiting && !rules.isAwaited?.(batch.edit));
+    for (const batch of others) batch.isWaiting = true;
+    return others.length > 0;
+  }
+
   function waitingEdits() {
     const records = [...new Set([...underWay.keys(), ...waiting.keys()])].filter(isWaiting);
     return new Map(records.map((record) => [record, batchesOf(record).map(({ edit }) => edit)]));
@@ -350,7 +356,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
       add(recordOf(edit), edit, { isKept: true, isPartlySent: true, isWaiting: true });
   }
 
-  queues.push({ name, hurry, drop, showReplaced, waitingEdits, resume: resume as Queue['resume'] });
+  queues.push({ name, hurry, drop, showReplaced, waitAll, waitingEdits, resume: resume as Queue['resume'] });
   return {
     save,
     isSaving: (record: string) => underWay.has(record) || waiting.has(record),

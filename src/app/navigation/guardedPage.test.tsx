@@ -3,8 +3,10 @@ import { NavigationContainer, TabActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 import { translation } from '@/i18n';
 import { type AppScreens, navigationRef } from '@/navigation';
+import { store } from '@/store/store';
 import { guardedPage, guardedTab } from './guardedPage';
 
 const Tabs = createMaterialTopTabNavigator();
@@ -36,6 +38,7 @@ beforeEach(() => {
         <Stack.Screen name="Rosa" component={Page} />
       </Stack.Navigator>
     </NavigationContainer>,
+    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
   );
 });
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon, PlatformView, rgba, Typography, theme } from '@/components/MD';
 import { translation } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
 
 export interface ToolbarProps {
   /** Names the page that the back control leads to. */
@@ -19,7 +20,7 @@ export interface ToolbarProps {
   onBackTestID?: string;
 }
 
-/** The row at the top of a page: the way back, and what the page adds to it. */
+/** The row at the top of a page: the way back, whether edits wait for a line, and what the page adds to it. */
 export function Toolbar({
   title,
   navigation,
@@ -31,6 +32,7 @@ export function Toolbar({
   style,
   onBackTestID = `navigationID-${title}`,
 }: ToolbarProps) {
+  const areEditsWaiting = useAppSelector(({ appGeneral }) => appGeneral.waitingEdits.length > 0);
   const isAtEnd = alignCustomButton === 'flex-end';
   return (
     <PlatformView style={[styles.row, { zIndex: toolbarZIndex }, style]}>
@@ -52,6 +54,9 @@ export function Toolbar({
             {title}
           </Typography>
         )}
+        {areEditsWaiting && !noText ? (
+          <Icon name="cloud_off" fontSize={18} color={theme.palette.warning.focus} sx={styles.waiting} />
+        ) : null}
       </Pressable>
       {customButtonAction && isAtEnd && customButtonAction()}
     </PlatformView>
@@ -70,6 +75,7 @@ const styles = StyleSheet.create({
   wholeRow: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
   back: { minWidth: 44, minHeight: 44, flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1 },
+  waiting: { marginLeft: 8 },
   /** The glyph leaves more room on its right. */
   arrow: { marginLeft: 6, marginRight: -2 },
   pill: {
