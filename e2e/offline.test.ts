@@ -66,6 +66,7 @@ test('a price typed without a line is saved at the app’s next start, on whatev
   const next = await context.newPage();
   await next.goto('/');
   await expect.poll(async () => (await sandbox.countCalls())['/main/v2/player-strategy/update']).toBe(2);
+  await expect(next.getByText('Senza connessione')).toBeHidden();
   const other = await newPhone();
   await openSignedIn(other);
   await openPlanner(other, sandbox);

@@ -101,7 +101,7 @@ store.subscribe(() => {
     for (const { showReplaced } of queues) showReplaced();
     // A browser that knows of a line may be wrong, but not one that knows of none: a request may hang for long.
     const isOffline = !store.getState().api.config.online;
-    if (isOffline && queues.filter(({ waitAll }) => waitAll()).length > 0) keepWaiting();
+    if (isOffline && queues.filter(({ waitAll }) => waitAll()).length > 0) beginWaiting();
   });
 });
 
@@ -124,11 +124,14 @@ function keepWaiting() {
     }
   }
   keepEdits(edits);
-  const { waitingEdits: marked } = store.getState().appGeneral;
-  if (deepEqual(records, marked)) return;
-  store.dispatch(setWaitingEdits(records));
-  if (marked.length === 0)
-    store.dispatch(setShowSnackbar({ message: 'edit_waiting_text', withMargin: true }));
+  if (!deepEqual(records, store.getState().appGeneral.waitingEdits)) store.dispatch(setWaitingEdits(records));
+}
+
+/** For edits that find no line. The person is told of the first one. */
+function beginWaiting() {
+  const isFirst = store.getState().appGeneral.waitingEdits.length === 0;
+  keepWaiting();
+  if (isFirst) store.dispatch(setShowSnackbar({ message: 'edit_waiting_text', withMargin: true }));
 }
 
 /** Sends what an earlier run of the app had no line for. `load` brings the code of the feature that has edited it. */
@@ -286,7 +289,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
           break;
         }
         batch.isWaiting = true;
-        keepWaiting();
+        beginWaiting();
         // The usual message asks for a new sign-in.
         if (waits === 0 && store.getState().auth.isExpired) tellFailure();
         await lineBack(waits);
