@@ -74,7 +74,9 @@ test('a covered list comes back where it was, and so do the tabs beside the open
   const rows = list.getByTestId(/^row-/);
   await expect(rows.first()).toBeInViewport();
   const places = () =>
-    rows.evaluateAll((all) => all.map((row) => [row.textContent, row.getBoundingClientRect().top]));
+    rows.evaluateAll((all) =>
+      all.map((row) => [row.getAttribute('data-testid'), row.getBoundingClientRect().top]),
+    );
   const start = await places();
   await list.hover();
   await page.mouse.wheel(0, 3000);

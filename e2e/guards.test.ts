@@ -8,7 +8,7 @@ test('a page that cannot draw what it got leaves the way back, and draws what it
   page,
   expectedErrors,
 }) => {
-  expectedErrors.push(/React error #31/);
+  expectedErrors.push(/trim is not a function/);
   let isOdd = true;
   await page.route('**/main/v2/strategy', async (route) => {
     const response = await route.fetch();

@@ -43,7 +43,7 @@ export function getFasciaName(
   custom_fasce?: CustomTiers | null,
 ): string | undefined {
   const custom = custom_fasce?.[fascia];
-  if (custom?.name.trim()) return prefix ? `${prefix} ${custom.name}` : custom.name;
+  if (custom?.name?.trim()) return prefix ? `${prefix} ${custom.name}` : custom.name;
 
   const builtIn = typeof fascia === 'number' ? builtInNames[fascia] : undefined;
   if (short) return builtIn?.short;
