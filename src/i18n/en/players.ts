@@ -47,7 +47,7 @@ export const players: Record<keyof typeof italian, string> = {
   descending_filter_btn: 'Descending',
   dribbles_success_desc: '% Successful Dribbles',
   duels_won_desc: 'Duels Won per Match',
-  edit_waiting_label: 'Waiting for a line',
+  edit_waiting_label: 'Waiting for the network',
   edit_waiting_text: 'No connection: the change goes out as soon as it is back',
   errors_from_goals_text: 'Errors leading to a goal or a penalty',
   expected_fmv_desc: 'Fantasy average that we expect from the player this season',

@@ -208,7 +208,7 @@ export const shared: Record<keyof typeof italian, string> = {
   shots_per_match_cardtable_header: 'SPM',
   shots_per_match_cardtable_title: 'shots per match',
   shots_per_match_desc: 'Shots per Match',
-  sign_out_edits_text: 'Some changes still wait for a line: they are lost if you leave',
+  sign_out_edits_text: 'Some changes still wait for the network: they are lost if you leave',
   simulate_auction_title: 'Simulate Auction',
   special_event_title: 'Special Event',
   starter_short_cardtable_header: 'Start.',
