@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
-import { Image, PlatformView, rgba, theme, Typography } from '@/components/MD';
+import { Image, PlatformView, rgba, Typography, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import { touchRoom } from '@/platform/touchRoom';
 import { type CreatorLevel, levelLook } from './creatorLevels';
