@@ -60,6 +60,11 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     watchErrors(context);
     await use(context);
   },
+  page: async ({ page }, use) => {
+    await use(page);
+    // A reply that the test makes itself may still be under way.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
+  },
   newPhone: async ({ browser, storageState, watchErrors }, use) => {
     const contexts: BrowserContext[] = [];
     await use(async () => {
