@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import { NothingHere } from '@/components/layout/NothingHere';
 import { PlatformView, rgba, Typography } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
+import { useFollowing } from '@/platform/useFollowing';
 import { chosenSeason } from '@/players/loading/chosenSeason';
 import { useSidewaysScroll } from '@/players/table/useSidewaysScroll';
 import { useAppSelector } from '@/store/hooks';
@@ -13,7 +14,6 @@ import { rowWidth } from '../row/rowWidth';
 import type { StrategyTableData } from '../table/StrategyTableRow';
 import { inSeason, isSeparator, type ListItem, orderRows } from './orderRows';
 import { TierLine } from './TierLine';
-import { useFollowing } from './useFollowing';
 
 interface PlayerListProps {
   tableData: StrategyTableData;

@@ -1,7 +1,7 @@
 import appConfig from '@/config';
+import { useFollowing } from '@/platform/useFollowing';
 import { chosenSeason } from '@/players/loading/chosenSeason';
 import { useAppSelector } from '@/store/hooks';
-import { useFollowing } from '../list/useFollowing';
 import { buildPlayersStats } from '../table/buildSeason';
 
 /** The current season's players, and the statistics of the season that the person has chosen. */

@@ -1,12 +1,12 @@
 import { FlashList } from '@shopify/flash-list';
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useGetSoundBoardAudios } from '@/api/main/auctionHooks';
 import { Loaded } from '@/components/layout/Loaded';
 import { View } from '@/components/MD';
 import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
 import { getSoundBoardData } from '@/modules/shared/asta/voices/getSoundBoardData';
-import { useSettled } from '@/platform/useSettled';
+import { useFollowing } from '@/platform/useFollowing';
 import { useAppSelector } from '@/store/hooks';
 import type { AuctionLeague, SoundBoardAudio } from '@/store/records/auctions';
 import { SilenceNotice } from './SilenceNotice';
@@ -32,7 +32,7 @@ export function SoundBoard() {
 function Board({ league, clips }: { league: AuctionLeague; clips: SoundBoardAudio[] }) {
   const [search, setSearch] = useState('');
   const [filter, setFilter] = useState('risposta');
-  const listedFilter = useSettled(useDeferredValue(filter));
+  const listedFilter = useFollowing(filter);
   const isAdministrator = useAppSelector(selectIsAdministrator);
   const { isPlaying } = useAudio();
   const wait = useWait(league);
