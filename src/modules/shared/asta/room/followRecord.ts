@@ -93,11 +93,7 @@ export function followRecord(desk: Desk): Follower {
       // A call beats an assignment, and one that somebody has removed is over here too.
       if (auction.player_id || (before?.isAssigning && !assignment)) desk.setAssigning(null);
       const { state, activePlayerId, duties } = deriveRoom(scene, before, desk.assigning);
-      before = {
-        player_id: auction.player_id,
-        next_turn: auction.next_turn,
-        isAssigning: assignment !== null,
-      };
+      before = { auction, isAssigning: assignment !== null };
       if (activePlayerId !== undefined) desk.choose(activePlayerId);
       if (state) desk.show(state);
       for (const duty of duties) perform(duty);

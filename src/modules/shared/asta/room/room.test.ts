@@ -53,6 +53,15 @@ describe('the state on this phone', () => {
     expect(names()).toEqual([]);
   });
 
+  test('a look at the clock does not take the controls from whoever is about to bid', async () => {
+    const { store, record, state } = openTestRoom({ auction: inPlay });
+    await wait(500);
+    store.dispatch(setOffset({ offset: 3 }));
+    expect(state()).toBe('running');
+    record({ ...inPlay, price: 11 });
+    expect(state()).toBe('checking');
+  });
+
   test('the chosen player stays through a notice, and goes with the turn', () => {
     const { store, record, active } = openTestRoom({ uid: 'duilio' });
     store.dispatch(setActivePlayerId('okpara'));

@@ -4,8 +4,8 @@ import { type Before, deriveRoom } from './deriveRoom';
 
 const ordered = sampleLeague({ raise_mode: 'ordered' });
 const assignment = { player_id: 'okpara', price: 1, fantateam_id: null, last_bid_time: null };
-const atRest: Before = { player_id: null, next_turn: 'lampare', isAssigning: false };
-const called: Before = { ...atRest, player_id: 'vidulich' };
+const atRest: Before = { auction: { player_id: null, next_turn: 'lampare' }, isAssigning: false };
+const called: Before = { ...atRest, auction: { ...atRest.auction, player_id: 'vidulich' } };
 const assigned: Before = { ...atRest, isAssigning: true };
 
 beforeEach(() => jest.useFakeTimers({ now }));

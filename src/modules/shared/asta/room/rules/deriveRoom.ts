@@ -1,4 +1,4 @@
-import type { RoomState } from '@/store/records/auctions';
+import type { Auction, RoomState } from '@/store/records/auctions';
 import { isMine } from '../../selectors';
 import { auctionFindTurn } from '../../turns/auctionFindTurn';
 import { findNextTurn } from '../../turns/findNextTurn';
@@ -9,10 +9,9 @@ import { isSoldOut } from './isSoldOut';
 import type { Scene } from './Scene';
 import { writtenEnd } from './sales';
 
-/** What was in the room at the record before this one. */
+/** What the room was derived from before. */
 export interface Before {
-  player_id: string | null;
-  next_turn: string | null;
+  auction: Pick<Auction, 'player_id' | 'next_turn'>;
   isAssigning: boolean;
 }
 
@@ -34,7 +33,7 @@ export interface Derivation {
 /** Whether somebody's choice of the next player ends with this record. */
 function endsChoice(scene: Scene, before: Before | null): boolean {
   if (!before) return false;
-  if (before.player_id || before.next_turn !== scene.auction.next_turn) return true;
+  if (before.auction.player_id || before.auction.next_turn !== scene.auction.next_turn) return true;
   // An administrator who gave up an assignment still has the player that he had picked for it.
   return before.isAssigning && !(scene.isAdministrator && !isDrawn(scene.league));
 }
@@ -48,7 +47,7 @@ function deriveRest(scene: Scene, before: Before | null, assigning: string | nul
   return { state: 'paused', ...(endsChoice(scene, before) && { activePlayerId: null }), duties };
 }
 
-function deriveCall(scene: Scene, player_id: string): Derivation {
+function deriveCall(scene: Scene, player_id: string, before: Before | null): Derivation {
   const { league, auction, assignment, isAdministrator, offset, team } = scene;
   const duties: Duty[] = assignment && isAdministrator ? [{ kind: 'removeAssign' }] : [];
   const shown = { activePlayerId: player_id, duties };
@@ -67,7 +66,9 @@ function deriveCall(scene: Scene, player_id: string): Derivation {
     duties.push({ kind: 'endOfTimer' });
     return shown;
   }
-  if (isMine(auction.fantateam_id, team?.fantateam_id) || auction.price === 0)
+  // The clock is compared every few seconds, which is no new bid: a press would find the controls busy.
+  const isKnown = before?.auction === auction && scene.state === 'running';
+  if (isKnown || isMine(auction.fantateam_id, team?.fantateam_id) || auction.price === 0)
     return { ...shown, state: 'running' };
   duties.push({ kind: 'showRunning' });
   return { ...shown, state: 'checking' };
@@ -76,5 +77,5 @@ function deriveCall(scene: Scene, player_id: string): Derivation {
 /** What the room shows for the shared records. `assigning`: whom this phone assigns, also before anybody else knows. */
 export function deriveRoom(scene: Scene, before: Before | null, assigning: string | null): Derivation {
   const { player_id } = scene.auction;
-  return player_id ? deriveCall(scene, player_id) : deriveRest(scene, before, assigning);
+  return player_id ? deriveCall(scene, player_id, before) : deriveRest(scene, before, assigning);
 }
