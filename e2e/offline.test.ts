@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Control } from './support/control';
 import { enterPrice, openPlanner, plannedPrice, readFirstPlayer } from './support/planner';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
@@ -11,6 +12,17 @@ async function setPrice(page: Page, player: string, credits: number) {
   await expect(plannedPrice(page, player)).toHaveAccessibleName(`Prezzo ${credits}`);
 }
 
+/** Cuts the line of somebody who is planning. Returns the row that he has edited. */
+async function planOffline(page: Page, sandbox: Control): Promise<string> {
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  const player = await readFirstPlayer(page);
+  // By then the dialog's code is there.
+  await setPrice(page, player, 60);
+  await page.context().setOffline(true);
+  return player;
+}
+
 test('prices typed without a line are marked, stay, and are saved when it is back', async ({
   page,
   context,
@@ -19,12 +31,7 @@ test('prices typed without a line are marked, stay, and are saved when it is bac
   expectedErrors,
 }) => {
   expectedErrors.push(/ERR_/);
-  await openSignedIn(page);
-  await openPlanner(page, sandbox);
-  const player = await readFirstPlayer(page);
-  // By then the dialog's code is there.
-  await setPrice(page, player, 60);
-  await context.setOffline(true);
+  const player = await planOffline(page, sandbox);
   await setPrice(page, player, 61);
   await expect(page.getByText('Senza connessione')).toBeVisible();
   await setPrice(page, player, 62);
@@ -52,12 +59,7 @@ test('a price typed without a line is saved at the app’s next start, on whatev
   expectedErrors,
 }) => {
   expectedErrors.push(/ERR_/);
-  await openSignedIn(page);
-  await openPlanner(page, sandbox);
-  const player = await readFirstPlayer(page);
-  // By then the dialog's code is there.
-  await setPrice(page, player, 60);
-  await context.setOffline(true);
+  const player = await planOffline(page, sandbox);
   await setPrice(page, player, 63);
   await expect(waiting(page, player)).toBeVisible();
   await page.close();

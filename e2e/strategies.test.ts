@@ -209,6 +209,7 @@ test('a strategy that was deleted on another phone makes way for the latest one'
   await expect(other.getByText('Lega degli amici')).toBeHidden();
 
   await sandbox.push({ type: 'navigate', where: 'Simulazione', text: 'Apri' });
+  await expect(page.getByText('“Lega degli amici” è stata eliminata')).toBeVisible();
   await expect(page.getByTestId('slot-P-0-player')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Mantra in ufficio' })).toHaveAttribute(
     'aria-pressed',

@@ -3,7 +3,10 @@ import type { Drawing } from '../drawing';
 import { svg } from '../paint';
 import { defined } from './canvas';
 
-/** A picture measured in px of the screen, kept at `scale` times that size. The denser it is, the less `quality` it needs. */
+/**
+ * A picture measured in px of the screen, kept at `scale` times that size. The denser it is, the less `quality` it
+ * needs.
+ */
 export function scene(
   width: number,
   height: number,

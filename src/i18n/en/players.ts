@@ -166,6 +166,7 @@ export const players: Record<keyof typeof italian, string> = {
   starter_index_desc: 'Starting index. How much the player starts from 1 to 5',
   starter_points_label: 'Starter',
   statistics_year_label: 'Statistics Year',
+  strategy_gone_text: 'The strategy “{{name}}” was deleted on another device',
   strategy_lowC_label: 'strategy',
   strategy_name_label: 'Strategy Name',
   tackles_saves_per_match_text: 'Balls won back with tackles and clearances per match',

@@ -164,6 +164,7 @@ export const players = {
   starter_index_desc: 'Indice di titolaritá. Quanto il giocatore é titolare da 1 a 5',
   starter_points_label: 'Titolare',
   statistics_year_label: 'Anno Statistiche',
+  strategy_gone_text: 'La strategia “{{name}}” è stata eliminata da un altro dispositivo',
   strategy_lowC_label: 'strategia',
   strategy_name_label: 'Nome Strategia',
   tackles_saves_per_match_text: 'Palloni recuperati con contrasti e salvataggi a partita',

@@ -3,10 +3,12 @@ import { useLayoutEffect } from 'react';
 import type { QueryOptions } from '@/api/dataHooks';
 import { generalApi } from '@/api/main/generalApi';
 import { useGetStrategies } from '@/api/main/hooks';
+import { translation } from '@/i18n';
 import { latestFirst } from '@/plain/rows';
 import { useAppSelector } from '@/store/hooks';
 import type { Strategy } from '@/store/records/strategies';
 import { selectStrategy } from '@/store/selectStrategy';
+import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { deletedStrategies } from './deletedStrategies';
@@ -34,7 +36,7 @@ export function refreshOpenStrategy(strategies: readonly Strategy[]) {
   if (!open || !isListUpToDate(open.strategy_id)) return;
   const listed = strategies.find(({ strategy_id }) => strategy_id === open.strategy_id);
   if (!listed) {
-    if (isGone(open)) openLatest(strategies);
+    if (isGone(open)) leave(open, strategies);
     return;
   }
   if (!deepEqual({ ...open, ...noStamps }, { ...listed, ...noStamps })) showChanged(listed);
@@ -47,7 +49,10 @@ function isGone(open: Strategy): boolean {
   return isNewer && !open.app_user && !deletedStrategies.has(open);
 }
 
-function openLatest(strategies: readonly Strategy[]) {
+/** Nobody should go on editing another strategy without knowing. */
+function leave({ strategy_name }: Strategy, strategies: readonly Strategy[]) {
+  const message = translation.t('strategy_gone_text', { name: strategy_name });
+  store.dispatch(setShowSnackbar({ message, withMargin: true }));
   const [latest] = latestFirst(strategies, 'last_update');
   if (latest) selectStrategy(latest);
   else store.dispatch(setStrategy(null));

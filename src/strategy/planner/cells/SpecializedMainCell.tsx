@@ -22,7 +22,10 @@ interface SpecializedMainCellProps {
   onNotesPress?: () => void;
 }
 
-/** Who the player is: club, name, and what the person noted about him. An edit that waits for a line is said instead of the club. */
+/**
+ * Who the player is: club, name, and what the person noted about him. An edit that waits for a line is said in place of
+ * the club.
+ */
 export function SpecializedMainCell({
   entry,
   value: { name, team, notes, mantra_roles },

@@ -9,7 +9,7 @@ import { averagePrice } from './averagePrice';
 import { CloseBannerButton } from './CloseBannerButton';
 import { PlayerInfoIndice } from './PlayerInfoIndice';
 
-/** What the person's own strategy plans for the player in play, and what others pay for him, in the league's credits. */
+/** What the person plans for the player in play, and what others pay for him, in the league's credits. */
 export function PlayerCreditsInfo() {
   const player = useAppSelector(selectActivePlayer);
   const league = useAppSelector(({ asta }) => asta.asta);
