@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   above: { flexShrink: 4 },
   picture: { width: 160, height: 120, flexShrink: 1 },
   belowPicture: { paddingTop: 24 },
-  text: { paddingHorizontal: 16, alignItems: 'center', gap: 16 },
+  text: { paddingHorizontal: 16, paddingBottom: 16, alignItems: 'center', gap: 16 },
 });
