@@ -8,3 +8,13 @@ export function jwtPayload(jwt: string): unknown {
   const bytes = Uint8Array.from(binary, (character) => character.charCodeAt(0));
   return parseJson(new TextDecoder('utf-8', { fatal: true }).decode(bytes));
 }
+
+/** The person whom a token names, if it can be read. */
+export function personIn(jwt: string | null): string | undefined {
+  try {
+    const { sub } = jwtPayload(jwt ?? '') as { sub?: unknown };
+    return typeof sub === 'string' ? sub : undefined;
+  } catch {
+    return undefined;
+  }
+}

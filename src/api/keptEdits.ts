@@ -1,8 +1,14 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { parseJson } from '@/platform/json';
+import { findOpenTabs, nameTab } from '@/platform/openTabs';
 import { storage } from '@/platform/storage';
+import type { KeptEditsKey } from '@/platform/storedKeys';
+import { uuid } from '@/platform/uuid';
 
-const KEY = 'waiting_edits';
+const PREFIX = 'waiting_edits';
+
+/** Each run of the app keeps its own: two tabs of a browser don't know of each other's edits. */
+const ownList: KeptEditsKey = `${PREFIX} ${Date.now()} ${uuid()}`;
 
 /** What people edit on lists that show it at once. Installed apps may hold edits under these names. */
 export type EditName =
@@ -11,28 +17,68 @@ export type EditName =
 /** In the order in which they were made. */
 export type KeptEdits = Partial<Record<EditName, readonly object[]>>;
 
-/** Keeps edits that wait for a line, in case the app ends before there is one. */
-export function keepEdits(edits: KeptEdits): void {
+interface List {
+  user_id?: string;
+  edits: KeptEdits;
+}
+
+/** Writes down what the services have neither accepted nor refused so far, for a later run of the app. */
+export function keepEdits(user_id: string | undefined, edits: KeptEdits): void {
   if (Object.keys(edits).length === 0) {
-    storage.remove(KEY);
+    storage.remove(ownList);
     return;
   }
+  nameTab(ownList);
   try {
-    storage.set(KEY, JSON.stringify({ user_id: storage.getString('user_id'), edits }));
+    storage.set(ownList, JSON.stringify({ user_id, edits } satisfies List));
   } catch (error) {
-    crashReporter.report('Edits that wait for a line could not be kept', error);
+    crashReporter.report('Edits could not be kept', error);
   }
 }
 
-/** What an earlier run of the app has kept for whoever is signed in. */
-export function readKeptEdits(): KeptEdits {
-  const text = storage.getString(KEY);
-  if (!text) return {};
+/**
+ * What earlier runs of the app have left of this person's edits, and what gives them up for good. Whatever they hold of
+ * somebody else is given up at once: he has gone.
+ */
+export async function findKeptEdits(user_id: string): Promise<{ edits: KeptEdits; forget(): void }> {
+  const openTabs = await findOpenTabs();
+  const found = listNames().filter((name) => name !== ownList && !openTabs.has(name));
+  const lists = found.map((name) => ({ name, ...readList(name) }));
+  const own = lists.filter((list) => list.user_id === user_id);
+  for (const { name } of lists.filter((list) => !own.includes(list))) storage.remove(name);
+  const edits: KeptEdits = {};
+  for (const list of own) {
+    for (const [key, made] of Object.entries(list.edits)) {
+      const name = key as EditName;
+      edits[name] = [...(edits[name] ?? []), ...made];
+    }
+  }
+  return {
+    edits,
+    forget() {
+      for (const { name } of own) storage.remove(name);
+    },
+  };
+}
+
+/** Gives up all that a person has not got saved, in whatever tab. */
+export function forgetKeptEdits(user_id: string | undefined): void {
+  for (const name of listNames()) if (readList(name).user_id === user_id) storage.remove(name);
+}
+
+/** The oldest first: their names begin with the time. Earlier versions had one without. */
+const listNames = () =>
+  storage
+    .getAllKeys()
+    .filter((key): key is KeptEditsKey => key.startsWith(PREFIX))
+    .sort();
+
+function readList(name: KeptEditsKey): List {
   try {
-    const { user_id, edits } = parseJson(text) as { user_id?: string; edits: KeptEdits };
-    return user_id === storage.getString('user_id') ? edits : {};
+    const { user_id, edits = {} } = parseJson(storage.getString(name) ?? '') as Partial<List>;
+    return { user_id, edits };
   } catch (error) {
-    crashReporter.report('Edits that waited for a line could not be read', error);
-    return {};
+    crashReporter.report('Kept edits could not be read', error);
+    return { edits: {} };
   }
 }

@@ -32,6 +32,19 @@ export function lineBack(waits: number): Promise<void> {
   });
 }
 
+/** Does something that needs a line, again and again until it succeeds. */
+export async function untilDone(job: () => Promise<unknown>): Promise<void> {
+  for (let waits = 0; ; waits++) {
+    try {
+      await job();
+      return;
+    } catch (error) {
+      console.log('Left for when there is a line:', error);
+    }
+    await lineBack(waits);
+  }
+}
+
 function readSigns() {
   const { api, auth } = store.getState();
   return [api.config.online, api.config.focused, !auth.isExpired];

@@ -3,7 +3,8 @@ import { setShowSnackbar, setSignInModal } from '@/store/slices/appGeneral';
 import { expireCredentials, setCredentials } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { editOptimistically } from './optimisticEdit';
-import { dropWaitingEdits, hasChange, savedEdits, saveWaitingEdits } from './savedEdits';
+import { hasChange, savedEdits } from './savedEdits';
+import { dropWaitingEdits, saveWaitingEdits } from './unsavedEdits';
 
 interface Team {
   id: string;
@@ -219,7 +220,7 @@ test.each<[Fate[], isSaved: boolean, isTold: boolean]>([
   [['refused'], false, true],
   [['lost'], true, false],
   [['missing', 'saved'], true, false],
-  [['missing', 'missing', 'missing'], false, true],
+  [['missing', 'refused'], false, true],
 ])(
   'an edit whose requests are %j: the caller learns it, and the person if it is gone',
   async (fates, ...expected) => {
@@ -246,7 +247,7 @@ test('edits without a line stay shown and marked for hours, and go out within se
   isOnline = () => true;
   await jest.advanceTimersByTimeAsync(20_000);
   await replyToAll();
-  expect(await Promise.all(saved)).toEqual([false, true, true]);
+  expect(await Promise.all(saved)).toEqual([true, true, true]);
   expect(sent.slice(1)).toEqual([{ id: 'a', price: 3, name: 'Brezza' }]);
   expect(shown).toEqual(server);
   expect(marked()).toEqual([]);

@@ -6,7 +6,7 @@ import { secretStorage } from '@/platform/storage';
 import { inOneTab } from '@/platform/tabLock';
 import { settings } from '@/settings';
 import { expireCredentials, setCredentials } from '@/store/slices/auth';
-import { jwtPayload } from './jwt';
+import { jwtPayload, personIn } from './jwt';
 
 export interface AuthTokens {
   access_token: string;
@@ -75,18 +75,10 @@ async function requestTokens(refreshToken: string): Promise<Partial<AuthTokens> 
   }
 }
 
-function ownerOf(idToken: string): unknown {
-  try {
-    return (jwtPayload(idToken) as { sub?: unknown }).sub;
-  } catch {
-    return undefined;
-  }
-}
-
 /** The stored tokens, unless somebody else has signed in since the refused bearer was given out. */
 function tokensBehind(refused: string | undefined): AuthTokens | null {
   const stored = getTokens();
-  return stored && refused && ownerOf(stored.id_token) !== ownerOf(refused) ? null : stored;
+  return stored && refused && personIn(stored.id_token) !== personIn(refused) ? null : stored;
 }
 
 async function renew(refused: string | undefined): Promise<RefreshReply> {

@@ -1,5 +1,5 @@
 import { resetQueryCaches } from '@/api/resetQueryCaches';
-import { dropWaitingEdits, saveWaitingEdits } from '@/api/savedEdits';
+import { dropWaitingEdits, saveWaitingEdits } from '@/api/unsavedEdits';
 import { unregisterFromPush } from '@/platform/push';
 import { onStoredElsewhere } from '@/platform/savedElsewhere';
 import { logout } from '@/store/slices/auth';

@@ -10,6 +10,7 @@ export interface TextStore<Key extends string> {
   getString(key: Key): string | undefined;
   set(key: Key, value: string): void;
   remove(key: Key): boolean;
+  getAllKeys(): string[];
 }
 
 const SECRETS = 'secrets';
@@ -36,6 +37,7 @@ function memoryStore(): TextStore<SecretKey> {
     getString: (key) => texts.get(key),
     set: (key, value) => texts.set(key, value),
     remove: (key) => texts.delete(key),
+    getAllKeys: () => [...texts.keys()],
   };
 }
 

@@ -3,6 +3,9 @@
 
 export type InstallationKey = 'deviceId' | 'prov_id_2024';
 
+/** Edits that are still to be saved, and whose they are: a list for each run of the app. */
+export type KeptEditsKey = `waiting_edits${string}`;
+
 /** In the synchronous store. */
 export type StorageKey =
   | '@app_language'
@@ -15,8 +18,7 @@ export type StorageKey =
   | 'started_rosters'
   /** An auction with the teams of an outside league, until its room has the rosters. */
   | 'started_import'
-  /** Edits that wait for a line, and whose they are. */
-  | 'waiting_edits'
+  | KeptEditsKey
   /** Where earlier versions kept the sign-in. */
   | 'auth_tokens'
   /** An auction that the person has begun to put together. */

@@ -4,11 +4,12 @@ import { isUnreachable } from '@/api/isFinal';
 import { generalApi } from '@/api/main/generalApi';
 import { editOptimistically } from '@/api/optimisticEdit';
 import { hasChange, savedEdits } from '@/api/savedEdits';
+import { playerRefusalText } from '@/players/refusalText';
 import type { PlayerStrategy } from '@/store/records/strategies';
 import { store } from '@/store/store';
 import { type TagChoice, withTags } from './notes/tags';
 import { withoutPrice, withShare } from './priceChange';
-import { deletedStrategies } from './strategies/deletedStrategies';
+import { isStrategyGone } from './strategies/deletedStrategies';
 import { refreshOpenStrategy } from './strategies/useOwnStrategies';
 
 /**
@@ -65,7 +66,8 @@ const edits = savedEdits<PlayerStrategyChange>({
     ...later,
     ...(earlier.tags && { tags: { ...earlier.tags, ...later.tags } }),
   }),
-  isGone: deletedStrategies.has,
+  isGone: isStrategyGone,
+  refusalText: playerRefusalText,
   show: (change) =>
     [getAllPlayerStrategyByRole, getAllPlayerStrategy].map((query) => {
       const cached = cachedReply(generalApi, query, { strategy_id: change.strategy_id });

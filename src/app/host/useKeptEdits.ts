@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { EditName } from '@/api/keptEdits';
-import { resumeKeptEdits } from '@/api/savedEdits';
+import { resumeKeptEdits } from '@/api/unsavedEdits';
 import { whenIdle } from '@/platform/idle';
 
 /** The code that saves each kind of edits. */
@@ -15,7 +15,14 @@ const code: Readonly<Record<EditName, () => Promise<unknown>>> = {
   interest: () => import('@/browser/news/saveInterest'),
 };
 
-/** Sends what the person has edited without a line before the app ended. */
+/** Sends what the person has edited and the app's earlier runs could not save. */
+export const sendKeptEdits = () =>
+  resumeKeptEdits(async (name) => {
+    await new Promise<void>((resolve) => whenIdle(resolve));
+    await code[name]();
+  });
+
+/** Once somebody has signed in. */
 export function useKeptEdits() {
-  useEffect(() => whenIdle(() => resumeKeptEdits((name) => code[name]())), []);
+  useEffect(() => void sendKeptEdits(), []);
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import { saveWaitingEdits } from '@/api/savedEdits';
+import { saveWaitingEdits } from '@/api/unsavedEdits';
 import { crashReporter } from '@/platform/crashReporter';
 import { downloadUpdate, type FoundUpdate, findUpdate, restartApp } from '@/platform/updates';
 

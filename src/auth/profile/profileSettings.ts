@@ -1,6 +1,6 @@
 import { createElement } from 'react';
 import { Platform } from 'react-native';
-import { saveWaitingEdits } from '@/api/savedEdits';
+import { saveWaitingEdits } from '@/api/unsavedEdits';
 import { assets, type Picture } from '@/assets';
 import type { DialogProps, GlyphName } from '@/components/MD';
 import appConfig from '@/config';

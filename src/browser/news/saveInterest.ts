@@ -4,6 +4,7 @@ import { editOptimistically } from '@/api/optimisticEdit';
 import { savedEdits } from '@/api/savedEdits';
 import { lambdaApi } from '@/api/serverless/lambdaApi';
 import type { lambdaMethodsMap } from '@/api/serverless/lambdaMethodsMap';
+import { playerRefusalText } from '@/players/refusalText';
 
 const { getAllPlayerInterests, followPlayer, unFollowPlayer, setPlayerTarget, setPlayerUntarget } =
   lambdaApi.endpoints;
@@ -27,6 +28,7 @@ export const { save: saveInterest } = savedEdits<Wish>({
   name: 'interest',
   recordOf: (wish) => `${wish.player_id} ${'follow' in wish}`,
   show: (wish) => [editOptimistically(interests, { type: 'update_or_add', findKeys: ['player_id'] }, wish)],
+  refusalText: playerRefusalText,
   save: (wish, send) => send(requestFor(wish)),
   async isSaved(wish) {
     const saved = await readAgain(getAllPlayerInterests, undefined);

@@ -24,6 +24,7 @@ export const players: Record<keyof typeof italian, string> = {
   call_player_desc: 'Call player',
   cards_per_match_desc: 'Cards per Match',
   change_refused_text: 'Change not saved: the earlier values are back',
+  player_change_refused_text: 'Change not saved for {{name}}: the earlier values are back',
   choose_budget_label: 'Choose Budget',
   choose_player_notes: 'Choose Player Notes',
   choose_price_label: 'Choose Price',

@@ -22,6 +22,7 @@ export const players = {
   call_player_desc: 'Chiama giocatore',
   cards_per_match_desc: 'Cartellini a Partita',
   change_refused_text: 'Modifica non salvata: sono tornati i valori di prima',
+  player_change_refused_text: 'Modifica non salvata per {{name}}: sono tornati i valori di prima',
   choose_budget_label: 'Scegli Budget',
   choose_player_notes: 'Scegli Note Giocatore',
   choose_price_label: 'Scegli Prezzo',

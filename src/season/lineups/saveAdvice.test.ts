@@ -5,8 +5,7 @@ import type { DeployabilityEntry } from '@/store/records/seasons';
 import { store } from '@/store/store';
 import { saveAdvice } from './saveAdvice';
 
-/** Unlike other failures it is not tried again. */
-const FAILED = 504;
+const REFUSED = 400;
 
 const table = { creator_id: 'zia', day: 24 };
 const { getDeployability } = generalApi.endpoints;
@@ -24,7 +23,7 @@ beforeEach(async () => {
   isRefusing = false;
   serve(({ path, body }) => {
     if (!path.endsWith('/update')) return [200, server];
-    if (isRefusing) return FAILED;
+    if (isRefusing) return REFUSED;
     const change = JSON.parse(body);
     const known = server.find(({ deployability_id }) => deployability_id === change.deployability_id);
     if (known) Object.assign(known, change);

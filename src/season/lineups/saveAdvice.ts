@@ -4,6 +4,7 @@ import { confirmedValue, editOptimistically } from '@/api/optimisticEdit';
 import { savedEdits } from '@/api/savedEdits';
 import { unwrap } from '@/plain/rows';
 import { uuid } from '@/platform/uuid';
+import { playerRefusalText } from '@/players/refusalText';
 import type { DeployabilityEntry } from '@/store/records/seasons';
 
 type AdviceChange = Pick<
@@ -33,6 +34,7 @@ const edits = savedEdits<AdviceChange>({
     const rule = { type: 'update_or_add', findKeys: ['deployability_id'] } as const;
     return [editOptimistically(table, rule, ofEntry(change, table.read() as Entries))];
   },
+  refusalText: playerRefusalText,
   async save(change, send, { isLeaving }) {
     const known = confirmedValue(tableOf(change).read()) as Entries;
     // Another phone may have made the player's entry since.

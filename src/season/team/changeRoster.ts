@@ -4,6 +4,7 @@ import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
 import { editOptimistically } from '@/api/optimisticEdit';
 import { savedEdits } from '@/api/savedEdits';
+import { playerRefusalText } from '@/players/refusalText';
 import type { SeasonTeam } from '@/store/records/seasons';
 import { store } from '@/store/store';
 import { rememberHandEdit } from '../data/handEdits';
@@ -53,6 +54,7 @@ const changes = savedEdits<RosterChange>({
       editOptimistically(shownRoster(change), { type, findKeys: ['player_id'] }, change.seasonTeamPlayer),
     ];
   },
+  refusalText: ({ seasonTeamPlayer }) => playerRefusalText(seasonTeamPlayer),
   save: ({ type, seasonTeamPlayer }, send) =>
     send(updateSeasonTeamPlayer.initiate({ type, seasonTeamPlayer }, { track: false })),
   isSaved: async (change) =>

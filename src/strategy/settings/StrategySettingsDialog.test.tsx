@@ -111,7 +111,7 @@ test('neither a missing name nor credits that are no number get through', () => 
 test('roles that could not be saved stay chosen, for another try', async () => {
   const [player] = Object.values(playerOverridable);
   if (!player) throw new Error('No player with two roles');
-  const { onClose, sent } = open(complete, true, FAILED);
+  const { onClose, sent } = open(complete, true, FAILED, FAILED);
   press('player-roles-section');
   const roleSwitch = () => screen.getByTestId(`role-switch-${player.player_id}`);
   await waitFor(() => expect(roleSwitch().props.disabled).toBe(false));
@@ -125,7 +125,7 @@ test('roles that could not be saved stay chosen, for another try', async () => {
   confirm();
   await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
   const { player_id, change: role } = player;
-  expect(sent('override/update')[1].overrides).toMatchObject([{ owner_id: 'mine', player_id, role }]);
+  expect(sent('override/update')[2].overrides).toMatchObject([{ owner_id: 'mine', player_id, role }]);
 });
 
 test('a refused deletion is reported, though the dialogs are gone by then', async () => {

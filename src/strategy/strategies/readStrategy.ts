@@ -10,7 +10,7 @@ export async function readStrategy(strategy_id: string): Promise<Strategy | unde
   return strategies.find((strategy) => strategy.strategy_id === strategy_id);
 }
 
-/** After a refusal: another phone may have deleted the strategy, and the open one follows the list. */
+/** Another phone may have deleted the open strategy, which then follows the list. */
 export async function lookForGone() {
   await readStrategies().catch(() => undefined);
 }

@@ -1,6 +1,4 @@
-import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import type { ArgumentOf } from '@/api/endpoint';
-import { isRefusal } from '@/api/isFinal';
 import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
 import { confirmedValue, editOptimistically } from '@/api/optimisticEdit';
@@ -10,8 +8,8 @@ import { selectStrategy } from '@/store/selectStrategy';
 import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { type TierChanges, withTierChanges } from '../tiers';
-import { deletedStrategies } from './deletedStrategies';
-import { lookForGone, readStrategy } from './readStrategy';
+import { isStrategyGone } from './deletedStrategies';
+import { readStrategy } from './readStrategy';
 
 /** What the person has changed. The server takes the tiers' names as a whole, but he changes one at a time. */
 type StrategyChange = Omit<ArgumentOf<(typeof methodsMap)['updateStrategy']>, 'custom_fasce'> & {
@@ -33,7 +31,7 @@ export function isListUpToDate(strategy_id: string): boolean {
 const edits = savedEdits<StrategyChange>({
   name: 'strategy',
   recordOf: ({ strategy_id }) => strategy_id,
-  isGone: deletedStrategies.has,
+  isGone: isStrategyGone,
   merge: (earlier, later) => {
     const tiers = (earlier.tiers || later.tiers) && { ...earlier.tiers, ...later.tiers };
     return { ...earlier, ...later, ...(tiers && { tiers }) };
@@ -59,9 +57,6 @@ const edits = savedEdits<StrategyChange>({
     const fields = { ...fieldsOf(change, named), ...(old_credits && { old_credits }) };
     try {
       await send(endpoint.initiate(fields, { track: false }));
-    } catch (error) {
-      if (isRefusal(error as FetchBaseQueryError)) setTimeout(lookForGone);
-      throw error;
     } finally {
       outdatedLists.set(strategy_id, latestListRequest());
     }

@@ -1,7 +1,7 @@
 import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
-import { saveWaitingEdits } from '@/api/savedEdits';
 import { type Answer, type Call, serve } from '@/api/testing/fakeServer';
+import { saveWaitingEdits } from '@/api/unsavedEdits';
 import { signOut } from '@/auth/signOut';
 import { serverText, translation } from '@/i18n';
 import type { Strategy } from '@/store/records/strategies';

@@ -5,8 +5,7 @@ import appConfig from '@/config';
 import { store } from '@/store/store';
 import { saveForecast } from './saveForecast';
 
-/** Unlike other failures it is not tried again. */
-const FAILED = 504;
+const REFUSED = 400;
 
 const { getNextMatches } = generalApi.endpoints;
 const matchDay = { season: appConfig.season };
@@ -31,7 +30,7 @@ test('both sides of a forecast show at once, and a refused one gives way alone',
     };
     if (!path.endsWith('/update-match')) return [200, { day: 24, nextMatches: [match] }];
     const { where, value, creator_id } = JSON.parse(body);
-    if (where === 'home') return FAILED;
+    if (where === 'home') return REFUSED;
     stored[creator_id] = { ...stored[creator_id], [where]: Number(value) };
     return 200;
   });

@@ -1,7 +1,7 @@
 import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
-import { dropWaitingEdits, saveWaitingEdits } from '@/api/savedEdits';
 import { type Answer, serve } from '@/api/testing/fakeServer';
+import { dropWaitingEdits, saveWaitingEdits } from '@/api/unsavedEdits';
 import { setCredentials } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { type ChosenRoles, saveRoles } from './chosenRoles';

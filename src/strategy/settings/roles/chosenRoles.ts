@@ -2,6 +2,7 @@ import { readAgain } from '@/api/cachedReply';
 import { generalApi } from '@/api/main/generalApi';
 import { savedEdits } from '@/api/savedEdits';
 import { uuid } from '@/platform/uuid';
+import { playerRefusalText } from '@/players/refusalText';
 import type { ClassicRole } from '@/store/records/players';
 import type { PlayerOverride } from '@/store/records/strategies';
 import { store } from '@/store/store';
@@ -32,7 +33,11 @@ const readRoles = (owner_id: string) => readAgain(getPlayerOverride, { owner_id 
 const choices = savedEdits<Choice>({
   name: 'roles',
   recordOf: ({ owner_id }) => owner_id,
-  merge: (earlier, later) => ({ ...earlier, ...later, roles: { ...earlier.roles, ...later.roles } }),
+  merge: (earlier, later) => ({
+    ...later,
+    roles: { ...earlier.roles, ...later.roles },
+    isAwaited: earlier.isAwaited && later.isAwaited,
+  }),
   /** The server takes an owner's choices as a whole, so they are laid over what it has by then. */
   async save(choice, send, { isLeaving }) {
     const { owner_id } = choice;
@@ -45,6 +50,10 @@ const choices = savedEdits<Choice>({
     return Object.entries(roles).every(([player_id, role]) => stored.get(player_id) === role);
   },
   isAwaited: ({ isAwaited = false }) => isAwaited,
+  refusalText({ roles }) {
+    const [player_id, ...others] = Object.keys(roles);
+    return player_id && others.length === 0 ? playerRefusalText({ player_id }) : undefined;
+  },
 });
 
 /** For dialogs that close when the roles are saved. Rejects when they could not be. */

@@ -11,7 +11,7 @@ jest.mock('@/analytics', () => ({ trackEvent: jest.fn(), mixpanel_events: {} }))
 jest.mock('@/i18n', () => ({ translation: { t: (key: string) => key } }));
 
 /** `npm run evenings` sets both. */
-const { FIRST_EVENING = '1', EVENINGS = '6' } = process.env;
+const { FIRST_SEED = '1', SEEDS = '6' } = process.env;
 /** Lines of the log before the first fault, which mostly show its cause. */
 const shown = 60;
 
@@ -20,7 +20,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const seeds = Array.from({ length: Number(EVENINGS) }, (_, index) => Number(FIRST_EVENING) + index);
+const seeds = Array.from({ length: Number(SEEDS) }, (_, index) => Number(FIRST_SEED) + index);
 
 test.each(seeds)(
   'evening %i',

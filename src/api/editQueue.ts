@@ -1,0 +1,277 @@
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
+import { deepEqual } from 'fast-equals';
+import { crashReporter } from '@/platform/crashReporter';
+import { type RootState, store } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
+import { isFinal, isUnreachable } from './isFinal';
+import type { EditName } from './keptEdits';
+import { lineBack, tryLine, untilDone } from './lineBack';
+import type { ShownEdit } from './optimisticEdit';
+import { askForSignIn, markWaiting, noteEdits } from './unsavedEdits';
+
+/** A request without an answer counts as one without a line after so many ms, though it may hang for longer. */
+const LONGEST_SILENCE = 10_000;
+
+interface Sent<Reply> {
+  abort(): void;
+  unwrap(): Promise<Reply>;
+}
+
+/** Sends a request of the query layer, for as long as the edit is to be saved by it. */
+type Send = <Reply>(request: ThunkAction<Sent<Reply>, RootState, unknown, UnknownAction>) => Promise<Reply>;
+
+interface Sending {
+  /** An earlier request for some of it had no reply, so the server may have that whatever becomes of this one. */
+  isPartlySent?: boolean;
+  /** The app is being left: only what is sent before anything is waited for arrives for sure. */
+  isLeaving?: boolean;
+}
+
+export interface EditRules<Edit> {
+  name: EditName;
+  /** What the edit belongs to: one request at a time goes out for each record. */
+  recordOf(edit: Edit): string;
+  /** Both in one, where the later one wins. By default its members are laid over the earlier one's. */
+  merge?(earlier: Edit, later: Edit): Edit;
+  /** Shows the edit before the server has it. The request may show it too: twice must look like once. */
+  show?(edit: Edit): readonly ShownEdit[];
+  /** Rejects when the server refuses the edit. It may be sent twice: say what is new, not by how much. */
+  save(edit: Edit, send: Send, sending: Sending): Promise<unknown>;
+  /** Whether the edit gets a request of its own, so that it is not refused for the sake of another one. */
+  isSentAlone?(edit: Edit): boolean;
+  /** Whether a second request would do harm. What waits behind such an edit does so although the app is left. */
+  isOnlyOnce?(edit: Edit): boolean;
+  /** Reads the record from the server, and tells whether that has the edit after all. */
+  isSaved(edit: Edit): Promise<boolean>;
+  /** Whether an edit was refused because what it belongs to is there no more: then nobody misses it. */
+  isGone?(edit: Edit, reason: FetchBaseQueryError): Promise<boolean>;
+  /** What the person reads when the edit is refused, where more can be said than that a change was not saved. */
+  refusalText?(edit: Edit): string | undefined;
+  /**
+   * Whether somebody waits for the end, such as a dialog that holds what was entered, and tells the person by himself
+   * when the edit has failed. Without a line it has.
+   */
+  isAwaited?(edit: Edit): boolean;
+}
+
+/** What goes out in one request: an edit, or several in one. */
+interface Batch<Edit> {
+  edit: Edit;
+  shown: readonly ShownEdit[];
+  /** Whoever wants to know whether the server has it in the end. */
+  waiters: ((isSaved: boolean) => void)[];
+  isPartlySent?: boolean;
+}
+
+/** The first batch on its way. */
+interface Attempt {
+  stop: AbortController;
+  isSent?: boolean;
+  isLeaving?: boolean;
+}
+
+type Outcome = 'saved' | 'refused' | 'gone' | 'unanswered' | 'stopped';
+
+export type EditQueue<Edit extends object> = ReturnType<typeof openQueue<Edit>>;
+
+/**
+ * Saves the edits of one record. `onEnd` is called when the services have accepted or refused all of them: whoever
+ * edits the record again opens another queue.
+ */
+export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: () => void) {
+  const { merge = (earlier, later) => ({ ...earlier, ...later }), show = () => [] } = rules;
+  /** In the order in which they go out. */
+  const batches: Batch<Edit>[] = [];
+  /** There is none while the first batch waits for a line. */
+  let underWay: Attempt | undefined;
+  let isWaiting = false;
+  /** The next attempt may be the last one before the app ends. */
+  let isLeaving = false;
+  let end: Promise<void> | undefined;
+
+  const isAwaited = ({ edit }: Batch<Edit>) => Boolean(rules.isAwaited?.(edit));
+  const isAlone = (batch: Batch<Edit>) => isAwaited(batch) || Boolean(rules.isSentAlone?.(batch.edit));
+  const isSaved = (edit: Edit) => known(rules.isSaved(edit));
+
+  function add(edit: Edit, { waiters = [], isPartlySent }: Partial<Batch<Edit>>) {
+    const batch = { edit, shown: show(edit), waiters, isPartlySent };
+    batches.push(batch);
+    // Whoever waits for it wants to know now whether there is a line.
+    if (end && isAwaited(batch)) tryLine();
+    end ??= saveAll();
+  }
+
+  async function saveAll() {
+    for (let failures = 0; batches.length > 0; ) {
+      const alone = batches.findIndex(isAlone);
+      const batch = join(alone < 0 ? batches.length : Math.max(alone, 1));
+      const outcome = await attempt(batch);
+      // Others may have joined it, or nobody wants it any more.
+      if (batches[0] !== batch || outcome === 'stopped') continue;
+      failures = outcome === 'unanswered' ? failures + 1 : 0;
+      if (failures === 0) settle(outcome);
+      // A single answer may get lost on any line.
+      if (failures < 2) continue;
+      giveUpAwaited();
+      if (batches.length === 0) break;
+      awaitLine();
+      askForSignIn();
+      await lineBack(failures - 2);
+    }
+    onEnd();
+  }
+
+  /** Makes one of the first so many. */
+  function join(count: number): Batch<Edit> {
+    const joined = batches.slice(0, count);
+    const [first, ...others] = joined as [Batch<Edit>, ...Batch<Edit>[]];
+    if (others.length === 0) return first;
+    for (const { shown } of joined) for (const edit of shown) edit.undo();
+    const batch: Batch<Edit> = {
+      edit: others.reduce((all, { edit }) => merge(all, edit), first.edit),
+      shown: [],
+      waiters: joined.flatMap(({ waiters }) => waiters),
+      isPartlySent: joined.some(({ isPartlySent }) => isPartlySent),
+    };
+    batches.splice(0, count, batch);
+    showAgain(batches);
+    return batch;
+  }
+
+  /** All of them, for the later ones to win. */
+  function showAgain(shownBatches: readonly Batch<Edit>[]) {
+    for (const batch of shownBatches) {
+      for (const edit of batch.shown) edit.undo();
+      batch.shown = show(batch.edit);
+    }
+  }
+
+  async function attempt(batch: Batch<Edit>): Promise<Outcome> {
+    const present: Attempt = { stop: new AbortController(), isLeaving };
+    isLeaving = false;
+    underWay = present;
+    const isStopped = new Promise<Outcome>((resolve) => {
+      present.stop.signal.addEventListener('abort', () => resolve('stopped'));
+    });
+    const silence = setTimeout(awaitLine, LONGEST_SILENCE);
+    const outcome = await Promise.race([carryOut(batch, present), isStopped]);
+    clearTimeout(silence);
+    underWay = undefined;
+    return outcome;
+  }
+
+  async function carryOut(batch: Batch<Edit>, present: Attempt): Promise<Outcome> {
+    const { edit, isPartlySent } = batch;
+    const { stop } = present;
+    const send: Send = async (request) => {
+      if (stop.signal.aborted) throw new Error('The edit goes out in another way, or not at all');
+      present.isSent = true;
+      batch.isPartlySent = true;
+      const sent = store.dispatch(request);
+      stop.signal.addEventListener('abort', () => sent.abort());
+      // The request may show its edit again, over what was edited since.
+      showAgain(batches.slice(1));
+      return sent.unwrap();
+    };
+    try {
+      if (isPartlySent && !present.isLeaving && (await isSaved(edit))) return 'saved';
+      await rules.save(edit, send, { isPartlySent, isLeaving: present.isLeaving });
+      return 'saved';
+    } catch (error) {
+      if (stop.signal.aborted) return 'stopped';
+      const reason = error as FetchBaseQueryError;
+      if (isUnreachable(reason)) return 'unanswered';
+      return lookAfterRefusal(edit, reason, isPartlySent || isFinal(reason, 'mutation'));
+    }
+  }
+
+  /** What was sent before may have arrived, and so may what had an unreadable answer. */
+  async function lookAfterRefusal(
+    edit: Edit,
+    reason: FetchBaseQueryError,
+    mayHaveArrived?: boolean,
+  ): Promise<Outcome> {
+    try {
+      if (mayHaveArrived && (await isSaved(edit))) return 'saved';
+      if (rules.isGone && (await known(rules.isGone(edit, reason)))) return 'gone';
+    } catch {
+      return 'unanswered';
+    }
+    crashReporter.report('An edit was not saved', reason);
+    return 'refused';
+  }
+
+  function settle(outcome: Outcome) {
+    const [batch] = batches.splice(0, 1) as [Batch<Edit>];
+    isWaiting = false;
+    finish(batch, outcome === 'saved');
+    noteEdits();
+    const [next] = batches;
+    const isReplaced = next && deepEqual(merge(batch.edit, next.edit), next.edit);
+    if (outcome === 'refused' && !isReplaced && !isAwaited(batch)) {
+      tellFailure(rules.refusalText?.(batch.edit) ?? 'change_refused_text', true);
+    }
+  }
+
+  /** Nobody sits before a dialog for as long as there is no line. */
+  function giveUpAwaited() {
+    for (const batch of batches.filter(isAwaited)) {
+      batches.splice(batches.indexOf(batch), 1);
+      finish(batch, false);
+      // It may have arrived: the screens are right again once there is a line.
+      if (batch.isPartlySent) untilDone(() => isSaved(batch.edit));
+    }
+  }
+
+  function awaitLine() {
+    isWaiting = !batches.every(isAwaited);
+    markWaiting();
+  }
+
+  /** Sends what waits behind a request, with all that this one carries: nobody may be left to hear of its end. */
+  function hurry() {
+    const [first, ...others] = batches;
+    if (!underWay || !first) return;
+    // An app that is left may never get what is being read: the edit goes out without.
+    const isOut = others.length === 0 && (underWay.isSent || underWay.isLeaving);
+    if (isOut || (first.isPartlySent && rules.isOnlyOnce?.(first.edit))) return;
+    join(batches.length);
+    isLeaving = true;
+    underWay.stop.abort();
+  }
+
+  function drop() {
+    for (const batch of batches.splice(0)) finish(batch, false);
+    underWay?.stop.abort();
+  }
+
+  /** A reply may have taken their place. */
+  function showReplaced() {
+    if (batches.some(({ shown }) => shown.some((edit) => edit.isReplaced()))) showAgain(batches);
+  }
+
+  return {
+    add,
+    hurry,
+    drop,
+    showReplaced,
+    awaitLine,
+    isWaiting: () => isWaiting,
+    end: () => end,
+    /** What a later run of the app has to save if this one can't. */
+    edits: () => batches.filter((batch) => !isAwaited(batch)).map(({ edit }) => edit),
+  };
+}
+
+/** False for what nobody can tell. Rejects only when there is no line to find out. */
+const known = (answer: Promise<boolean>) =>
+  answer.catch((error) => {
+    if (isUnreachable(error)) throw error;
+    return false;
+  });
+
+function finish({ shown, waiters }: Batch<unknown>, isSaved: boolean) {
+  for (const edit of shown) isSaved ? edit.confirm() : edit.undo();
+  for (const resolve of waiters) resolve(isSaved);
+}

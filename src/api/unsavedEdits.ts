@@ -1,0 +1,150 @@
+import { deepEqual } from 'fast-equals';
+import { onAppLeave } from '@/platform/appLeave';
+import { inTime } from '@/platform/inTime';
+import { setShowSnackbar, setWaitingEdits } from '@/store/slices/appGeneral';
+import { store } from '@/store/store';
+import { tellFailure } from '@/store/tellFailure';
+import { personIn } from './jwt';
+import { type EditName, findKeptEdits, forgetKeptEdits, type KeptEdits, keepEdits } from './keptEdits';
+import { forgetLine, tryLine, untilDone } from './lineBack';
+
+/** How long a restart waits for what is still to be saved, in ms. */
+const LONGEST_WAIT = 3000;
+
+/** What one feature has still to save. */
+export interface UnsavedEdits {
+  name: EditName;
+  /** In the order in which they were made. */
+  edits(): readonly object[];
+  /** The records whose edits wait for a line. */
+  waitingRecords(): readonly string[];
+  /** Resolves when all of it is saved or refused. */
+  end(): Promise<unknown>;
+  /** Has what is still to be sent go out now. */
+  hurry(): void;
+  drop(): void;
+  /** Shows them again where a reply has taken their place. */
+  showReplaced(): void;
+  /** There is no line: whatever is under way waits. */
+  awaitLine(): void;
+  resume(edits: readonly object[]): void;
+}
+
+const features: UnsavedEdits[] = [];
+
+/** Of earlier runs of the app, by features whose code is not there yet. */
+let kept: KeptEdits = {};
+
+const signedIn = () => personIn(store.getState().auth.token);
+
+export const markOf = (name: EditName, record: string) => `${name} ${record}`;
+
+/** Writes down on the device what is still to be saved, and marks what waits for a line. */
+export function noteEdits(): void {
+  const edits: KeptEdits = { ...kept };
+  for (const feature of features) {
+    const own = feature.edits();
+    if (own.length > 0) edits[feature.name] = own;
+  }
+  keepEdits(signedIn(), edits);
+  markWaiting();
+}
+
+/** For what the person has edited just now. */
+export function noteNewEdit(): void {
+  askedFor = undefined;
+  noteEdits();
+}
+
+/** The sign-in that has run out, once the person was asked for a new one. */
+let askedFor: string | null | undefined;
+
+/** For edits that wait for a new sign-in. He is asked once, and again when he edits more or comes back to the app. */
+export function askForSignIn(): void {
+  const { isExpired, token } = store.getState().auth;
+  if (!isExpired || askedFor === token) return;
+  askedFor = token;
+  // The usual message does.
+  tellFailure();
+}
+
+/** The person is told of the first edit that finds no line. */
+export function markWaiting(): void {
+  const marks = features.flatMap(({ name, waitingRecords }) =>
+    waitingRecords().map((record) => markOf(name, record)),
+  );
+  const { waitingEdits } = store.getState().appGeneral;
+  if (deepEqual(marks, waitingEdits)) return;
+  store.dispatch(setWaitingEdits(marks));
+  if (waitingEdits.length > 0) return;
+  store.dispatch(setShowSnackbar({ message: 'edit_waiting_text', withMargin: true }));
+}
+
+export function addFeature(feature: UnsavedEdits): void {
+  features.push(feature);
+  // The feature's module is still being evaluated.
+  queueMicrotask(() => resume(feature));
+}
+
+function resume(feature: UnsavedEdits) {
+  const { [feature.name]: edits, ...others } = kept;
+  if (!edits) return;
+  kept = others;
+  feature.resume(edits);
+  noteEdits();
+}
+
+/**
+ * Sends what earlier runs of the app have not got saved for whoever is signed in. `load` brings the code of the feature
+ * that has edited it.
+ */
+export async function resumeKeptEdits(load: (name: EditName) => Promise<unknown>): Promise<void> {
+  const person = signedIn();
+  if (!person) return;
+  const { edits, forget } = await findKeptEdits(person);
+  if (signedIn() !== person) return;
+  kept = edits;
+  noteEdits();
+  forget();
+  features.forEach(resume);
+  for (const name of Object.keys(kept) as EditName[]) untilDone(() => load(name));
+}
+
+/** For whoever restarts the app: resolves when every edit is saved or refused, or after a while without a network. */
+export async function saveWaitingEdits(): Promise<void> {
+  hurryAll();
+  await inTime(Promise.all(features.map((feature) => feature.end())), LONGEST_WAIT).catch(() => undefined);
+}
+
+function hurryAll() {
+  askedFor = undefined;
+  for (const feature of features) feature.hurry();
+  tryLine();
+}
+onAppLeave(hurryAll);
+
+/** For when the person signs out: nothing may go out in the next one's name, nor be told to him. */
+export function dropWaitingEdits(): void {
+  forgetLine();
+  for (const feature of features) feature.drop();
+  kept = {};
+  forgetKeptEdits(signedIn());
+  store.dispatch(setWaitingEdits([]));
+}
+
+let isLookDue = false;
+// What is read while edits are under way lacks them. By the next microtask nothing has been drawn of it.
+store.subscribe(() => {
+  if (isLookDue || features.every((feature) => feature.edits().length === 0)) return;
+  isLookDue = true;
+  queueMicrotask(() => {
+    isLookDue = false;
+    // A browser that knows of a line may be wrong, but not one that knows of none: a request may hang for long.
+    const isOffline = !store.getState().api.config.online;
+    for (const feature of features) {
+      feature.showReplaced();
+      if (isOffline) feature.awaitLine();
+    }
+    if (isOffline) markWaiting();
+  });
+});

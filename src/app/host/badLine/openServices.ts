@@ -1,0 +1,137 @@
+import type { Dice } from '@/modules/shared/asta/evenings/planEvening';
+
+/** What becomes of requests: each figure is a share of them. */
+export interface Line {
+  /** Nothing arrives, and the phone knows at once. */
+  breaks: number;
+  /** Arrives, but the answer does not. */
+  losesReply: number;
+  /** Nothing arrives, and nobody says so. */
+  hangs: number;
+  isBusy: number;
+}
+
+export const goodLine: Line = { breaks: 0, losesReply: 0, hangs: 0, isBusy: 0 };
+
+type Row = Record<string, unknown>;
+
+interface Account {
+  strategy_id: string;
+  entries: Map<string, Row>;
+  interests: Map<string, Row>;
+  /** Only tokens of these sign-ins are accepted, and renewed. */
+  signIn: number;
+  /** Bearers with an older number have run out. */
+  bearer: number;
+}
+
+export const people = ['ada', 'bruno'] as const;
+export type Person = (typeof people)[number];
+
+export const strategyOf = (person: string) => `strategy of ${person}`;
+/** Such a price is refused, however often it is sent. */
+export const isRefusedPrice = (price: unknown) => Number(price) % 10 === 7;
+
+const tokenOf = (sub: string, signIn: number, bearer: number) =>
+  `h.${btoa(JSON.stringify({ sub, email: `${sub}@posta.it`, exp: 4e9, signIn, bearer }))}.s`;
+
+const claimsIn = (token: string) => JSON.parse(atob(token.split('.')[1] ?? ''));
+
+/** The services behind the app, and the line to them. */
+export function openServices(dice: Dice, note: (what: string) => void) {
+  const faults: string[] = [];
+  let run = 0;
+  const accounts = new Map<string, Account>(
+    people.map((person) => [
+      person,
+      { strategy_id: strategyOf(person), entries: new Map(), interests: new Map(), signIn: 1, bearer: 1 },
+    ]),
+  );
+  const accountOf = (person: string) => accounts.get(person) as Account;
+  const services = { line: goodLine, faults, accountOf, signIn, expireBearer, endSignIn, openApp };
+
+  function tokens(person: string) {
+    const { signIn: number, bearer } = accountOf(person);
+    const id_token = tokenOf(person, number, bearer);
+    return { access_token: id_token, id_token, refresh_token: id_token };
+  }
+
+  function signIn(person: Person) {
+    const account = accountOf(person);
+    account.signIn++;
+    account.bearer++;
+    return tokens(person);
+  }
+
+  function expireBearer(person: Person) {
+    accountOf(person).bearer++;
+  }
+
+  function endSignIn(person: Person) {
+    expireBearer(person);
+    accountOf(person).signIn++;
+  }
+
+  function answer(path: string, bearer: string, body: Row): [status: number, reply: unknown] {
+    if (path.endsWith('/auth/token/refresh')) {
+      const { sub, signIn: number } = claimsIn(body.refresh_token as string);
+      return accountOf(sub).signIn === number ? [200, tokens(sub)] : [401, {}];
+    }
+    if (!bearer) return [401, {}];
+    const { sub, signIn: number, bearer: count } = claimsIn(bearer);
+    const { entries, interests, strategy_id, ...account } = accountOf(sub);
+    if (account.signIn !== number || account.bearer !== count) return [401, {}];
+
+    if (path.endsWith('/sign-in')) return [200, { user_id: sub, role: 'user' }];
+    if (path.endsWith('/v2/strategy')) return [200, [{ strategy_id, strategy_name: 'Asta', credits: 500 }]];
+    if (path.includes('/v2/player-strategy?')) return [200, [...entries.values()]];
+    if (path.endsWith('/news/player/interests')) return [200, [...interests.values()]];
+
+    const id = body.player_id as string;
+    if (path.endsWith('/v2/player-strategy/update')) {
+      if (body.strategy_id !== strategy_id) {
+        faults.push(`${sub} edits the ${body.strategy_id}`);
+        return [403, {}];
+      }
+      if (isRefusedPrice(body.price)) return [400, {}];
+      entries.set(id, { ...entries.get(id), ...body });
+    } else if (/\/news\/player\/(un)?(follow|target)$/.test(path)) {
+      if (!id.startsWith(sub)) faults.push(`${sub} follows ${id}`);
+      interests.set(id, { ...interests.get(id), ...body });
+    }
+    return [200, path.includes('/analytics') ? {} : []];
+  }
+
+  /** What the app's new run has for `fetch`. Nothing reaches an earlier one any more. */
+  function openApp() {
+    run++;
+    const own = run;
+    const never = new Promise<Response>(() => {});
+    const lost = () => Promise.reject(new TypeError('Network request failed'));
+    return async (input: RequestInfo | URL, init?: RequestInit): Promise<Response> => {
+      const request = new Request(input, init);
+      const { pathname, search } = new URL(request.url);
+      const text = await request.text();
+      const isAborted = new Promise<Response>((_, reject) => {
+        init?.signal?.addEventListener('abort', () => reject(new DOMException('Aborted', 'AbortError')));
+        request.signal?.addEventListener('abort', () => reject(new DOMException('Aborted', 'AbortError')));
+      });
+      if (own !== run) return never;
+      const { breaks, losesReply, hangs, isBusy } = services.line;
+      const fate = dice.random();
+      const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+      await Promise.race([wait(dice.whole(20, 400)), isAborted]);
+      if (fate < breaks) return lost();
+      if (fate < breaks + hangs) return Promise.race([never, isAborted]);
+      if (fate < breaks + hangs + isBusy) return new Response('{}', { status: 503 });
+      const bearer = request.headers.get('authorization')?.replace('Bearer ', '') ?? '';
+      const [status, reply] = answer(pathname + search, bearer, text ? JSON.parse(text) : {});
+      if (text && request.method !== 'GET') note(`${status} ${pathname} ${text.slice(0, 150)}`);
+      await Promise.race([wait(dice.whole(20, 400)), isAborted]);
+      if (fate < breaks + hangs + isBusy + losesReply) return lost();
+      return new Response(JSON.stringify(reply), { status });
+    };
+  }
+
+  return services;
+}
