@@ -83,7 +83,8 @@ export function editOptimistically(cached: CachedValue, patch: CachePatch, data:
     },
     isReplaced() {
       const value = cached.read();
-      return value !== undefined && !historyOf(value).edits.includes(edit);
+      // The request may show it instead.
+      return value !== undefined && !historyOf(value).edits.some((shown) => shown.data === data);
     },
   };
 }
