@@ -78,3 +78,20 @@ test('a reply that arrived meanwhile stands when the edit fails', () => {
   edit.undo();
   expect(cached).toEqual([{ id: 1, price: 7 }]);
 });
+
+test('an edit that its request shows in its place counts as shown: it need not be looked for again', () => {
+  let cached: unknown = [{ id: 1, price: 1 }];
+  const entry = {
+    read: () => cached,
+    write: (value: unknown) => {
+      cached = value;
+    },
+  };
+  const patch = { type: 'update', findKeys: ['id'] } as const;
+  const data = { id: 1, price: 2 };
+  editOptimistically(entry, patch, data);
+  const edit = editOptimistically(entry, patch, data);
+  expect(edit.isReplaced()).toBe(false);
+  cached = [{ id: 1, price: 7 }];
+  expect(edit.isReplaced()).toBe(true);
+});

@@ -190,8 +190,9 @@ async function playDay(seed: number): Promise<string[]> {
       note('the app is left');
       app.leave();
     } else if (chance < 0.93) {
+      if (dice.chance(0.4)) services.endSignIn(person);
       note('the app ends');
-      if (!(await start())) await signIn(dice.chance(0.5) ? person : dice.pick(people));
+      if (!(await start())) await signIn(dice.pick(people));
     } else if (chance < 0.95) {
       note('the bearer runs out');
       services.expireBearer(person);
