@@ -6,14 +6,14 @@ export type System = 'android' | 'ios';
 interface ModuleOptions {
   system: System;
   clock: Clock;
-  onException: (problem: string) => void;
+  onException: (message: string, stack?: string) => void;
   /** Modules that answer for themselves. */
   own: Record<string, object>;
 }
 
 interface Exception {
   message: string;
-  stack?: { methodName: string; lineNumber: number }[];
+  extraData?: { rawStack?: string };
 }
 
 const platforms = {
@@ -107,10 +107,8 @@ export function createNativeModules({ system, clock, onException, own }: ModuleO
       isTouchExplorationEnabled: (tell: (is: boolean) => void) => tell(false),
     },
     ExceptionsManager: {
-      reportException({ message, stack = [] }: Exception) {
-        const lines = stack.slice(0, 8).map(({ methodName, lineNumber }) => `${methodName}:${lineNumber}`);
-        onException(`${message} (${lines.join(' < ')})`);
-      },
+      /** Whatever is thrown, or logged as an error. */
+      reportException: ({ message, extraData }: Exception) => onException(message, extraData?.rawStack),
       updateExceptionMessage() {},
       dismissRedbox() {},
     },

@@ -4,6 +4,7 @@ import { version as nitroVersion } from 'react-native-nitro-modules/package.json
 import { name as appName } from '../src/app/appName.json';
 import { type Clock, createClock } from './clock';
 import { createExpoModules, type EventEmitter } from './expoModules';
+import { createFaultPlace } from './faultPlace';
 import { createNativeModules, type System } from './nativeModules';
 import { createNetwork } from './network';
 import { createScreen, windowSize } from './screen';
@@ -71,6 +72,14 @@ export async function openPhone({ bundle, system, address }: PhoneOptions) {
   const screen = await createScreen(clock);
   const expo = createExpoModules(network);
   const problems: string[] = [];
+  const faultPlace = createFaultPlace(bundle);
+
+  /** The rest of a message tells what may be wrong, or in which views. */
+  const note = (message: string, stack?: string) =>
+    void problems.push(`${message.split('\n')[0]} (${faultPlace(stack)})`);
+
+  /** For what cannot go on: an earlier problem may be the cause. */
+  const failure = (message: string) => new Error([...problems, message].join('\n'));
 
   const callable = new Map<string, () => CallableModule>();
   function module(name: string): CallableModule {
@@ -88,9 +97,7 @@ export async function openPhone({ bundle, system, address }: PhoneOptions) {
     // React Native's motion then works without its second thread.
     process: { env: { JEST_WORKER_ID: '1' } },
     HermesInternal: { hasPromise: () => true, useEngineQueue: () => true, getRuntimeProperties: () => ({}) },
-    nativeLoggingHook(message: string, level: number) {
-      if (level >= 3) problems.push(message.split('\n').slice(0, 8).join('\n'));
-    },
+    nativeLoggingHook() {},
     nativePerformanceNow: clock.now,
     RN$Bridgeless: true,
     RN$useAlwaysAvailableJSErrorHandling: false,
@@ -104,7 +111,7 @@ export async function openPhone({ bundle, system, address }: PhoneOptions) {
     nativeModuleProxy: createNativeModules({
       system,
       clock,
-      onException: (problem) => problems.push(problem),
+      onException: note,
       own: {
         WebSocketModule: network.sockets(emit),
         NativeDOMCxx: {
@@ -126,8 +133,14 @@ export async function openPhone({ bundle, system, address }: PhoneOptions) {
     expo: expo.globals,
   });
   runInContext(`globalThis.global = globalThis;${LACKING}`, world);
-  runInContext(readFileSync(bundle, 'utf8'), world, { filename: bundle });
-  module('AppRegistry').runApplication(appName, { rootTag: 1, initialProps: {}, fabric: true });
+  try {
+    runInContext(readFileSync(bundle, 'utf8'), world, { filename: bundle });
+    module('AppRegistry').runApplication(appName, { rootTag: 1, initialProps: {}, fabric: true });
+  } catch (error) {
+    const { message, stack } = error as Error;
+    note(message, stack);
+    throw failure('The app does not start');
+  }
 
   /** Lets the phone's time go by, for `ms` or until `isDone`. While somebody waits for an answer it rests. */
   async function pass(ms: number, isDone = () => false): Promise<boolean> {
@@ -151,7 +164,7 @@ export async function openPhone({ bundle, system, address }: PhoneOptions) {
   async function need(name: string): Promise<Node> {
     await pass(30_000, () => find(name) !== undefined);
     const node = find(name);
-    if (!node) throw new Error(`"${name}" does not appear`);
+    if (!node) throw failure(`"${name}" does not appear`);
     return node;
   }
 
@@ -172,6 +185,8 @@ export async function openPhone({ bundle, system, address }: PhoneOptions) {
     find,
     need,
     page,
+    /** The navigator adds 22 letters to it. */
+    pageName: () => String(page().props.screenId).slice(0, -22),
     async press(name: string) {
       screen.press(await need(name));
       await pass(1200);

@@ -1,10 +1,10 @@
-import { readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { openControl } from '../e2e/support/control';
 import { startSandbox } from '../sandbox/sandbox';
 import { settings } from '../sandbox/settings';
 import { runCommand } from '../scripts/lib/command';
 import { temporaryFolder } from '../scripts/lib/temporaryFolder';
+import { screens } from '../src/app/navigation/screens';
 import type { System } from './nativeModules';
 import { openPhone } from './openPhone';
 import { coveredViews } from './reach';
@@ -39,11 +39,7 @@ const people: Person[] = [
 /** What no page says while the services answer. */
 const WRONG = /.{0,40}(andato storto|Non riusciamo|undefined|NaN).{0,40}/;
 
-const registry = readFileSync('src/app/navigation/screens.ts', 'utf8');
-const pages = Array.from(
-  registry.matchAll(/^ {2}(?:'([^']+)'|(\w+)): \{/gm),
-  ([, quoted, plain]) => quoted ?? plain ?? '',
-);
+const pages = Object.keys(screens);
 
 const isControl = ({ props }: Node) =>
   /^(button|tab|link|switch|checkbox|radio)$/.test(String(props.role ?? props.accessibilityRole));
@@ -76,26 +72,35 @@ async function faultsOf(phone: Phone): Promise<string[]> {
   const belowKeyboard = covered(windowSize.height - KEYBOARD, isField);
   phone.keyboard(0);
   await phone.pass(300);
+  const problems = phone.problems.splice(0);
   return [
-    ...phone.problems.splice(0),
-    ...(textOf(phone.page()).match(WRONG)?.slice(0, 1) ?? []),
+    // The page only repeats them.
+    ...(problems.length > 0 ? problems : (textOf(phone.page()).match(WRONG)?.slice(0, 1) ?? [])),
     ...(hasWayBack ? [] : ['no way back']),
     ...belowBar.map((name) => `${name} lies under the system's buttons`),
     ...belowKeyboard.map((name) => `${name} lies behind the keyboard`),
   ];
 }
 
-async function walk(phone: Phone, ways: string[][]): Promise<string[]> {
+/** Visits every page, and tells on which ones the person came out. */
+async function walk(phone: Phone, ways: string[][]) {
   const faults: string[] = [];
+  const opened: string[] = [];
   for (const [page = '', ...presses] of [...ways, ...pages.map((name) => [name])]) {
+    async function look() {
+      opened.push(phone.pageName());
+      for (const fault of await faultsOf(phone)) faults.push(`${[page, ...presses].join(', ')}: ${fault}`);
+      phone.goBack();
+      await phone.pass(300);
+    }
     phone.openNotification({ type: 'navigate', where: page });
     await phone.pass(1500);
     for (const name of presses) await phone.press(name);
-    for (const fault of await faultsOf(phone)) faults.push(`${[page, ...presses].join(', ')}: ${fault}`);
-    phone.goBack();
-    await phone.pass(300);
+    await look();
+    // Its introduction lay over it.
+    if (phone.pageName() === page) await look();
   }
-  return faults;
+  return { faults, opened };
 }
 
 runCommand(async () => {
@@ -106,6 +111,7 @@ runCommand(async () => {
   const sandbox = await startSandbox({ port: 0, dataFolder: temporaryFolder(), log: () => {} });
   if (values.spare) await openControl(sandbox.address).sendSparely();
   const faults: string[] = [];
+  const unopened = new Set(pages);
   for (const person of people) {
     const phone = await openPhone({
       bundle: positionals[0] ?? '',
@@ -113,9 +119,12 @@ runCommand(async () => {
       address: sandbox.address,
     });
     await enter(phone, person);
-    faults.push(...(await walk(phone, person.ways)));
+    const found = await walk(phone, person.ways);
+    faults.push(...found.faults);
+    for (const page of found.opened) unopened.delete(page);
     phone.close();
   }
+  for (const page of unopened) faults.push(`${page}: nobody came there`);
   console.log(
     [...new Set(faults)].join('\n') ||
       `${pages.length} pages on ${values.system}${values.spare ? ', with spare replies' : ''}`,

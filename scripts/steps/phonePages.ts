@@ -15,7 +15,7 @@ const compilers: Partial<Record<NodeJS.Platform, string>> = {
 
 async function tryOut(folder: string, system: (typeof systems)[number]): Promise<Outcome> {
   const scripts = path.join(folder, '_expo/static/js', system);
-  const bundle = path.join(scripts, readdirSync(scripts)[0] ?? '');
+  const bundle = path.join(scripts, readdirSync(scripts).find((name) => name.endsWith('.js')) ?? '');
 
   // Its words are the phones': this machine's engine understands more.
   const compiler = path.resolve('node_modules/hermes-compiler/hermesc', compilers[process.platform] ?? '');
@@ -36,7 +36,7 @@ export async function phonePages(): Promise<Outcome> {
   const folder = temporaryFolder();
   const platforms = systems.flatMap((system) => ['--platform', system]);
   const bundles = await runExpo(
-    ['export', ...platforms, '--no-bytecode', '--no-minify', '--output-dir', folder],
+    ['export', ...platforms, '--no-bytecode', '--no-minify', '--source-maps', '--output-dir', folder],
     { settings: { PHONE_IN_NODE: '1', EXPO_PUBLIC_SANDBOX_URL: SERVICES } },
   );
   if (!bundles.succeeded) return bundles;
