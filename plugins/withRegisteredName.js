@@ -1,8 +1,9 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 const { name } = require('../src/app/appName.json');
 
-/** Puts `name` where the generated native projects expect a root component called "main". */
+/** Puts `name` where newly generated native projects expect a root component called "main". */
 function replaceMain(contents, before, file) {
+  if (contents.includes(`${before}"${name}"`)) return contents;
   const found = `${before}"main"`;
   if (!contents.includes(found)) {
     throw new Error(`${file} no longer names the root component as ${found}`);
