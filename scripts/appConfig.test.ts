@@ -3,17 +3,17 @@ import type { ExpoConfig } from 'expo/config';
 
 const settings = { UPDATE_SERVER_URL: 'https://updates.example', UPDATE_CERTIFICATE: 'certificate.pem' };
 
-function configWith(given: Record<string, string>): ExpoConfig | undefined {
+function configWith(given: Record<string, string>): ExpoConfig {
   const { UPDATE_SERVER_URL: _url, UPDATE_CERTIFICATE: _certificate, ...others } = process.env;
   jest.replaceProperty(process, 'env', { ...others, ...given });
-  let config: ExpoConfig | undefined;
+  let read = () => ({}) as ExpoConfig;
   jest.isolateModules(() => {
-    config = require('../app.config').default;
+    read = require('../app.config').default;
   });
-  return config;
+  return read();
 }
 
-const updatesWith = (given: Partial<typeof settings>) => configWith(given)?.updates;
+const updatesWith = (given: Partial<typeof settings>) => configWith(given).updates;
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -38,14 +38,65 @@ test.each([
   expect(updatesWith(given)).not.toHaveProperty('url');
 });
 
-test("a build for the real services stops while a setting would be the sandbox's", () => {
+describe('a build for the real services', () => {
   const names = readFileSync('src/settings.ts', 'utf8').match(/EXPO_PUBLIC_\w+/g) ?? [];
-  const given = Object.fromEntries(names.map((name) => [name, 'given']));
-  expect(() => configWith(given)).not.toThrow();
-  expect(() => configWith({ ...given, EXPO_PUBLIC_SEASON: '' })).toThrow(/settings:\nEXPO_PUBLIC_SEASON$/);
+  const given = {
+    ...Object.fromEntries(names.map((name) => [name, 'given'])),
+    EXPO_PUBLIC_APPLE_CLIENT: 'true',
+    GOOGLE_SERVICES_FILE: 'google-services.json',
+  };
+
+  test.each([
+    ["a setting would be the sandbox's", { EXPO_PUBLIC_SEASON: '' }, 'EXPO_PUBLIC_SEASON'],
+    ['Android would get no notifications', { GOOGLE_SERVICES_FILE: '' }, 'GOOGLE_SERVICES_FILE'],
+    [
+      "iPhones would ask Google's client alone",
+      { EXPO_PUBLIC_APPLE_CLIENT: '' },
+      'EXPO_PUBLIC_APPLE_CLIENT=true',
+    ],
+  ])('stops while %s', (_case, lacking, name) => {
+    expect(() => configWith(given)).not.toThrow();
+    expect(() => configWith({ ...given, ...lacking })).toThrow(new RegExp(`settings:\n${name}$`));
+  });
+
+  test("needs no client of Apple's without Google's", () => {
+    const without = { EXPO_PUBLIC_APPLE_CLIENT: '', EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS: '' };
+    expect(() => configWith({ ...given, ...without })).not.toThrow();
+  });
 });
 
-test("both stores get the build's number", () => {
-  const config = configWith({ BUILD_NUMBER: '42' });
-  expect(config).toMatchObject({ ios: { buildNumber: '42' }, android: { versionCode: 42 } });
+test.each([
+  ['a release without an address', false, { NODE_ENV: 'production' }],
+  [
+    'a release for a sandbox',
+    true,
+    { NODE_ENV: 'production', EXPO_PUBLIC_SANDBOX_URL: 'https://sandbox.example' },
+  ],
+  [
+    "the sandbox's own page",
+    true,
+    { NODE_ENV: 'production', EXPO_PUBLIC_DEVICE_EVENTS_URL: '/control/events' },
+  ],
+  ['an app in development', true, { NODE_ENV: 'development' }],
+])('%s is built: %p', (_case, isBuilt, given) => {
+  if (isBuilt) expect(() => configWith(given)).not.toThrow();
+  else expect(() => configWith(given)).toThrow(/lacks the address/);
+});
+
+test('both stores get the version and the number of the build', () => {
+  expect(configWith({ APP_VERSION: '1.2.0', BUILD_NUMBER: '42' })).toMatchObject({
+    version: '1.2.0',
+    ios: { buildNumber: '42' },
+    android: { versionCode: 42 },
+  });
+});
+
+test.each([
+  ['BUILD_NUMBER', 'abc'],
+  ['BUILD_NUMBER', '0'],
+  ['BUILD_NUMBER', '1.5'],
+  ['APP_VERSION', '2'],
+  ['APP_VERSION', 'v1.2.0'],
+])('a build that no store takes stops: %s=%s', (name, value) => {
+  expect(() => configWith({ [name]: value })).toThrow(name);
 });

@@ -24,7 +24,9 @@ async function bundle(): Promise<string> {
   const file = path.join(temporaryFolder(), 'bench.js');
   const output = ['--bundle-output', file, '--dev', 'false', '--minify', 'true'];
   const entry = ['--platform', 'web', '--entry-file', 'bench/index.tsx'];
-  const outcome = await runExpo(['export:embed', ...entry, ...output]);
+  // Nothing in it asks a service.
+  const settings = { EXPO_PUBLIC_SANDBOX_URL: 'http://localhost' };
+  const outcome = await runExpo(['export:embed', ...entry, ...output], { settings });
   if (!outcome.succeeded) throw new Error(`${outcome.output}\nThe bench could not be bundled.`);
   return file;
 }

@@ -25,6 +25,8 @@ runCommand(async () => {
   console.log(`Sign in with ${demo.email} and ${demo.password}`);
   return runInTerminal(['expo', 'start', ...process.argv.slice(2)], {
     settings: {
+      // It names the services of a release.
+      EXPO_NO_DOTENV: '1',
       EXPO_PUBLIC_FOLDER: folder,
       EXPO_PUBLIC_SANDBOX_URL: `http://${networkAddress()}:${port}`,
       // Of use to browsers on this machine alone: nobody else may listen at the control door.
