@@ -1,10 +1,11 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { movePackageFiles } from './exportWebApp';
 import { missingFiles } from './missingFiles';
 
 const script = '/_expo/static/js/web/index-1f.js';
-const font = '/assets/node_modules/fonts/Teko.3d.ttf';
+const font = '/assets/src/fonts/Teko.3d.ttf';
 const page = `<script src="${script}" defer></script>`;
 
 let folder = '';
@@ -26,5 +27,15 @@ test('a build lacks whatever the page or its scripts name until the file is ther
   write(script, `e.exports="${font}"`);
   expect(missingFiles(folder)).toEqual([font]);
   write(font, '');
+  expect(missingFiles(folder)).toEqual([]);
+});
+
+test("a build lacks the packages' fonts until they lie where they are published", () => {
+  const packaged = '/assets/node_modules/fonts/Teko.3d.ttf';
+  write('index.html', page);
+  write(script, `e.exports="${packaged}"`);
+  write(packaged, '');
+  expect(missingFiles(folder)).toEqual([packaged]);
+  movePackageFiles(folder);
   expect(missingFiles(folder)).toEqual([]);
 });

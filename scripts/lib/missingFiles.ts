@@ -4,7 +4,10 @@ import path from 'node:path';
 /** Scripts, pictures and fonts, as the page and the scripts name them. */
 const namedFile = /"(\/(?:assets|_expo)\/[^"?]+\.\w+)"/g;
 
-/** What a web build asks for and does not have: an interrupted one may look finished. */
+/** Nobody publishes a folder of this name. */
+const isLeftOut = (name: string) => name.includes('/node_modules/');
+
+/** What a web build asks for and will not have: an interrupted one may look finished. */
 export function missingFiles(folder: string): string[] {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
   if (!files.includes('index.html')) return ['/index.html'];
@@ -12,5 +15,7 @@ export function missingFiles(folder: string): string[] {
   const named = readers.flatMap((file) =>
     Array.from(readFileSync(path.join(folder, file), 'utf8').matchAll(namedFile), ([, name = '']) => name),
   );
-  return [...new Set(named)].filter((name) => !existsSync(path.join(folder, decodeURI(name))));
+  return [...new Set(named)].filter(
+    (name) => isLeftOut(name) || !existsSync(path.join(folder, decodeURI(name))),
+  );
 }

@@ -1,9 +1,7 @@
-import { readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
-import { runExpo } from './expo';
-import { missingFiles } from './missingFiles';
+import { exportWebApp } from './exportWebApp';
 import type { Outcome } from './programs';
-import { sharedScriptLast } from './sharedScriptLast';
 
 export const webFolder = path.resolve('dist/web');
 
@@ -38,17 +36,8 @@ function isUpToDate(): boolean {
 /** For the sandbox, which serves it and plays the phone's system. */
 export async function buildWebApp(): Promise<Outcome> {
   const start = new Date();
-  rmSync(webFolder, { recursive: true, force: true });
-  const outcome = await runExpo(['export', '--platform', 'web', '--output-dir', webFolder], {
-    settings: { EXPO_PUBLIC_DEVICE_EVENTS_URL: '/control/events' },
-  });
+  const outcome = await exportWebApp(webFolder, { EXPO_PUBLIC_DEVICE_EVENTS_URL: '/control/events' });
   if (!outcome.succeeded) return outcome;
-  const missing = missingFiles(webFolder);
-  if (missing.length > 0) {
-    return { succeeded: false, output: `${outcome.output}\nThe build lacks ${missing.join(', ')}` };
-  }
-  const page = path.join(webFolder, 'index.html');
-  writeFileSync(page, sharedScriptLast(readFileSync(page, 'utf8')));
   writeFileSync(record, appSettings());
   utimesSync(record, start, start);
   return outcome;
