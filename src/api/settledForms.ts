@@ -28,11 +28,16 @@ const dates = new Set([
   'weekStart',
 ]);
 
-function settled(name: string, text: string) {
-  if (figures.has(name)) return numberOf(text);
-  if (!dates.has(name)) return text;
-  const time = numberOf<string | number>(text);
-  return typeof time === 'number' ? time : isoDate(text);
+/** Goes back to the server, which has it in ms. */
+const LIVE_TIME = 'last_live_time';
+
+function settled(name: string, value: string | number) {
+  if (!dates.has(name)) return figures.has(name) ? numberOf(value) : value;
+  const time = numberOf<string | number>(value);
+  if (typeof time === 'string') return isoDate(time);
+  if (name === LIVE_TIME) return time;
+  const date = new Date(time);
+  return time && !Number.isNaN(date.getTime()) ? date.toISOString() : undefined;
 }
 
 /**
@@ -54,7 +59,7 @@ export function settleForms(json: unknown) {
   const members = json as Record<string, unknown>;
   for (const name in members) {
     const value = members[name];
-    if (typeof value === 'string') members[name] = settled(name, value);
+    if (typeof value === 'string' || typeof value === 'number') members[name] = settled(name, value);
     else if (value === null && !isAnswer(name)) members[name] = undefined;
     else settleForms(value);
   }

@@ -28,7 +28,9 @@ interface TrainingStart {
 }
 
 /** A match day's training. */
-export interface BRVTrainingSession extends Partial<TrainingStart> {
+export interface BRVTrainingSession extends Partial<Omit<TrainingStart, 'start_date'>> {
+  /** In ms until it comes from the server. */
+  start_date?: number | string;
   /** Set once the training is over. */
   end_date?: string | null;
   /** Below 0 for a malus. */

@@ -32,20 +32,12 @@ interface PlayerNewsCount {
 type Follow<Flag extends boolean> = Pick<PlayerInterest, 'player_id'> & { follow: Flag };
 type Target<Flag extends boolean> = Pick<PlayerInterest, 'player_id'> & { target: Flag };
 
-/** A text, or in ms. */
-function time(json: unknown): string {
-  const text = typeof json === 'number' ? new Date(json).toISOString() : json;
-  if (typeof text !== 'string') throw new TypeError('The article has no time');
-  return text;
-}
-
 /** The whole app counts what there is to read: an odd article must not stop it. */
 const articles = listOf(
   record<NewsArticle>({
     id: present,
     players: orEmpty(list),
-    created_at: time,
-    createdAt: (json) => (json ? time(json) : undefined),
+    created_at: present,
   }),
 );
 

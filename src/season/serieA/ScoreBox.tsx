@@ -1,8 +1,8 @@
 import { Typography, View } from '@/components/MD';
 
 interface ScoreBoxProps {
-  home: number | null;
-  away: number | null;
+  home?: number | null;
+  away?: number | null;
   minWidth?: number;
 }
 

@@ -22,6 +22,8 @@ const matches = [
   match(2, 'Milan', '3-1', 'Lazio'),
   match(3, 'Milan', '0-4', 'Napoli'),
   match(4, 'Milan', '', 'Genoa'),
+  // As replies have it once their nulls are gone.
+  { ...match(5, 'Genoa', '', 'Milan'), home_result: undefined, away_result: undefined },
 ];
 const inShort = (club: string, n?: number) =>
   getResultLastNMatch(matches, club, n).map(

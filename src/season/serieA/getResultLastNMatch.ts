@@ -17,7 +17,7 @@ export function getResultLastNMatch(
     .filter(({ home_team, away_team }) => home_team === club || away_team === club)
     .sort((one, other) => other.day - one.day)
     .flatMap(({ home_team, away_team, home_result, away_result }) => {
-      if (home_result === null || away_result === null) return [];
+      if (typeof home_result !== 'number' || typeof away_result !== 'number') return [];
       const result =
         home_team === club ? resultOf(home_result, away_result) : resultOf(away_result, home_result);
       return { result, home_team, away_team, home_result, away_result };

@@ -78,9 +78,9 @@ export interface CalendarMatch {
   /** Long club names. */
   home_team: string;
   away_team: string;
-  /** Goals; null before the match is over. */
-  home_result: number | null;
-  away_result: number | null;
+  /** Goals; none before the match is over. */
+  home_result?: number | null;
+  away_result?: number | null;
   match_date: string;
   /** "finished" once it is over. */
   state: string;
