@@ -5,6 +5,7 @@ import type { SeasonCode } from '@/store/records/players';
 import type { Call } from '../http/call';
 import { RawReply, Refusal } from '../http/replies';
 import { anyone, type Routes } from '../http/routes';
+import { creatorPicture } from '../world/creators';
 import { badgePicture } from '../world/game/badgePictures';
 import { structureTypes } from '../world/game/catalogue';
 import { medalPicture, medalsPicture } from '../world/game/medalPictures';
@@ -42,6 +43,7 @@ const picture = (draw: (id: string) => string) =>
 /** The host of pictures and player files. */
 export const contentRoutes: Routes = {
   'cartoon/*': picture(cartoon),
+  'creators/*': picture(creatorPicture),
   'stemma/webp/*': picture(badgePicture),
   'stemma/thumb/*': picture(badgePicture),
   'medals/webp/*': picture(medalPicture),

@@ -1,8 +1,12 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { settings as appSettings } from '@/settings';
+import { at } from '../../scripts/artwork/scenes/canvas';
+import { bust } from '../../scripts/artwork/scenes/creators';
+import { people } from '../../scripts/artwork/scenes/creatorsPeople';
 import type { Context } from '../context';
 import { newUser } from '../state/state';
+import { draw } from './game/pictures';
 import { demoAccountId } from './leagues';
 import { seededId } from './random';
 
@@ -14,7 +18,7 @@ interface Profile {
   name: string;
   description: string;
   /** One of the app's own portraits. */
-  face: string;
+  face: keyof typeof people;
   level: number;
   expert_id?: string;
   /** Speaks to his followers right now. */
@@ -180,6 +184,12 @@ function expertId({ code, expert_id = seededId(`creator/${code}`) }: Profile): s
 function portrait({ face }: Profile): string {
   const file = path.join(__dirname, `../../src/assets/creators/${face}.jpg`);
   return `data:image/jpeg;base64,${readFileSync(file, 'base64')}`;
+}
+
+/** The same face without its wall, as tall as the players' cartoons. */
+export function creatorPicture(id: string): string {
+  const profile = profiles.find((one) => expertId(one) === id);
+  return draw(100, 140, profile ? at(bust(people[profile.face]), -10, 18, 1.2) : '');
 }
 
 /** They sign in with the demo password, as everybody in this world. */

@@ -4,6 +4,8 @@ import { finishedLeagueId } from './auctions';
 import { publishersOf } from './creators';
 import { demoAccountId } from './leagues';
 import { type WorldPlayer, worldPlayers } from './players';
+import { playedSeason } from './players/playedSeason';
+import { currentSeason } from './players/seasonCodes';
 import { seededId, seededRandom } from './random';
 
 const season_id = seededId('season/demo');
@@ -44,7 +46,13 @@ function adviceFor(value: number, quality: number): DeployabilityEntry['advise']
 function rate(creator_id: string, day: number): DeployabilityEntry[] {
   const random = seededRandom(`deployability/${creator_id}/${day}`);
   const liking = ({ quality }: WorldPlayer) => quality + 0.5 * random();
+  const { performances } = playedSeason(currentSeason);
+  const canPlay = ({ player_id }: WorldPlayer) => {
+    const state = performances.get(player_id)?.[day]?.state;
+    return state !== 'infortunato' && state !== 'squalificato';
+  };
   return worldPlayers
+    .filter(canPlay)
     .map((player) => ({ player, liked: liking(player) }))
     .sort((one, other) => other.liked - one.liked)
     .slice(0, ratedPlayers)

@@ -35,7 +35,7 @@ export function getEvent({ context, origin }: Call): BRVEvent | null {
     day,
     creator_id: creator.expert_id,
     expert: { name: creator.name, level: creator.level },
-    image: `${origin}/content/cartoon/${creator.expert_id}.webp`,
+    image: `${origin}/content/creators/${creator.expert_id}.webp`,
     brvInfo: { userItem: { item_id, name, url } },
     prize_url: `${origin}/content/cartoon/${eventOf(day)}.webp`,
     prize_text: 'Chi lo batte riceve anche',

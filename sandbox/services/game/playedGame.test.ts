@@ -1,6 +1,8 @@
+import type { BRVMatch } from '@/store/records/game';
 import { settings } from '../../settings';
 import { openSandbox, type TestSandbox } from '../../testing';
 import { playerById } from '../../world/game/prices';
+import { drawnRoster } from '../../world/game/rosters';
 import { worldPlayers } from '../../world/players';
 
 const hour = 3_600_000;
@@ -96,7 +98,24 @@ test('a new manager plays from his first roster to a settled match day', async (
       Number(match[match.team_home === settled[0].team_away ? 'ranking_points_home' : 'ranking_points_away']),
     0,
   );
-  expect((await ask('demo', 'get-brv-info')).brv_points[0].value).toBeGreaterThanOrEqual(Math.max(0, total));
+  expect((await ask('demo', 'get-brv-info')).brv_points[0].value).toBe(Math.max(0, total));
+});
+
+test('a first match that is lost takes nothing from those that are won later on the day', async () => {
+  await sandbox.call('/control/reset');
+  await sandbox.call('/control/match-day', { day: 25 });
+  await setClock();
+  const selectedPlayers = drawnRoster('a', 25).map(({ player_id }) => player_id);
+  expect(await ask('demo', 'save-brv-team', { formation: '4-3-3', selectedPlayers })).toEqual({});
+  await sandbox.call('/control/match-day', { day: 26 });
+  const matches: BRVMatch[] = await ask('demo', 'get-brv-previous-matches');
+  const own = matches[0]?.team_away;
+  const won = matches.map((match) =>
+    Number(match.team_home === own ? match.ranking_points_home : match.ranking_points_away),
+  );
+  expect(won.find(Boolean)).toBeLessThan(0);
+  const total = won.reduce((sum, points) => sum + points);
+  expect((await ask('demo', 'get-brv-info')).brv_points).toEqual([{ value: total }]);
 });
 
 test('who came cheaper for being so young brings no more when the team is saved again', async () => {

@@ -37,20 +37,19 @@ function rankingPoints({ type }: Pick<BRVMatch, 'type'>, difference: number, sid
 const victoryFactor = (side?: Manager) =>
   structures.find(({ item_id }) => item_id === side?.structures.hq)?.category.bonus_value ?? 1;
 
-function gain(manager: Manager | undefined, day: number, change: number) {
-  if (!manager) return;
-  const points = Math.max(0, manager.points + change);
-  const known = manager.gains?.day === day ? manager.gains.points : 0;
-  manager.gains = { day, points: known + points - manager.points };
-  manager.points = points;
-}
+/** What somebody has won whose matches nobody can look at. */
+const unseenPoints = (day: number, user_id: string) =>
+  Math.round(50 * seededRandom(`gain/${day}/${user_id}`)()) - 18;
 
-/** What those have won whose matches nobody can look at. */
-function gainUnseen(context: Context, day: number) {
+/** Nobody falls below 0, but only the whole day's sum counts for that: it is what the matches' points add up to. */
+function givePoints(context: Context, day: number, won: ReadonlyMap<string, number>) {
   for (const manager of Object.values(context.state.game.managers)) {
-    const { user_id, gains } = manager;
-    if (gains?.day === day || isPerson(context, user_id)) continue;
-    gain(manager, day, Math.round(50 * seededRandom(`gain/${day}/${user_id}`)()) - 18);
+    const { user_id } = manager;
+    const change = won.get(user_id) ?? (isPerson(context, user_id) ? undefined : unseenPoints(day, user_id));
+    if (change === undefined) continue;
+    const points = Math.max(0, manager.points + change);
+    manager.gains = { day, points: points - manager.points };
+    manager.points = points;
   }
 }
 
@@ -90,6 +89,9 @@ export function settle(context: Context, day: number) {
     return { ...played, home_trained_players, away_trained_players };
   });
   const points = livePoints(full, finalTeams(full, day), players, results);
+  const won = new Map<string, number>();
+  const win = (user_id: string, change?: number | null) =>
+    won.set(user_id, (won.get(user_id) ?? 0) + (change ?? 0));
 
   for (const [index, match] of open.entries()) {
     const end = points[index];
@@ -117,12 +119,12 @@ export function settle(context: Context, day: number) {
       ranking_points_home: rankingPoints(match, difference, home),
       ranking_points_away: rankingPoints(match, -difference, away),
     } satisfies Outcome);
-    if (match.type === 'ranked') gain(home, day, match.ranking_points_home ?? 0);
-    gain(away, day, match.ranking_points_away ?? 0);
+    if (match.type === 'ranked') win(match.team_home, match.ranking_points_home);
+    win(match.team_away, match.ranking_points_away);
     const isMedal = match.type === 'creator' && difference < 0 && match.creator_id;
     if (isMedal && away) givePrize(away, day);
     if (isMedal && away && !away.medals.includes(isMedal)) away.medals.push(isMedal);
   }
   giveRewards(context, open);
-  gainUnseen(context, day);
+  givePoints(context, day, won);
 }

@@ -10,7 +10,8 @@ const face = 'M28 42C28 25 38 19 50 19S72 25 72 42C72 62 62 73 50 73S28 62 28 42
 const darkSide =
   'M52 19C66 20 72 28 72 42C72 62 62 73 50 73C55 69 53 66 52 63.500L51.500 57.500L55 55.500C53.500 50 51 47 52.500 41C54 34 53 26 52 19z';
 
-function bust(person: Person): string {
+/** Head and shoulders on a board of 100 by 100. */
+export function bust(person: Person): string {
   const { back, front }: Hair = hairs[person.hair];
   const [light, shade, deep] = skins[person.skin];
   const brows = person.hair === 'bald' ? BROWN : person.hairColour;
