@@ -54,7 +54,12 @@ export function EmptyCard({
   }
   return (
     <PlatformView
-      style={[styles.square, square, { backgroundColor: mainColor(theme.palette, backgroundColor) }]}
+      style={[
+        styles.square,
+        showLabel && styles.framed,
+        square,
+        { backgroundColor: mainColor(theme.palette, backgroundColor) },
+      ]}
     >
       {showLabel ? (
         <Typography variant="h8" align="center" color={textColor}>
@@ -85,6 +90,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     boxShadow: cardShadow,
   },
+  /** As the picture of an empty place is. */
+  framed: { borderWidth: 2, borderStyle: 'dashed', borderColor: theme.palette.primary.focus },
   plus: {
     textShadowColor: 'rgba(0, 0, 0, 0.8)',
     textShadowOffset: { width: 1, height: 1 },

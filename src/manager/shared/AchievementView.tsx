@@ -23,7 +23,7 @@ export function AchievementView({ item, medals }: AchievementViewProps) {
   // iPhones draw no greys.
   const look = isReached ? {} : ({ grayscale: 1, style: styles.unreached } as const);
   const title = isStructureType(type)
-    ? `${header[type].short} ${translation.t('level_acronym')} ${level}`
+    ? `${header[type].short} ${translation.t('level_acronym')}\u00a0${level}`
     : name;
   const figure = <Typography variant="h6" weight={900} color={theme.palette.warning.focus} />;
   return (
@@ -33,7 +33,7 @@ export function AchievementView({ item, medals }: AchievementViewProps) {
       </PlatformView>
       <LinearGradient colors={shade} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.leftShade} />
       <LinearGradient colors={shade} style={styles.topShade} />
-      <View direction="row" alignItems="center" spacing={1} pr={2}>
+      <View direction="row" alignItems="center" pr={2}>
         <Image
           src={medalsPicture(condition_value)}
           newLibrary
@@ -43,7 +43,7 @@ export function AchievementView({ item, medals }: AchievementViewProps) {
           {...look}
         />
         <View flex1>
-          <Typography variant="h5" maxLines={2}>
+          <Typography variant="h6" maxLines={2}>
             {title}
           </Typography>
           <Typography>

@@ -114,7 +114,7 @@ function StadiumLines({ stadium, size, noCategory }: StadiumLinesProps) {
           </Typography>
         </View>
       ) : null}
-      <Typography fontSize={size === 'small' ? 12 : 14} align="center" noWrap>
+      <Typography fontSize={size === 'small' ? 12 : 14} align="center" maxLines={size === 'small' ? 1 : 2}>
         {name}
       </Typography>
       {noCategory || name === category?.name ? null : (

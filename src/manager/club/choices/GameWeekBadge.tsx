@@ -21,6 +21,9 @@ export const BADGE_SIZE = 56;
 
 const { success, contrast } = theme.palette;
 
+/** How many letters have room at their usual size. */
+const ROOM = 3;
+
 /** A match day in a hexagon. */
 export function GameWeekBadge({
   text,
@@ -50,7 +53,13 @@ export function GameWeekBadge({
         strokeColor={disabled ? backgroundColor : stroke}
         style={StyleSheet.absoluteFill}
       />
-      <Typography variant={textVariant} weight={700} color={color} style={selected ? undefined : styles.text}>
+      <Typography
+        variant={textVariant}
+        fontSize={text.length > ROOM ? 0.28 * size : undefined}
+        weight={700}
+        color={color}
+        style={selected ? undefined : styles.text}
+      >
         {text}
       </Typography>
     </PlatformView>

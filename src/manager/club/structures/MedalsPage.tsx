@@ -26,6 +26,8 @@ export function MedalsPage({ navigation, route }: AppScreenProps<'Medaglie'>) {
   const loads = [useGetExpertsGame(), useGetMedals({ refetchOnMountOrArgChange: true })] as const;
   const ownCreatorId = useAppSelector(({ auth }) => auth.user?.creator_id);
   const { width } = useWindowDimensions();
+  /** A narrower window shows smaller medals, whole. */
+  const medalHeight = MEDAL_HEIGHT * Math.min(1, width / GRID_WIDTH);
   const { bottom } = useSafeAreaInsets();
 
   const open = ({ owner_id, expert_id }: CreatorMedal) =>
@@ -63,7 +65,7 @@ export function MedalsPage({ navigation, route }: AppScreenProps<'Medaglie'>) {
               isHeader(item) ? (
                 <SectionHeader title={translation.t(item.title)} isFirst={index === 0} />
               ) : (
-                <Medal medal={item} onClick={() => open(item)} />
+                <Medal medal={item} height={medalHeight} onClick={() => open(item)} />
               )
             }
           />
@@ -88,7 +90,14 @@ function SectionHeader({ title, isFirst }: { title: string; isFirst: boolean }) 
   );
 }
 
-function Medal({ medal, onClick }: { medal: CreatorMedal; onClick: () => void }) {
+interface MedalProps {
+  medal: CreatorMedal;
+  /** In px. */
+  height: number;
+  onClick: () => void;
+}
+
+function Medal({ medal, height, onClick }: MedalProps) {
   const { expert_id, name, level, unlocked } = medal;
   return (
     <View
@@ -98,11 +107,11 @@ function Medal({ medal, onClick }: { medal: CreatorMedal; onClick: () => void })
       aria-label={name}
       alignItems="center"
       testID={`medal-${expert_id}`}
-      style={{ height: MEDAL_HEIGHT + 16 }}
+      style={{ height: height + 16 }}
     >
       <CreatorBadge
         src={medalPicture(expert_id)}
-        height={MEDAL_HEIGHT}
+        height={height}
         level={level}
         shadow={unlocked}
         opacity={unlocked ? 1 : 0.4}

@@ -42,7 +42,9 @@ export function MatchHeader({ match, type, pointsData, stadium }: MatchHeaderPro
   return (
     <PlatformView style={styles.row}>
       {teamOf('home')}
-      <BRVResultView match={match} pointsData={pointsData} type={type} stadium={stadium} vertical />
+      <PlatformView style={styles.result}>
+        <BRVResultView match={match} pointsData={pointsData} type={type} stadium={stadium} vertical />
+      </PlatformView>
       {teamOf('away')}
     </PlatformView>
   );
@@ -93,6 +95,8 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 8,
   },
+  /** A ground with a long name leaves room for those of the managers. */
+  result: { maxWidth: '40%' },
   team: { flex: 1, minWidth: 0, gap: 4 },
   badge: { alignItems: 'center' },
 });

@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useGetBRVLeaderboard } from '@/api/game/hooks';
 import { assets } from '@/assets';
-import { Icon, Image, PlatformView, rgba, Typography, theme, View } from '@/components/MD';
+import { Icon, Image, PlatformView, readableWidth, rgba, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { stadiumPicture } from '../../shared/gamePictures';
 import { finalStanding } from './finalStanding';
@@ -58,7 +58,10 @@ function FinalPlate() {
       <Typography color="textSecondary">{translation.t('BRV_header_ranking_label')}</Typography>
       <LinearGradient
         colors={[main_color, secondary_color]}
-        style={[styles.division, { width: (width - 40) / 1.5, boxShadow: `0px 0px 15px ${main_color}` }]}
+        style={[
+          styles.division,
+          { width: (readableWidth(width) - 40) / 1.5, boxShadow: `0px 0px 15px ${main_color}` },
+        ]}
       >
         <Typography variant="h6" uppercase noWrap>
           {name}
