@@ -82,11 +82,13 @@ test('a refused lineup stays as it was made, and once the first match has begun 
   await expect(saveButton(page)).toBeEnabled();
 
   await sandbox.setKickOff(0, 1);
-  await page.reload();
-  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
-  await sandbox.push({ type: 'navigate', where: 'BRV Formazione', text: 'Schiera la squadra' });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
   await expect(page.getByText('Le partite della giornata sono già iniziate')).toBeVisible();
   await expect(saveButton(page)).toHaveCount(0);
+  // Nobody is asked to stay with what cannot be saved any more.
+  await page.goBack();
+  await expect(page.getByTestId('pitch-module')).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('whoever is on another page by then hears there that his lineup was refused', async ({

@@ -7,7 +7,9 @@ import { UnsavedPage } from '@/components/layout/UnsavedPage';
 import { Button, Dialog, LazyLoading, rgba, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { useNow } from '@/platform/useNow';
 import { claimRoles } from '@/players/loading/roleSources';
+import { useAppSelector } from '@/store/hooks';
 import { ProblemDialog } from '../../shared/ProblemDialog';
 import { LineupFields } from './LineupFields';
 import { isComplete } from './lineupPlaces';
@@ -29,6 +31,8 @@ export function LineupView({ navigation, route }: AppScreenProps<'BRV Formazione
   const { lineup, isChanged, base, edit } = useEditedLineup(saved, players);
   const { save, isSaving, problem, forgetProblem } = useSaveLineup();
   const [isClearing, setIsClearing] = useState(false);
+  const deadline = useAppSelector(({ matches }) => matches.currentDay?.end_current_transfer_market);
+  const isTooLate = useNow(deadline) >= Date.parse(deadline ?? '');
 
   async function saveAndLeave() {
     const outcome = await save(lineup, base);
@@ -61,7 +65,7 @@ export function LineupView({ navigation, route }: AppScreenProps<'BRV Formazione
         </Button>
       )}
     >
-      <UnsavedPage isChanged={isChanged && !isSaving} />
+      <UnsavedPage isChanged={isChanged && !isSaving && !isTooLate} />
       {retry && !isReady ? (
         <LoadFailure onRetry={retry} />
       ) : (
@@ -70,7 +74,12 @@ export function LineupView({ navigation, route }: AppScreenProps<'BRV Formazione
             <LineupFields lineup={lineup} edit={edit} players={players} isTrained={isTrained} />
           </View>
           <View p={1} borderTop={`1px solid ${rgba('white', 0.4)}`}>
-            <SaveLineupButton isSaving={isSaving} disabled={!isComplete(lineup)} onClick={saveAndLeave} />
+            <SaveLineupButton
+              isTooLate={isTooLate}
+              isSaving={isSaving}
+              disabled={!isComplete(lineup)}
+              onClick={saveAndLeave}
+            />
           </View>
         </LazyLoading>
       )}
