@@ -123,6 +123,7 @@ test('a fresh account gets to a saved lineup and a live match day by taps alone'
   await goOn.click();
   await page.getByRole('dialog').getByRole('textbox').fill('Mister Nuovo');
   await page.getByTestId('manager-username-action-btn').click();
+  await expect(page.getByTestId('ranking-preview')).toContainText('Mister Nuovo');
 
   await page.getByTestId('open-lineup').click();
   await page.getByTestId('save-formation-LV').click();
@@ -137,6 +138,61 @@ test('a fresh account gets to a saved lineup and a live match day by taps alone'
   await page.getByTestId('open-live').click();
   await expect(page.getByTestId('votes-starters').getByRole('timer')).not.toHaveCount(0);
   await expect(page.getByTestId('match-result')).toBeVisible();
+});
+
+test('two phones never undo each other’s team, and the home of each shows what the other has done', async ({
+  page,
+  newPhone,
+  sandbox,
+}) => {
+  const team = [...begun.slice(0, 8), ...forwards.slice(0, 3).map(({ player_id }) => player_id)];
+  const bench = [...begun.slice(11, 23), ...forwards.slice(3, 6).map(({ player_id }) => player_id)].slice(
+    0,
+    14,
+  );
+  await openSignedIn(page);
+  await restartWith(page, [...team, ...bench]);
+  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+  await sandbox.push({ type: 'navigate', where: 'BRV Crea', text: '' });
+  await page.getByTestId('confirm-roster').click();
+  const credits = (phone: Page) => phone.getByTestId('game-credits');
+  await expect(credits(page)).toBeInViewport();
+
+  const other = await newPhone();
+  await openSignedIn(other);
+  await other.getByTestId('BRV-btn-MTB').click();
+  const before = await credits(other).innerText();
+  for (const phone of [page, other]) {
+    await phone.getByTestId('tile-edit_team_label').click();
+    await expect(phone.getByTestId('player-index-0')).toContainText(keepers[0]?.name ?? '', {
+      ignoreCase: true,
+    });
+  }
+
+  const [dear] = keepers.slice(-1);
+  await page.getByTestId('player-index-0').click();
+  await pick(page, 'player-index-0', dear);
+  await page.getByTestId('confirm-roster').click();
+  await expect(credits(page)).toBeInViewport();
+
+  await other.getByTestId('player-index-0').click();
+  await pick(other, 'player-index-0', reserve);
+  await other.getByTestId('confirm-roster').click();
+  await expect(other.getByRole('dialog', { name: 'Errore' })).toContainText('su un altro dispositivo');
+  await other.keyboard.press('Escape');
+  await expect(other.getByTestId('player-index-0')).toContainText(dear?.name ?? '', { ignoreCase: true });
+  await expect(other.getByTestId('confirm-roster')).toBeDisabled();
+  await other.goBack();
+  await expect(credits(other)).not.toHaveText(before);
+  await expect(credits(other)).toHaveText(await credits(page).innerText());
+
+  await other.getByTestId('tile-edit_team_label').click();
+  await other.getByTestId('player-index-0').click();
+  await pick(other, 'player-index-0', reserve);
+  await other.getByTestId('confirm-roster').click();
+  await expect(credits(other)).toBeInViewport();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
+  await expect(credits(page)).toHaveText(await credits(other).innerText());
 });
 
 /** What a player's match day is worth, by his statistics. */

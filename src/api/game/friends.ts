@@ -48,11 +48,11 @@ interface FriendKey {
 const { query, mutation } = rowsTagged<GameTag>();
 
 /**
- * What was done stands in the cache already, but the credits that many friends bring. Anything else means that the
- * phone does not know how things are.
+ * What was done stands in the cache already, but the credits that many friends bring, also where the reply was lost.
+ * Anything else means that the phone does not know how things are.
  */
-const friendsUnlessDone = (reply: unknown, error: unknown): GameTag[] =>
-  error || isRefused(reply) ? ['Friends'] : ['BRVInfo'];
+const friendsUnlessDone = (reply: { alreadyExists?: string } | undefined, error: unknown): GameTag[] =>
+  error || isRefused(reply) || reply?.alreadyExists ? ['BRVInfo', 'Friends'] : ['BRVInfo'];
 
 export const friendEndpoints = withPatches(
   {
@@ -68,8 +68,7 @@ export const friendEndpoints = withPatches(
     /** `alreadyExists` says, for the person to read, that there was nothing left to do. */
     [friendNames.CREATE_FRIEND_REQ]: mutation<FriendRequest, { alreadyExists?: string }>({
       url: '/create-friend-request',
-      invalidatesTags: (reply, error) =>
-        reply?.alreadyExists ? ['Friends'] : friendsUnlessDone(reply, error),
+      invalidatesTags: friendsUnlessDone,
     }),
     [friendNames.RESPOND_FRIEND_REQ]: mutation<FriendAnswer>({
       url: '/respond-friend-request',

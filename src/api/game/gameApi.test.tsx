@@ -53,39 +53,47 @@ test('a refused pack comes back, the other one in flight stays open, and the cal
 
 describe('what is fetched again', () => {
   const { getBrvPacks, getBrvChoiceUser, getBrvTeam, getBrvCredits } = gameApi.endpoints;
-  const { saveBrvTeam, updateChoice } = gameApi.endpoints;
+  const { getBrvInfo, saveBrvTeam, updateChoice, respondFriendReq } = gameApi.endpoints;
   const PACKS = '/game/get-brv-packs';
   const CHOICES = '/game/get-brv-choice-user';
   const TEAM = '/game/get-brv-team';
   const CREDITS = '/game/get-brv-credits';
-  const watched = [PACKS, CHOICES, TEAM, CREDITS];
+  const INFO = '/game/get-brv-info';
+  const watched = [PACKS, CHOICES, TEAM, CREDITS, INFO];
 
   const team = { formation: '4-3-3', selectedPlayers: [] };
   const choice = { title: 't', description: 'd', type: 'EXTRA_PACKS', index: 0 };
   const saveTeam = () => signedIn.store.dispatch(saveBrvTeam.initiate(team));
   const choose = (type: string) => () =>
     signedIn.store.dispatch(updateChoice.initiate({ choice_id: '1', choice: { ...choice, type } }));
+  const accept = () =>
+    signedIn.store.dispatch(
+      respondFriendReq.initiate({ friendship_id: 'f', user_one: 'a', user_two: 'b', status: 'accepted' }),
+    );
 
   test.each([
-    ['after a granted team', saveTeam, [200, {}], [TEAM, CREDITS]],
+    ['after a granted team', saveTeam, [200, {}], [TEAM, CREDITS, INFO]],
     ['after a refused team', saveTeam, [200, { error: true }], []],
-    ['after a team that may have been saved', saveTeam, 502, [TEAM, CREDITS]],
+    ['after a team that may have been saved', saveTeam, 502, [TEAM, CREDITS, INFO]],
+    ['after a friend who may have brought credits', accept, 502, [INFO]],
     [
       'after extra packs, even refused ones',
       choose('EXTRA_PACKS'),
       [200, refusal],
-      [PACKS, CHOICES, CREDITS],
+      [PACKS, CHOICES, CREDITS, INFO],
     ],
-    ['after another choice, which may cost credits', choose('STADIUM'), [200, {}], [CHOICES, CREDITS]],
+    ['after another choice, which may cost credits', choose('STADIUM'), [200, {}], [CHOICES, CREDITS, INFO]],
   ] as const)('%s', async (_, act, answer, expected) => {
     const calls = serve(({ path }) => {
       if (!watched.includes(path)) return answer as Answer;
-      return [200, path.endsWith('credits') ? { used_credits: 0 } : []];
+      if (path === INFO) return [200, {}];
+      return [200, path === CREDITS ? { used_credits: 0 } : []];
     });
     await signedIn.store.dispatch(getBrvPacks.initiate());
     await signedIn.store.dispatch(getBrvChoiceUser.initiate());
     await signedIn.store.dispatch(getBrvTeam.initiate());
     await signedIn.store.dispatch(getBrvCredits.initiate());
+    await signedIn.store.dispatch(getBrvInfo.initiate());
     calls.length = 0;
     await act();
     await Promise.all(signedIn.store.dispatch(gameApi.util.getRunningQueriesThunk()));

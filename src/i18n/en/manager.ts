@@ -242,6 +242,8 @@ export const manager: Record<keyof typeof italian, string> = {
   structure_title: 'Structures',
   suggested_friends_title: 'Friends Suggested from your leagues',
   super_label: 'Super',
+  team_changed_elsewhere:
+    'The saved team was changed on another device. You see it now: edit it and confirm again.',
   third_category_label: 'Third Category',
   total_score: 'WHAT ABOUT THE TOTAL SCORE?',
   training_bonus_label: '+0.5 from training',

@@ -239,6 +239,8 @@ export const manager = {
   structure_title: 'Strutture',
   suggested_friends_title: 'Amici Suggeriti dalle tue leghe',
   super_label: 'Super',
+  team_changed_elsewhere:
+    'La squadra salvata è cambiata su un altro dispositivo. Ora vedi quella: modificala e conferma di nuovo.',
   third_category_label: 'Terza Categoria',
   total_score: 'E IL PUNTEGGIO TOTALE?',
   training_bonus_label: "+0.5 dato dall'allenamento",

@@ -14,6 +14,10 @@ const roles: readonly ClassicRole[] = ['P', 'D', 'C', 'A'];
 export const rosterOf = (places: Roster = []): Roster =>
   Array.from({ length: LINEUP_SIZE }, (_, place) => places[place] ?? null);
 
+/** The ids of a team as the game keeps it; empty as long as it is not whole. */
+export const savedRoster = (saved: readonly { player_id: string }[] = []): readonly string[] =>
+  saved.length === LINEUP_SIZE ? saved.map(({ player_id }) => player_id) : [];
+
 /** Who is chosen for the place that he fills already leaves it; who fills another one moves. */
 export function choosePlayer(roster: Roster, place: number, player_id: string): Roster {
   const isThere = roster[place] === player_id;

@@ -7,10 +7,11 @@ import { useCheckUsername, useSaveBRVTeam } from '@/api/game/hooks';
 import { agreed, GameRefusal } from '@/api/game/refusal';
 import { changeUser, currentUser } from '@/auth/currentUser';
 import { useSaveUsername } from '@/auth/useSaveUsername';
+import { translation } from '@/i18n';
 import type { FormationModule } from '@/lineup/modules/pitchLines';
 import { settings } from '@/settings';
 import { useGameAction } from '../../shared/useGameAction';
-import type { Roster } from './roster';
+import { type Roster, savedRoster } from './roster';
 
 /** In ms: whoever saves sees that something happens before the page changes. */
 const SAVE_DELAY = 500;
@@ -22,6 +23,8 @@ const NAME_FAILED = `Qualcosa è andato storto, riprova o contattaci a ${setting
 interface Choice {
   formation: FormationModule;
   roster: Roster;
+  /** The saved one that it was made of. */
+  base: Roster;
   isValid: boolean;
 }
 
@@ -43,17 +46,19 @@ export function useConfirm(readChoice: () => Choice) {
   }
 
   async function save() {
-    const { formation, roster, isValid } = readChoice();
+    const { formation, roster, base, isValid } = readChoice();
     if (!isValid) return;
+    const kept = await readSaved();
+    // What was just read has taken the place of his own choice.
+    if (![base.join(), roster.join()].includes(kept)) {
+      throw new GameRefusal(translation.t('team_changed_elsewhere'));
+    }
     const reply = saveTeam({ formation, selectedPlayers: [...roster] }).unwrap();
     reply.then(
       () => trackEvent(mixpanel_events.gioco_conferma_rosa, { update: true }),
       () => undefined,
     );
-    await agreed(reply, async () => {
-      const saved = await readAgain(gameApi.endpoints.getBrvTeam, undefined);
-      return roster.every((id, place) => id === saved[place]?.player_id);
-    });
+    await agreed(reply, async () => (await readSaved()) === roster.join());
     changeUser(currentUser().uid, { brv: true });
     // The game's home is for somebody who is known to have a team.
     await readAgain(gameApi.endpoints.getBrvInfo, undefined).catch(() => undefined);
@@ -85,6 +90,9 @@ export function useConfirm(readChoice: () => Choice) {
     forgetProblem,
   };
 }
+
+/** Another phone may have saved a team meanwhile. */
+const readSaved = async () => savedRoster(await readAgain(gameApi.endpoints.getBrvTeam, undefined)).join();
 
 const sayUnlessRefused = (text: string) => (reason: unknown) => {
   throw reason instanceof GameRefusal ? reason : new GameRefusal(text);

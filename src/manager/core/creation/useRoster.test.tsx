@@ -11,6 +11,8 @@ import { setAllPlayers, updatePlayersPrices } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { useRoster } from './useRoster';
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
 const [sample] = samplePlayers;
 if (!sample) throw new Error('There is no sample player');
 

@@ -6,20 +6,21 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ClassicRole } from '@/store/records/players';
 import { setBrvFormation, setBrvTeam } from '@/store/slices/persisted';
 import type { GamePlayers } from '../gamePlayers';
-import { LINEUP_SIZE, STARTERS, TOTAL_CREDITS } from '../rules/gameConstants';
+import { STARTERS, TOTAL_CREDITS } from '../rules/gameConstants';
 import { useGamePlayerLoads, useGamePlayers } from '../useGamePlayers';
-import { getFormationFromPlayers, type Roster, rosterOf, usualFormation } from './roster';
-
-const again = { refetchOnMountOrArgChange: true };
+import { useSinceOpening } from '../useSinceOpening';
+import { getFormationFromPlayers, type Roster, rosterOf, savedRoster, usualFormation } from './roster';
 
 /** The roster under construction, kept on the device, with what its players cost this manager. */
 export function useRoster() {
   const kept = useAppSelector(({ persisted }) => persisted.brvTeam);
   const formation = useAppSelector(({ persisted }) => persisted.brvFormation) || usualFormation;
   const { players, saved, prices, info, ...loading } = useRosterData();
-  const owned = saved?.length === LINEUP_SIZE ? saved : [];
-  const paid = new Map(owned.map(({ player_id, start_price }) => [player_id, start_price]));
-  useSavedRoster([...paid.keys()], players);
+  const base = savedRoster(saved);
+  const paid = new Map(
+    base.length > 0 ? saved?.map(({ player_id, start_price }) => [player_id, start_price]) : [],
+  );
+  useSavedRoster(base, players);
 
   /** With his price; nobody who has none can be had. */
   function rowOf(player_id: string | null): PlayerTableRow | null {
@@ -39,7 +40,9 @@ export function useRoster() {
     roster,
     credits,
     isValid: credits !== undefined && credits >= 0 && rows.every((row) => row !== null),
-    isSaved: roster.every((id, place) => id === owned[place]?.player_id),
+    /** The saved one that it was made of; empty without one. */
+    base,
+    isSaved: roster.join() === base.join(),
     playersFor: (role: ClassicRole) =>
       Object.keys(players ?? {})
         .map(rowOf)
@@ -49,7 +52,11 @@ export function useRoster() {
 
 function useRosterData() {
   const players = useGamePlayers();
-  const queries = [useGetBRVTeam(again), useGetPlayersPrices(again), useGetBRVInfo()] as const;
+  const queries = [
+    useSinceOpening('getBrvTeam', useGetBRVTeam({ refetchOnFocus: true })),
+    useGetPlayersPrices({ refetchOnMountOrArgChange: true }),
+    useGetBRVInfo(),
+  ] as const;
   const [[saved], [prices], [info]] = queries;
   return {
     players,

@@ -1,11 +1,12 @@
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { mixpanel_events, trackEvent, useTrackPage } from '@/analytics';
 import { useGetBRVInfo, useGetEvent, useGetUserEvents } from '@/api/game/hooks';
 import { assets } from '@/assets';
 import { Loaded } from '@/components/layout/Loaded';
-import { PlatformView, spacingOf, View } from '@/components/MD';
+import { PlatformView, readableWidth, spacingOf, View } from '@/components/MD';
 import { useNow } from '@/platform/useNow';
 import { claimRoles } from '@/players/loading/roleSources';
 import type { BRVEvent, BRVInfo } from '@/store/records/game';
@@ -24,12 +25,14 @@ import { HomeTiles } from './HomeTiles';
 import { homeState } from './homeState';
 import { StructureView } from './StructureView';
 import { useDayMatches } from './useDayMatches';
+import { useFreshHome } from './useFreshHome';
 import { WeekActions } from './WeekActions';
 
 /** The manager game's home. */
 export function BrivoloManagerPage() {
   useTrackPage('/brv-home');
   useFocusEffect(useCallback(() => claimRoles('game'), []));
+  useFreshHome();
   return (
     <PlatformView style={{ flex: 1 }}>
       <Loaded of={[useGetBRVInfo(), useCurrentDay()]} flex1 delay={300}>
@@ -46,6 +49,7 @@ function GameHome({ info, currentDay }: { info: BRVInfo; currentDay: GameDay }) 
   const navigation = useNavigation();
   const { name: from } = useRoute();
   const { bottom } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
   const { matches, prevMatches } = useDayMatches(currentDay);
   const state = homeState(info, matches, currentDay, useNow(currentDay.end_current_transfer_market));
   const match = matches?.[0];
@@ -54,7 +58,11 @@ function GameHome({ info, currentDay }: { info: BRVInfo; currentDay: GameDay }) 
   const openLive = () => navigation.navigate('Match Day', { from, type: 'live' });
   return (
     <View scrollable flex1>
-      <View spacing={2} pb={4 + spacingOf(bottom)}>
+      <View
+        spacing={2}
+        pb={4 + spacingOf(bottom)}
+        style={{ width: readableWidth(width), alignSelf: 'center', overflow: 'hidden' }}
+      >
         <View>
           <BRVHeader
             info={info}

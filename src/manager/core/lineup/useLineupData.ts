@@ -1,13 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import type { QueryStatus } from '@reduxjs/toolkit/query';
-import { useEffect, useState } from 'react';
-import { gameApi } from '@/api/game/gameApi';
 import { useGetBRVTeam, useGetLastLineup, useGetTrainedPlayers } from '@/api/game/hooks';
 import { useGetNextMatches, useGetProbabili } from '@/api/main/hooks';
 import { retryOf } from '@/api/retryOf';
 import appConfig from '@/config';
 import { useAppSelector } from '@/store/hooks';
 import { useGamePlayerLoads, useGamePlayers } from '../useGamePlayers';
+import { useSinceOpening } from '../useSinceOpening';
 import { enhancePlayersData } from './enhancePlayersData';
 
 const fresh = { refetchOnFocus: true };
@@ -52,22 +49,4 @@ export function useLineupData() {
     /** Asks again for what could not be had; nothing while all is well. */
     retry: retryOf(teamLoad, savedLoad, ...playerLoads),
   };
-}
-
-/**
- * Read again whenever the page comes to the front, as another phone may have traded or saved a lineup. Nobody begins
- * with what was read before the page was opened.
- */
-function useSinceOpening<Data>(
-  name: 'getBrvTeam' | 'getLastLineup',
-  [data, status, reread]: readonly [Data | undefined, QueryStatus, () => unknown],
-) {
-  const isInFront = useIsFocused();
-  useEffect(() => {
-    if (isInFront) reread();
-  }, [isInFront, reread]);
-
-  const readAt = useAppSelector((state) => gameApi.endpoints[name].select()(state).fulfilledTimeStamp);
-  const [before] = useState(readAt);
-  return [readAt === before ? undefined : data, status, reread] as const;
 }

@@ -32,12 +32,15 @@ export function usePrepareGameData() {
   const [today, , rereadToday] = useGetCurrentDay(followed);
   const [next] = useGetNextMatches({ season: appConfig.season });
   const known = useAppSelector(({ matches }) => matches.currentDay?.day);
-  useGetBRVInfo();
+  // Another phone may have founded the team.
+  const [info] = useGetBRVInfo({ refetchOnFocus: true });
   useGetRewards();
   useGetLastLineup();
   useGetFriendlyMatchRequests();
-  useGetBRVLeaderboard(slowly);
-  useGetBRVDivisionCalendar(slowly);
+  // Whoever asks before he has a team hears of no division, and would go on believing it.
+  const ofTeam = { ...slowly, skip: !info };
+  useGetBRVLeaderboard(ofTeam);
+  useGetBRVDivisionCalendar(ofTeam);
 
   // The match days of Serie A and of the game change together: nobody waits for the next regular question.
   const nextDay = next && (next.day || END_DAY);
