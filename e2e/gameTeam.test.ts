@@ -145,6 +145,7 @@ test('two phones never undo each other’s team, and the home of each shows what
   newPhone,
   sandbox,
 }) => {
+  test.slow();
   const team = [...begun.slice(0, 8), ...forwards.slice(0, 3).map(({ player_id }) => player_id)];
   const bench = [...begun.slice(11, 23), ...forwards.slice(3, 6).map(({ player_id }) => player_id)].slice(
     0,

@@ -27,7 +27,8 @@ test('the standings are what the played matches add up to', async () => {
   expect(matches).toHaveLength(23 * 10);
   const table = new Map<string, number[]>();
   for (const { home_team, away_team, home_result, away_result } of matches) {
-    if (typeof home_result !== 'number' || typeof away_result !== 'number') throw new Error('A played match has no result');
+    if (typeof home_result !== 'number' || typeof away_result !== 'number')
+      throw new Error('A played match has no result');
     const points = home_result > away_result ? [3, 0] : home_result < away_result ? [0, 3] : [1, 1];
     const add = (club: string, row: number[]) =>
       table.set(
