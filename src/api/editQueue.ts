@@ -229,16 +229,22 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
     markWaiting();
   }
 
-  /** Sends what waits behind a request, with all that this one carries: nobody may be left to hear of its end. */
-  function hurry() {
-    const [first, ...others] = batches;
-    if (!underWay || !first) return;
-    // An app that is left may never get what is being read: the edit goes out without.
-    const isOut = others.length === 0 && (underWay.isSent || underWay.isLeaving);
-    if (isOut || (first.isPartlySent && rules.isOnlyOnce?.(first.edit))) return;
+  /** An app that is left may never get what is being read: the edit goes out without. */
+  function leave() {
+    if (underWay && !underWay.isSent && !underWay.isLeaving) sendAll();
+  }
+
+  /** Sends what waits behind a request that may never end, with all that this one carries. */
+  function overtake() {
+    if (underWay?.isSent && batches.length > 1) sendAll();
+  }
+
+  function sendAll() {
+    const [first] = batches;
+    if (first?.isPartlySent && rules.isOnlyOnce?.(first.edit)) return;
     join(batches.length);
     isLeaving = true;
-    underWay.stop.abort();
+    underWay?.stop.abort();
   }
 
   function drop() {
@@ -253,7 +259,8 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
 
   return {
     add,
-    hurry,
+    leave,
+    overtake,
     drop,
     showReplaced,
     awaitLine,

@@ -172,7 +172,7 @@ test('edits with requests of their own go out in order, and what one shows does 
   expect(message()).toBe(false);
 });
 
-test('what waits when the app is left goes out at once, with what is under way', async () => {
+test('what waits when somebody signs out overtakes a request that takes its time, with what that one carries', async () => {
   start('missing');
   const first = teams.save({ id: 'a', price: 2, name: 'Alba' });
   const second = teams.save({ id: 'a', price: 3 });
@@ -180,6 +180,8 @@ test('what waits when the app is left goes out at once, with what is under way',
   const isDone = jest.fn();
   saveWaitingEdits().then(isDone);
   await turn();
+  expect(sent).toHaveLength(2);
+  await jest.advanceTimersByTimeAsync(1000);
   expect(sent).toEqual([
     { id: 'a', price: 2, name: 'Alba' },
     { id: 'b', price: 4 },

@@ -42,8 +42,11 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
     edits: () => all().flatMap((queue) => queue.edits()),
     waitingRecords: () => [...queues].filter(([, queue]) => queue.isWaiting()).map(([record]) => record),
     end: () => Promise.all(all().map((queue) => queue.end())),
-    hurry() {
-      for (const queue of all()) queue.hurry();
+    leave() {
+      for (const queue of all()) queue.leave();
+    },
+    overtake() {
+      for (const queue of all()) queue.overtake();
     },
     drop() {
       for (const queue of all()) queue.drop();

@@ -8,8 +8,10 @@ import { personIn } from './jwt';
 import { type EditName, findKeptEdits, forgetKeptEdits, type KeptEdits, keepEdits } from './keptEdits';
 import { forgetLine, tryLine, untilDone } from './lineBack';
 
-/** How long a restart waits for what is still to be saved, in ms. */
-const LONGEST_WAIT = 3000;
+/** How long a request may hold up what waits behind it while somebody signs out or restarts the app, in ms. */
+const USUAL_ANSWER = 1000;
+/** How long he waits after that. */
+const LONGEST_WAIT = 2000;
 
 /** What one feature has still to save. */
 export interface UnsavedEdits {
@@ -20,8 +22,10 @@ export interface UnsavedEdits {
   waitingRecords(): readonly string[];
   /** Resolves when all of it is saved or refused. */
   end(): Promise<unknown>;
-  /** Has what is still to be sent go out now. */
-  hurry(): void;
+  /** The app may end: sends what could go out at once. */
+  leave(): void;
+  /** Sends what waits behind a request without waiting for its end. The server may get the two in the wrong order. */
+  overtake(): void;
   drop(): void;
   /** Shows them again where a reply has taken their place. */
   showReplaced(): void;
@@ -112,16 +116,20 @@ export async function resumeKeptEdits(load: (name: EditName) => Promise<unknown>
 
 /** For whoever restarts the app: resolves when every edit is saved or refused, or after a while without a network. */
 export async function saveWaitingEdits(): Promise<void> {
-  hurryAll();
-  await inTime(Promise.all(features.map((feature) => feature.end())), LONGEST_WAIT).catch(() => undefined);
+  leaveAll();
+  const end = Promise.all(features.map((feature) => feature.end()));
+  await inTime(end, USUAL_ANSWER).catch(() => {
+    for (const feature of features) feature.overtake();
+    return inTime(end, LONGEST_WAIT).catch(() => undefined);
+  });
 }
 
-function hurryAll() {
+function leaveAll() {
   askedFor = undefined;
-  for (const feature of features) feature.hurry();
+  for (const feature of features) feature.leave();
   tryLine();
 }
-onAppLeave(hurryAll);
+onAppLeave(leaveAll);
 
 /** For when the person signs out: nothing may go out in the next one's name, nor be told to him. */
 export function dropWaitingEdits(): void {

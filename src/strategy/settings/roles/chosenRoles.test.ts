@@ -17,7 +17,7 @@ afterEach(async () => {
 test.each<[string, owner_id: string, read: number, choices: ChosenRoles[]]>([
   ['a choice is, although the list is still being read', 'mine', 0, [{ due: 'C' }]],
   ['of two quick ones both are', 'other', 1, [{ due: 'C' }, { tre: 'A' }]],
-])('what is sent at once when the app is left: %s', async (_, owner_id, read, roles) => {
+])('what is sent before somebody signs out: %s', async (_, owner_id, read, roles) => {
   store.dispatch(setCredentials({ token: 'h.e30.s' }));
   const stored = { override_id: 'o', owner_id, player_id: 'uno', role: 'D' };
   const reads = Array.from({ length: 1 + read }, (): Answer => [200, [stored]]);
@@ -29,8 +29,7 @@ test.each<[string, owner_id: string, read: number, choices: ChosenRoles[]]>([
     saveRoles(owner_id, chosen).catch(() => undefined);
     await frame();
   }
-  saveWaitingEdits();
-  await frame();
+  await saveWaitingEdits();
   const sent = calls.filter(({ path }) => path.endsWith('update')).map(({ body }) => JSON.parse(body));
   const chosen = Object.assign({}, ...roles);
   const all = Object.entries(chosen).map(([player_id, role]) => ({ player_id, role }));
