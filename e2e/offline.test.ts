@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
+import { friends } from './support/auctions';
 import type { Control } from './support/control';
-import { enterPrice, openPlanner, plannedPrice, readFirstPlayer } from './support/planner';
-import { openSignedIn } from './support/signIn';
+import { enterPrice, openPlanner, plannedPlayers, plannedPrice, readFirstPlayer } from './support/planner';
+import { openSignedIn, signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const waiting = (page: Page, player: string) => page.getByTestId(player).getByText('In attesa di rete');
@@ -73,4 +74,66 @@ test('a price typed without a line is saved at the app’s next start, on whatev
   await openSignedIn(other);
   await openPlanner(other, sandbox);
   await expect(plannedPrice(other, player)).toHaveAccessibleName('Prezzo 63');
+});
+
+test('what two tabs have edited without a line is saved at the next start', async ({
+  page,
+  context,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_/);
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  const other = await context.newPage();
+  await other.goto('/');
+  await openPlanner(other, sandbox);
+  const ids = await plannedPlayers(page).evaluateAll((rows) => rows.map((row) => row.dataset.testid ?? ''));
+  const [first = '', second = ''] = ids;
+  await page.bringToFront();
+  await setPrice(page, first, 50);
+  await other.bringToFront();
+  await setPrice(other, second, 51);
+  await context.setOffline(true);
+  await setPrice(other, second, 71);
+  await expect(waiting(other, second)).toBeVisible();
+  await page.bringToFront();
+  await setPrice(page, first, 70);
+  await expect(waiting(page, first)).toBeVisible();
+  await page.close();
+  await other.close();
+
+  await context.setOffline(false);
+  const next = await context.newPage();
+  await next.goto('/');
+  await openPlanner(next, sandbox);
+  await expect(plannedPrice(next, first)).toHaveAccessibleName('Prezzo 70');
+  await expect(plannedPrice(next, second)).toHaveAccessibleName('Prezzo 71');
+  await expect.poll(async () => (await sandbox.countCalls())['/main/v2/player-strategy/update']).toBe(4);
+});
+
+test('whoever signs in after somebody whose sign-in ran out gets none of his edits', async ({
+  page,
+  context,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_/, /status of 40[01]/, /Token refresh failed/);
+  const player = await planOffline(page, sandbox);
+  await setPrice(page, player, 65);
+  await expect(waiting(page, player)).toBeVisible();
+  await page.close();
+
+  await context.setOffline(false);
+  await sandbox.expireTokens();
+  await sandbox.planReply('/gateway/prod/auth/token/refresh', { status: 400 });
+  const next = await context.newPage();
+  await next.goto('/');
+  await signIn(next, friends[1]);
+  await expect(next.getByTestId('Home-btn-MTB')).toBeInViewport();
+  const kept = () =>
+    next.evaluate(() => Object.keys(localStorage).filter((key) => /waiting_edits/.test(key)));
+  await expect.poll(kept).toEqual([]);
+  await expect(next.getByText(/^Modifica non salvata/)).toBeHidden();
+  expect((await sandbox.countCalls())['/main/v2/player-strategy/update']).toBe(1);
 });

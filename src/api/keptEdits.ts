@@ -1,6 +1,6 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { parseJson } from '@/platform/json';
-import { findOpenTabs, nameTab } from '@/platform/openTabs';
+import { isTabClosed, nameTab } from '@/platform/openTabs';
 import { storage } from '@/platform/storage';
 import type { KeptEditsKey } from '@/platform/storedKeys';
 import { uuid } from '@/platform/uuid';
@@ -41,9 +41,9 @@ export function keepEdits(user_id: string | undefined, edits: KeptEdits): void {
  * somebody else is given up at once: he has gone.
  */
 export async function findKeptEdits(user_id: string): Promise<{ edits: KeptEdits; forget(): void }> {
-  const openTabs = await findOpenTabs();
-  const found = listNames().filter((name) => name !== ownList && !openTabs.has(name));
-  const lists = found.map((name) => ({ name, ...readList(name) }));
+  const names = listNames().filter((name) => name !== ownList);
+  const areClosed = await Promise.all(names.map(isTabClosed));
+  const lists = names.filter((_, place) => areClosed[place]).map((name) => ({ name, ...readList(name) }));
   const own = lists.filter((list) => list.user_id === user_id);
   for (const { name } of lists.filter((list) => !own.includes(list))) storage.remove(name);
   const edits: KeptEdits = {};

@@ -1,14 +1,18 @@
+import { inTime } from './inTime';
+
+/** A tab that is being closed, or loaded anew, keeps its lock for a moment. In ms. */
+const SLOWEST_CLOSING = 3000;
+
 const own = new Set<string>();
 
-/** The lock is free again as soon as the tab is gone, however it went. */
+/** Old browsers, and all of them on a page without TLS, lack the lock: then every other tab counts as closed. */
 export function nameTab(name: string): void {
   if (own.has(name)) return;
   own.add(name);
   navigator.locks?.request(name, () => new Promise(() => {}));
 }
 
-/** Old browsers, and all of them on a page without TLS, don't know of any. */
-export async function findOpenTabs(): Promise<ReadonlySet<string>> {
-  const { held = [] } = (await navigator.locks?.query()) ?? {};
-  return new Set(held.flatMap(({ name }) => name ?? []));
+export async function isTabClosed(name: string): Promise<boolean> {
+  const isFree = navigator.locks?.request(name, () => true) ?? Promise.resolve(true);
+  return inTime(isFree, SLOWEST_CLOSING).catch(() => false);
 }

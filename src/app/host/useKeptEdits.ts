@@ -15,10 +15,13 @@ const code: Readonly<Record<EditName, () => Promise<unknown>>> = {
   interest: () => import('@/browser/news/saveInterest'),
 };
 
+/** In ms. A slow device may never be idle. */
+const LONGEST_PAUSE = 3000;
+
 /** Sends what the person has edited and the app's earlier runs could not save. */
 export const sendKeptEdits = () =>
   resumeKeptEdits(async (name) => {
-    await new Promise<void>((resolve) => whenIdle(resolve));
+    await new Promise<void>((resolve) => whenIdle(resolve, LONGEST_PAUSE));
     await code[name]();
   });
 
