@@ -23,6 +23,9 @@ test('a notification opens the screen that it names, in the open app and from a 
   await expect(page.getByTestId('Home-btn-MTB')).toBeInViewport();
   await sandbox.push(notification);
   await expect(openedScreen).toBeInViewport();
+  await sandbox.push({ ...notification, where: 'Home' });
+  await expect(openedScreen).toHaveCount(0);
+  await expect(page.getByTestId('home-news')).toBeInViewport();
 
   await page.goto(`/?notification=${encodeURIComponent(JSON.stringify(notification))}`);
   await expect(openedScreen).toBeInViewport();
@@ -33,6 +36,7 @@ test('a notification opens the screen that it names, in the open app and from a 
   expect(opened.map(({ props }) => [props.where_redirect, props.initial])).toEqual([
     ['Nessuna pagina', undefined],
     ['Contattaci', undefined],
+    ['Home', undefined],
     ['Contattaci', true],
   ]);
 });

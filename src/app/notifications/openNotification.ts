@@ -30,7 +30,9 @@ function liesUnderRoom(name: string): boolean {
   return open.lastIndexOf('Asta') > open.lastIndexOf(name);
 }
 
-/** "Game" is a tab, which the stack opens like a screen of its own. */
+/** "Home" and "Game" are tabs, which the stack opens like screens of its own. */
 function isScreen(name: string): boolean {
-  return name === 'Game' || Boolean(navigationRef.getRootState()?.routeNames.includes(name));
+  return (
+    name === 'Home' || name === 'Game' || Boolean(navigationRef.getRootState()?.routeNames.includes(name))
+  );
 }
