@@ -20,7 +20,7 @@ test('an auction is renamed and left from the list, although the phone never hea
   const refusal = page.getByText('Operazione non riuscita');
   await openSignedIn(page);
   await page.getByTestId('home-auction_tab').click();
-  await page.getByRole('link', { name: 'Le Tue Aste' }).click();
+  await page.getByRole('button', { name: 'Le Tue Aste' }).click();
   await page.getByRole('button', { name: 'Ok Iniziamo' }).click();
 
   await choose(page, 'Asta degli amici', 'rename-auction');
@@ -54,7 +54,7 @@ test('auctions that somebody has found closed are no longer offered to him', asy
     await phone.getByTestId('home-auction_tab').click();
     await expect(tile(phone)).toBeVisible();
   }
-  await other.getByRole('link', { name: 'Le Tue Aste' }).click();
+  await other.getByRole('button', { name: 'Le Tue Aste' }).click();
   await other.getByRole('button', { name: 'Ok Iniziamo' }).click();
   await choose(other, 'Asta degli amici', 'leave-auction');
   await other.getByTestId('action-bar-action-btn').click();

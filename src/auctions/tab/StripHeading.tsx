@@ -17,7 +17,7 @@ export function StripHeading({ icon, title, highlight, onClick, testID }: StripH
     <View
       clickable
       onClick={onClick}
-      role="link"
+      role="button"
       direction="row"
       alignItems="center"
       spacing={0.5}

@@ -30,7 +30,7 @@ export function HomeNewsPreview() {
           spacing={0.5}
           clickable
           onClick={openInbox}
-          role="link"
+          role="button"
           {...touchRoom(28)}
           style={{ height: 28 }}
           testID="home-read-all-news"
