@@ -33,6 +33,12 @@ test('every way on from the home opens its page, which leads back', async ({ pag
   await expect(page.getByRole('button', { name: 'Lega degli amici' })).toBeInViewport();
   await back(page).click();
 
+  for (const key of ['Enter', 'Space']) {
+    await page.getByTestId('home-read-all-news').press(key);
+    await expect(heading(page, 'AGGIORNAMENTI').last()).toBeInViewport();
+    await back(page).click();
+  }
+
   await button(page, 'Aste').click();
   await expect(heading(page, 'Le Tue Aste')).toBeInViewport();
 });
@@ -54,6 +60,33 @@ test('a creator opens what he has published, or says that there is nothing yet',
   await page.reload();
   await expect(page.getByTestId('home-news')).toBeVisible();
   await expect(page.getByText('dei migliori creators')).toHaveCount(0);
+});
+
+test('a creator’s strategy that is gone is called so, and the home offers it no more', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 404/);
+  await openSignedIn(page);
+  await expect(button(page, 'Zia Palmira')).toBeVisible();
+  const { strategy_id } = await page.evaluate(
+    () => JSON.parse(JSON.parse(localStorage.root).strategy).strategy,
+  );
+  await sandbox.planReply('/main/strategy/public', { body: [], times: 5 });
+  await page.route('**/main/v2/player-strategy', (route) =>
+    route.request().postData()?.includes(strategy_id)
+      ? route.continue()
+      : route.fulfill({ status: 404, json: { error: 'Questa strategia non esiste' } }),
+  );
+  await button(page, 'Zia Palmira').click();
+  await expect(page.getByText('La strategia “Difesa di famiglia” non è più disponibile')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Lega degli amici' })).toBeInViewport();
+  await expect(page.getByTestId('load-retry')).toHaveCount(0);
+
+  await back(page).click();
+  await button(page, 'Zia Palmira').click();
+  await expect(page.getByText('Strategie non disponibili')).toBeVisible();
 });
 
 test('the news appear although nobody can say whom the person follows', async ({

@@ -1,9 +1,12 @@
 import { useEffect } from 'react';
 import { lookForGone } from './strategies/readStrategy';
+import { leaveUnpublished } from './strategies/useOwnStrategies';
 
 /** For whoever fails to read something of the open strategy, each time that it fails. */
 export function useGoneStrategy(hasFailed: boolean) {
   useEffect(() => {
-    if (hasFailed) lookForGone();
+    if (!hasFailed) return;
+    lookForGone();
+    leaveUnpublished();
   }, [hasFailed]);
 }

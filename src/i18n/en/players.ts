@@ -170,6 +170,7 @@ export const players: Record<keyof typeof italian, string> = {
   strategy_gone_text: 'The strategy “{{name}}” was deleted on another device',
   strategy_lowC_label: 'strategy',
   strategy_name_label: 'Strategy Name',
+  strategy_unavailable_text: 'The strategy “{{name}}” is no longer available',
   tackles_saves_per_match_text: 'Balls won back with tackles and clearances per match',
   third_sorting_title: 'Third Sorting',
   tier_cardtable_title: 'tier',

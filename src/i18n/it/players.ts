@@ -168,6 +168,7 @@ export const players = {
   strategy_gone_text: 'La strategia “{{name}}” è stata eliminata da un altro dispositivo',
   strategy_lowC_label: 'strategia',
   strategy_name_label: 'Nome Strategia',
+  strategy_unavailable_text: 'La strategia “{{name}}” non è più disponibile',
   tackles_saves_per_match_text: 'Palloni recuperati con contrasti e salvataggi a partita',
   third_sorting_title: 'Terzo Ordinamento',
   tier_cardtable_title: 'fascia',

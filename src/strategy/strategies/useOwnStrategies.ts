@@ -1,5 +1,6 @@
 import { deepEqual } from 'fast-equals';
 import { useLayoutEffect } from 'react';
+import { readAgain } from '@/api/cachedReply';
 import type { QueryOptions } from '@/api/dataHooks';
 import { generalApi } from '@/api/main/generalApi';
 import { useGetStrategies } from '@/api/main/hooks';
@@ -49,9 +50,23 @@ function isGone(open: Strategy): boolean {
   return isNewer && !open.app_user && !deletedStrategies.has(open);
 }
 
+/** Sees whether the creator's strategy that is open has been withdrawn, and opens one of the person's own if so. */
+export async function leaveUnpublished() {
+  const open = store.getState().strategy.strategy;
+  if (!open?.app_user) return;
+  const isSame = ({ strategy_id }: Strategy) => strategy_id === open.strategy_id;
+  const published = await readAgain(generalApi.endpoints.getPublicStrategies, undefined).catch(
+    () => undefined,
+  );
+  const present = store.getState().strategy.strategy;
+  if (!published || published.some(isSame) || !present || !isSame(present)) return;
+  leave(open, generalApi.endpoints.getStrategies.select()(store.getState()).data ?? []);
+}
+
 /** Nobody should go on editing another strategy without knowing. */
-function leave({ strategy_name }: Strategy, strategies: readonly Strategy[]) {
-  const message = translation.t('strategy_gone_text', { name: strategy_name });
+function leave({ strategy_name, app_user }: Strategy, strategies: readonly Strategy[]) {
+  const text = app_user ? 'strategy_unavailable_text' : 'strategy_gone_text';
+  const message = translation.t(text, { name: strategy_name });
   store.dispatch(setShowSnackbar({ message, withMargin: true }));
   const [latest] = latestFirst(strategies, 'last_update');
   if (latest) selectStrategy(latest);

@@ -1,6 +1,8 @@
+import { generalApi } from '@/api/main/generalApi';
 import { useGetAllPlayerStrategy } from '@/api/main/hooks';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { CircularProgress, View } from '@/components/MD';
+import { translation } from '@/i18n';
 import { unwrap } from '@/plain/rows';
 import { useAppSelector } from '@/store/hooks';
 import type { Fantateam } from '@/store/records/auctions';
@@ -69,7 +71,7 @@ export function FasceList({ players, playerOverrides, handlePlayerClick, ...tabl
     astaPMAInfo,
   });
   if (!playerStrategy && status === 'rejected') {
-    return <LoadFailure onRetry={refetch} />;
+    return <EntriesFailure strategy={strategy} onRetry={refetch} />;
   }
   if (!tableData) return <Loading />;
   return (
@@ -90,6 +92,21 @@ function buildTable({
   ...table
 }: Omit<TableArguments, Loaded> & Partial<Pick<TableArguments, Loaded>>) {
   return players && playerStrategy ? playersTableData({ ...table, players, playerStrategy }) : null;
+}
+
+interface EntriesFailureProps {
+  strategy: Strategy;
+  onRetry: () => unknown;
+}
+
+/** A strategy may be gone, or no longer public: then no better connection helps. */
+function EntriesFailure({ strategy: { strategy_id, strategy_name }, onRetry }: EntriesFailureProps) {
+  const isGone = useAppSelector((state) => {
+    const { error } = generalApi.endpoints.getAllPlayerStrategy.select({ strategy_id })(state);
+    return error !== undefined && 'status' in error && (error.status === 403 || error.status === 404);
+  });
+  const text = isGone ? translation.t('strategy_unavailable_text', { name: strategy_name }) : undefined;
+  return <LoadFailure text={text} onRetry={onRetry} />;
 }
 
 function Loading() {
