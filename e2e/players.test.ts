@@ -113,6 +113,37 @@ for (const { name, reply } of failures) {
   });
 }
 
+test('the home does not wait for players whose file was there, though it turns out unreadable', async ({
+  page,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/A file could not be read/);
+  await openSignedIn(page);
+  await expect(page.getByTestId('home-news')).toBeVisible();
+  await page.evaluate(async () => {
+    const documents = await caches.open('documents');
+    await documents.put('/players.gz', new Response('spoilt'));
+    await documents.delete('/players.gz.json');
+  });
+  let load = () => {};
+  const loading = new Promise<void>((resolve) => {
+    load = resolve;
+  });
+  await page.route('**/content/players/**', async (route) => {
+    await loading;
+    await route.continue();
+  });
+  await page.reload();
+  // Without the rest of what it needs the home would open after 15 seconds.
+  await page.getByTestId('home-search').click({ timeout: 12_000 });
+  await expect(page.getByTestId('search-player-CTM')).toBeInViewport();
+  await expect(page.getByText('Nessun giocatore')).toHaveCount(0);
+  await expect(page.getByTestId('home-news')).toHaveCount(0);
+  load();
+  await expect(page.getByTestId(/^row-/).first()).toBeInViewport({ timeout: 60_000 });
+  await expect(page.getByTestId('home-news')).toHaveCount(1);
+});
+
 test('players that cannot be had are no endless wait, nor are others shown in their place', async ({
   page,
   sandbox,

@@ -10,13 +10,17 @@ import { useOwnStrategies } from '@/strategy/strategies/useOwnStrategies';
 /** For what neither comes nor fails: the home can do without, and goes on asking. In ms. */
 const LONGEST_WAIT = 15_000;
 
-/** Loads what the home stands on, and tells when nothing of it is left to wait for. */
+/**
+ * Loads what the home stands on, and tells when nothing of it is left to wait for. Only the first start waits for the
+ * players: later their file is on the device, and they are built of it while the home is shown.
+ */
 export function useStartData(isSignedIn: boolean): boolean {
   const options = { skip: !isSignedIn };
   const [strategies, strategiesStatus] = useOwnStrategies(options);
   const [, expertsStatus] = useGetExperts(undefined, options);
   const [, leaguesStatus] = useGetFantaLeaguesFilterByFantaleague(options);
-  const hasPlayers = useAppSelector(isCurrentSeasonLoaded);
+  const [isFirstStart] = useState(() => !store.getState().persisted.playerLastUpdate);
+  const hasPlayers = useAppSelector(isCurrentSeasonLoaded) || !isFirstStart;
   const hasWaited = useHasWaited(isSignedIn);
 
   useEffect(() => {
