@@ -61,8 +61,13 @@ export const liveAuctions = square(
 );
 export const openLeagues = square(corner(167, 145, lights.auctions, 74, 60));
 
-/** Pictures of an event lie over it. */
-export const eventStage = scene(358, 200, tunnel(358, 200, lights.game, 92, 0.5), 2.2);
+/** Pictures of an event lie over it, and its title at the top, where no frame of the tunnel may shine through. */
+export const eventStage = scene(
+  358,
+  200,
+  `${tunnel(358, 200, lights.game, 118, 0.5)}${box(0, 0, 358, 64, down('#0F0648', '#0F0648E6', '#0F064800'))}`,
+  2.2,
+);
 
 /** Brushed metal under medals and badges. */
 export const sheetMetal = scene(
