@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { assets } from '@/assets';
-import { Icon, Image, Typography, View } from '@/components/MD';
+import { Icon, PlayerImage, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { playerPicture } from '@/players/pictures';
 import type { NewsRow } from './NewsRow';
@@ -19,7 +19,7 @@ export function NewsPreview({ type, title, date, allPlayers = [] }: NewsPreviewP
     ? `📣 ${translation.t('brivolo_news_short_title')}`
     : allPlayers.flatMap((player) => player?.name.toLowerCase() ?? []).join(', ');
   return (
-    <View fullWidth spacing={0.5}>
+    <View fullWidth spacing={1}>
       <View direction="row" justify="space-between" alignItems="center" spacing={1}>
         <Typography variant="h6" color="textPrimary" noWrap capitalize={!isUpdate} style={{ flexShrink: 1 }}>
           {subject}
@@ -34,13 +34,7 @@ export function NewsPreview({ type, title, date, allPlayers = [] }: NewsPreviewP
             <Icon src={assets.logo.light.brivolo_logo} fontSize={35} round />
           </View>
         ) : (
-          <Image
-            src={playerPicture(allPlayers[0]?.player_id)}
-            placeholder={assets.general.empty_player}
-            width={32}
-            height={32}
-            resizeMode="contain"
-          />
+          <PlayerImage src={playerPicture(allPlayers[0]?.player_id)} size={32} />
         )}
         <Typography fontSize={16} color="textSecondary" maxLines={2} style={{ flexShrink: 1 }}>
           {title}
