@@ -14,7 +14,15 @@ import { type TextKey, translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import type { RoleGroup, Simulation } from '@/store/records/strategies';
 import { saveBudget } from '@/strategy/saveBudget';
-import { budgetRoles, highestShare, mergedBudget, type Spending, spendingOf, totalOf } from './budgetSplit';
+import {
+  type BudgetSplit,
+  budgetRoles,
+  highestShare,
+  mergedBudget,
+  type Spending,
+  spendingOf,
+  totalOf,
+} from './budgetSplit';
 
 interface BudgetProps {
   /** Shows what this squad costs in each role; without one the split can be changed. */
@@ -49,6 +57,7 @@ export function Budget({ simulazione, credits }: BudgetProps) {
       <Typography color="textSecondary" align="center">
         {translation.t('budget_for_strategy_text')}
       </Typography>
+      {strategy ? <SplitBar roles={roles} split={split} /> : null}
       {strategy
         ? roles.map((role) => (
             <PlatformView key={role} style={styles.card}>
@@ -67,6 +76,20 @@ export function Budget({ simulazione, credits }: BudgetProps) {
             </PlatformView>
           ))
         : null}
+    </PlatformView>
+  );
+}
+
+/** The credits as one bar; what no role has yet stays empty. */
+function SplitBar({ roles, split }: { roles: readonly RoleGroup[]; split: BudgetSplit }) {
+  return (
+    <PlatformView style={styles.split} aria-hidden testID="budget-split">
+      {roles.map((role) => (
+        <PlatformView
+          key={role}
+          style={{ width: `${split[role] ?? 0}%`, backgroundColor: theme.specific.roles[role] }}
+        />
+      ))}
     </PlatformView>
   );
 }
@@ -133,6 +156,13 @@ const LEAST_WIDTH = 360;
 
 const styles = StyleSheet.create({
   steppers: { gap: 12 },
+  split: {
+    flexDirection: 'row',
+    height: 12,
+    borderRadius: 6,
+    overflow: 'hidden',
+    backgroundColor: rgba('white', 0.15),
+  },
   /** On a narrow phone the stepper stands under the role. */
   card: {
     flexDirection: 'row',
