@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CircularProgress, choicesFirst, Image, mainColor, PlatformView, rgba, theme } from '@/components/MD';
 import { translation } from '@/i18n';
 import { type GradientColors, type LayerColors, layerColors } from './layerColors';
+import { PitchLines } from './PitchLines';
 import { Toolbar, type ToolbarProps } from './Toolbar';
 
 interface MainLayoutProps extends LayerColors, Omit<ToolbarProps, 'title' | 'style' | 'onBackTestID'> {
@@ -67,6 +68,7 @@ export function MainLayout({
       )}
       {hasStrip && <Image src={backgroundImage} width="100%" height={backgroundImageHeight} />}
       <Layer colors={layerColors({ backgroundImage, ...others })} locations={gradientLocations}>
+        {!backgroundImage && others.backgroundColor === undefined && <PitchLines />}
         <PlatformView
           style={[styles.fill, { marginTop, marginBottom: withoutBottomSafeArea ? 0 : insets.bottom }]}
         >
