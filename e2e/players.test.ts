@@ -138,10 +138,8 @@ test('the home does not wait for players whose file was there, though it turns o
   await page.getByTestId('home-search').click({ timeout: 12_000 });
   await expect(page.getByTestId('search-player-CTM')).toBeInViewport();
   await expect(page.getByText('Nessun giocatore')).toHaveCount(0);
-  await expect(page.getByTestId('home-news')).toHaveCount(0);
   load();
   await expect(page.getByTestId(/^row-/).first()).toBeInViewport({ timeout: 60_000 });
-  await expect(page.getByTestId('home-news')).toHaveCount(1);
 });
 
 test('players that cannot be had are no endless wait, nor are others shown in their place', async ({

@@ -3,9 +3,11 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
+import appConfig from '@/config';
 import { translation } from '@/i18n';
 import type { NewsArticle } from '@/store/records/news';
 import { setUser } from '@/store/slices/auth';
+import { updateAllPlayers } from '@/store/slices/player';
 import { clearPersonalSlices, store } from '@/store/store';
 import { NewsInboxPage } from './NewsInboxPage';
 import { useGetNewsArticles } from './useGetNewsArticles';
@@ -22,6 +24,7 @@ const article = (id: string): NewsArticle => ({
   created_at: new Date().toISOString(),
 });
 
+const season = appConfig.currentSeason;
 const reader = { uid: 'reader', email: '', role: '', image: '', username: '', creator_id: null };
 const page = { navigation: { goBack: jest.fn() }, route: { params: { from: 'Home' } } };
 
@@ -42,6 +45,7 @@ const open = () =>
 
 beforeEach(() => {
   store.dispatch(setUser({ user: reader }));
+  store.dispatch(updateAllPlayers({ season, players: { [season]: [] } }));
   replies = {
     '/get-filtered': [200, [article('uno'), article('due')]],
     '/get-archived': [200, [article('vecchio')]],

@@ -39,7 +39,7 @@ const followedHeader = (title: NewsHeader['title']): NewsHeader => ({
 });
 
 /** About the app itself. */
-const isUpdate = ({ type }: NewsArticle) => type === 'brivolo_update';
+export const isUpdate = ({ type }: NewsArticle) => type === 'brivolo_update';
 
 export function withPlayers(article: NewsArticle, findPlayer: FindPlayer): NewsRow {
   if (isUpdate(article)) return article;

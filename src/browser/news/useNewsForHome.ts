@@ -1,7 +1,7 @@
 import { useGetAllReadNews } from '@/api/serverless/hooks';
 import { useAppSelector } from '@/store/hooks';
 import { type NewsCard, noNews } from './NewsRow';
-import { withPlayers } from './newsRows';
+import { isUpdate, withPlayers } from './newsRows';
 import { chooseArticle } from './newsRules';
 import { useNewsList } from './useNewsList';
 import { useNewsPlayers } from './useNewsPlayers';
@@ -20,8 +20,12 @@ export function useNewsForHome(): NewsForHome {
   const followedToRead = useAppSelector((state) => state.news.followedPlayersNewsToRead);
   const [readMarks] = useGetAllReadNews();
   const findPlayer = useNewsPlayers();
-  if (!news || !followedToRead || !findPlayer) return { unreadCount: 0, retry };
+  if (!news || !followedToRead) return { unreadCount: 0, retry };
 
   const article = chooseArticle(news, followedToRead, readMarks);
-  return { item: article ? withPlayers(article, findPlayer) : noNews, unreadCount: followedToRead.length };
+  const unreadCount = followedToRead.length;
+  if (!article) return { item: noNews, unreadCount };
+  // News of the app itself need not wait for the players.
+  if (isUpdate(article)) return { item: article, unreadCount };
+  return findPlayer ? { item: withPlayers(article, findPlayer), unreadCount } : { unreadCount: 0, retry };
 }
