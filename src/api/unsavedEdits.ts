@@ -47,8 +47,8 @@ export const markOf = (name: EditName, record: string) => `${name} ${record}`;
 export function noteEdits(): void {
   const edits: KeptEdits = { ...kept };
   for (const feature of features) {
-    const own = feature.edits();
-    if (own.length > 0) edits[feature.name] = own;
+    const all = [...(kept[feature.name] ?? []), ...feature.edits()];
+    if (all.length > 0) edits[feature.name] = all;
   }
   keepEdits(signedIn(), edits);
   markWaiting();

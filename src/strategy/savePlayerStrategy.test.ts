@@ -128,6 +128,13 @@ test('refused edits are told of, but not those of a strategy that the person has
   expect(await last).toBe(false);
   expect(message()).toBe(false);
 
-  await savePlayerStrategy({ ...ids, strategy_id: 'another', price: 20 });
+  serve(({ path }) => (path.endsWith('strategy/update') ? 404 : [200, [strategy]]));
+  await savePlayerStrategy({ ...ids, strategy_id: 'deleted elsewhere', price: 20 });
+  expect(message()).toBe(false);
+
+  serve(({ path }) =>
+    path.endsWith('strategy/update') ? 404 : [200, [{ ...strategy, strategy_id: 'there' }]],
+  );
+  await savePlayerStrategy({ ...ids, strategy_id: 'there', price: 20 });
   expect(message()).toBe(true);
 });
