@@ -14,11 +14,15 @@ async function placeOf(phone: Page, control: string): Promise<Place> {
   return { x: x + width / 2, y: y + height / 2 };
 }
 
-/** Ten times a second, whatever is there by then. */
-async function tap(phone: Page, { x, y }: Place, times: number) {
+/** In ms, from one tap to the next. */
+const QUICK = 100;
+const SLOW = 700;
+
+/** Whatever is there by then. */
+async function tap(phone: Page, { x, y }: Place, times: number, pause = QUICK) {
   for (let taps = 0; taps < times; taps += 1) {
     await phone.touchscreen.tap(x, y);
-    await phone.waitForTimeout(100);
+    await phone.waitForTimeout(pause);
   }
 }
 
@@ -42,11 +46,27 @@ test('a finger that bids on through the end of a bidding sells nobody', async ({
 
   const offer = await placeOf(page, 'offer');
   const isOver = ornella.phone.getByText("Aspetta che l'amministratore confermi l'acquisto");
-  while (!(await isOver.isVisible())) await tap(page, offer, 1);
-  await tap(page, offer, 20);
+  while (!(await isOver.isVisible())) await tap(page, offer, 1, SLOW);
+  await tap(page, offer, 5, SLOW);
+  await tap(page, offer, 10);
   await expect(isOver).toBeVisible();
   await page.getByTestId('asta-confirmPurchase').click();
   await expect(isOver).toBeHidden();
+});
+
+test('in ordered bidding, a second tap on the bid folds nobody', async ({ page, sandbox, newPhone }) => {
+  const phones = [page, await newPhone()] as const;
+  const rules = { raise_mode: 'ordered', counter_time_first: 600, counter_time: 600 } as const;
+  const [demo, ornella] = await openEvening(sandbox, phones, rules);
+  await callPlayer(page, playerOf('P', 0));
+  await ornella.phone.getByTestId('asta-offer').click();
+  for (const passed of ['Atletico Tullio', 'Fulviense']) {
+    await page.getByRole('button', { name: `Salta turno ${passed}` }).click();
+  }
+  await tap(page, await placeOf(page, 'offer'), 5, SLOW);
+  await expect(page.getByTestId('asta-raise-box')).toContainText(demo.team_name);
+  await expect(page.getByRole('button', { name: 'Salta turno Real Ornella' })).toBeVisible();
+  await expect(ornella.phone.getByTestId('asta-offer')).toBeEnabled();
 });
 
 test('in a drawn auction, a second tap calls, assigns and discards nobody', async ({
@@ -59,7 +79,7 @@ test('in a drawn auction, a second tap calls, assigns and discards nobody', asyn
   const [demo, ornella] = await openEvening(sandbox, phones, rules);
   await tap(page, await placeOf(page, 'call'), 2);
   await ornella.phone.getByTestId('asta-offer').click();
-  await tap(page, await placeOf(page, 'confirmPurchase'), 2);
+  await page.getByTestId('asta-confirmPurchase').click();
 
   await tap(page, await placeOf(page, 'assign'), 2);
   const chips = page.getByTestId(/^assign-to-/);

@@ -170,19 +170,27 @@ test('a sale is confirmed as it was on the screen, and a turn skipped for the te
   expect(confirmPurchase).toHaveBeenCalledWith({ price: 10, fantateam_id: 'gabbiani' });
 });
 
-test('what has come up under a tapping finger takes no press before that has rested', async () => {
-  const confirmPurchase = jest.fn(async () => {});
-  const { store } = await open({ uid: 'irma', state: 'running', auction: bidding }, { confirmPurchase });
-  act(() => void store.dispatch(setAuctionState({ auctionState: 'confirm' })));
-  for (let taps = 0; taps < 12; taps += 1) {
-    await press('confirmPurchase');
-    await pass(100);
-  }
-  expect(confirmPurchase).not.toHaveBeenCalled();
-  await pass(200);
-  await press('confirmPurchase');
-  expect(confirmPurchase).toHaveBeenCalledTimes(1);
-});
+test.each([
+  { control: 'confirmPurchase', operation: 'confirmPurchase', every: [100, 450], rest: 500 },
+  { control: 'reopen', operation: 'handleReopenAsta', every: [100, 800, 1400], rest: 1500 },
+] as const)(
+  'what has come up under a tapping finger takes no press before that has rested: $control',
+  async ({ control, operation, every, rest }) => {
+    const done = jest.fn(async () => {});
+    const { store } = await open({ uid: 'irma', state: 'running', auction: bidding }, { [operation]: done });
+    act(() => void store.dispatch(setAuctionState({ auctionState: 'confirm' })));
+    for (const pause of every) {
+      for (let taps = 0; taps < 12; taps += 1) {
+        await press(control);
+        await pass(pause);
+      }
+    }
+    expect(done).not.toHaveBeenCalled();
+    await pass(rest);
+    await press(control);
+    expect(done).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('a turn is skipped for the team that was on the button, not for the next one', async () => {
   const foldOffer = jest.fn(async () => {});

@@ -3,6 +3,7 @@ import { useAppSelector } from '@/store/hooks';
 import { AmountStepper } from './AmountStepper';
 import { AssignButton, CancelAssignmentButton, ConfirmAssignmentButton } from './AssignmentButtons';
 import { BudgetLine } from './BudgetLine';
+import { BUTTON_GAP } from './biddingWidths';
 import { CallButton } from './CallButton';
 import { FoldButton } from './FoldButton';
 import type { FooterControl } from './footerControls';
@@ -57,7 +58,7 @@ export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
 
 const styles = {
   block: { gap: 3 },
-  row: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { height: 44, flexDirection: 'row', alignItems: 'center', gap: BUTTON_GAP },
   stepper: { flex: 1, minWidth: 140, flexDirection: 'row' },
   idle: { opacity: 0.3 },
 } as const;

@@ -2,6 +2,7 @@ import { translation } from '@/i18n';
 import { selectMyTeam } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { useRoom } from '../RoomContext';
+import { TURN_BUTTON } from './biddingWidths';
 import { RoomButton } from './RoomButton';
 import type { Amount } from './useAmount';
 import { useHasPlayer } from './useHasPlayer';
@@ -21,7 +22,7 @@ export function FoldButton({ amount }: { amount: Amount }) {
       color="light"
       disabled={!isRunning || !isBidPossible || hasHim}
       onPress={() => (myTeam ? room.foldOffer(myTeam.fantateam_id) : null)}
-      width={76}
+      width={TURN_BUTTON}
     >
       {translation.t('fold_label')}
     </RoomButton>

@@ -3,6 +3,7 @@ import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { useRoom } from '../RoomContext';
 import { offeredAmount } from './amounts';
+import { TURN_BUTTON } from './biddingWidths';
 import { RoomButton } from './RoomButton';
 import type { Amount } from './useAmount';
 import { useBuyers } from './useBuyers';
@@ -31,7 +32,7 @@ export function OfferButton({ amount }: { amount: Amount }) {
       control="offer"
       disabled={!hasPlayer || hasHim || (!administrator && buyers.length === 0)}
       onPress={offer}
-      width={isOrdered ? 76 : 120}
+      width={isOrdered ? TURN_BUTTON : 120}
     >
       {translation.t('offer_label')}
     </RoomButton>

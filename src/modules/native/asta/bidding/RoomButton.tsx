@@ -2,13 +2,13 @@ import { Keyboard } from 'react-native';
 import { Button, type ButtonProps, type GlyphName } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
 import type { FooterControl } from './footerControls';
-import { NewControl } from './NewControl';
+import { NewControl, type NewControlProps } from './NewControl';
 import { useFooterOperation } from './RoomOperation';
 
-interface RoomButtonProps extends Pick<ButtonProps, 'children' | 'color' | 'disabled'> {
+interface RoomButtonProps
+  extends Pick<ButtonProps, 'children' | 'color' | 'disabled'>,
+    Pick<NewControlProps, 'meaning' | 'timeToSee'> {
   control: FooterControl;
-  /** What a press does, where that changes in place. */
-  meaning?: string;
   /** What a press asks of the room; null when there is nothing to ask. */
   onPress: () => Promise<unknown> | null;
   icon?: GlyphName;
@@ -17,7 +17,16 @@ interface RoomButtonProps extends Pick<ButtonProps, 'children' | 'color' | 'disa
 }
 
 /** A button of the footer: busy until the room has answered, and off while it could not. */
-export function RoomButton({ control, meaning, onPress, disabled, icon, width, ...look }: RoomButtonProps) {
+export function RoomButton({
+  control,
+  meaning,
+  timeToSee,
+  onPress,
+  disabled,
+  icon,
+  width,
+  ...look
+}: RoomButtonProps) {
   const { waiting, start } = useFooterOperation();
   const connected = useAppSelector(({ auth }) => auth.connected === true);
   const isChecking = useAppSelector(({ asta }) => asta.auctionState === 'checking');
@@ -27,7 +36,7 @@ export function RoomButton({ control, meaning, onPress, disabled, icon, width, .
     Keyboard.dismiss();
   }
   return (
-    <NewControl meaning={meaning} style={width !== undefined && widths(width)}>
+    <NewControl meaning={meaning} timeToSee={timeToSee} style={width !== undefined && widths(width)}>
       <Button
         {...look}
         startIcon={icon}

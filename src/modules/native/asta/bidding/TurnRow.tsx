@@ -3,6 +3,7 @@ import { translation } from '@/i18n';
 import { selectTeamsById } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { useRoom } from '../RoomContext';
+import { BIDDING_PLACE, BUTTON_GAP } from './biddingWidths';
 import type { FooterControl } from './footerControls';
 import { RoomButton } from './RoomButton';
 
@@ -23,32 +24,36 @@ export function TurnRow({ controls, onTurn }: TurnRowProps) {
       </Typography>
     );
   }
+  const canSkip = controls.includes('skipTurn');
   return (
     <PlatformView style={styles.row}>
-      {controls.includes('turnText') ? (
-        <Typography variant="h7" align="center" maxLines={2} style={styles.text}>
-          {translation.t('turn_to_play', { teamName })}
-        </Typography>
-      ) : null}
-      {controls.includes('skipTurn') ? (
+      {canSkip ? (
         <RoomButton
           control="skipTurn"
           meaning={onTurn}
           color="light"
           onPress={() => room.foldOffer(onTurn)}
-          width={controls.length > 1 ? 150 : 'rest'}
+          width="rest"
         >
           <Typography variant="h8" align="center" color="black" maxLines={2} style={styles.label}>
             {translation.t('skip_turn_team_label', { teamName })}
           </Typography>
         </RoomButton>
       ) : null}
+      <PlatformView style={canSkip ? styles.place : styles.text}>
+        {controls.includes('turnText') ? (
+          <Typography variant="h7" align="center" maxLines={2}>
+            {translation.t('turn_to_play', { teamName })}
+          </Typography>
+        ) : null}
+      </PlatformView>
     </PlatformView>
   );
 }
 
 const styles = {
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: BUTTON_GAP },
+  place: { width: BIDDING_PLACE },
   text: { flex: 1 },
   label: { flexShrink: 1 },
 } as const;
