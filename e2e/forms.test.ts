@@ -187,3 +187,45 @@ for (const { name, start, open, change, changed, comeBack, stepsBack = 0 } of fo
     await expect(question(page)).toBeHidden();
   });
 }
+
+/** Pages from which the app goes on to a place that is not below them. */
+const leads: { name: string; page: string; goOn: (page: Page) => Promise<unknown>; forms: string[] }[] = [
+  {
+    name: 'to the game',
+    page: 'Match Day',
+    goOn: (page) => page.getByTestId('navigationID-hide-prev-page').click(),
+    forms: ["the teams' names", "the game's lineup"],
+  },
+  {
+    name: "to another auction's room",
+    page: 'Gestione Aste',
+    goOn: (page) => page.getByRole('button', { name: 'Lega del Lunedì' }).click(),
+    forms: ["the teams' names"],
+  },
+];
+
+for (const lead of leads) {
+  for (const { name, start, open, change, changed } of forms.filter((form) =>
+    lead.forms.includes(form.name),
+  )) {
+    test(`${name}: a change is asked about on the way ${lead.name}`, async ({ page, sandbox }) => {
+      await start(page, sandbox);
+      await open(page, sandbox);
+      await change(page);
+      for (const isDropped of [false, true]) {
+        await expect(changed(page)).toBeVisible();
+        await sandbox.push({ type: 'navigate', where: lead.page });
+        await expect(changed(page)).toBeHidden();
+        await lead.goOn(page);
+        await expect(question(page)).toBeVisible();
+        if (isDropped) await page.getByText('Non salvare').click();
+        else goBack(page);
+        await expect(question(page)).toBeHidden();
+      }
+      await expect(changed(page)).toBeHidden();
+      await expect(page.getByTestId('settings-btn-asta-AV')).toHaveCount(
+        lead.page === 'Gestione Aste' ? 1 : 0,
+      );
+    });
+  }
+}

@@ -11,43 +11,58 @@ import { tabNames } from '../tabs/tabNames';
 import { screens } from './screens';
 
 type Stack = StackNavigationState<AppScreens>;
+type RoomParams = AppScreens['Asta'];
 type Tabs = TabNavigationState<ParamListBase>;
 
 const GAME: AppScreenName = 'Game';
 const HOME: AppScreenName = 'HomeSkeleton';
 const HOME_TAB: AppScreenName = 'Home';
-const ROOM = 'Asta' satisfies AppScreenName;
+const ROOM: AppScreenName = 'Asta';
 
 /**
  * Whoever opens the home goes back to the one at the foot of the stack. Its tabs "Home" and "Game" can be opened from
- * every screen like pages of the stack. Whoever opens an auction's room while one is open goes back to that one, too,
- * which changes to the auction: the store holds a single one, and a second room would take it away from the first.
+ * every screen like pages of the stack. An auction's room takes the place of the one that is open: the store holds a
+ * single one, and a second room would take it away from the first.
  */
 export function withOneHomeAndRoom<Action extends NavigationAction>(
   stack: Router<Stack, Action>,
 ): Partial<Router<Stack, Action>> {
   return {
     getStateForAction(state, action, options) {
-      const goBack = wayBack(state, action) as NavigationAction | undefined;
-      return stack.getStateForAction(state, (goBack as Action) ?? action, options);
+      const take = (from: Stack, step: NavigationAction) =>
+        stack.getStateForAction(from, step as Action, options);
+      const [first = action, second] = wayBack(state, action);
+      const reached = take(state, first);
+      return second && reached ? take(reached as Stack, second) : reached;
     },
   };
 }
 
-function wayBack({ routes }: Stack, action: NavigationAction) {
+/** The steps that lead there by pages that are open already. */
+function wayBack({ routes }: Stack, action: NavigationAction): NavigationAction[] {
   switch (nameIn(action)) {
     case GAME:
-      return StackActions.popTo(HOME, { screen: tabNames.game });
+      return [StackActions.popTo(HOME, { screen: tabNames.game })];
     case HOME_TAB:
-      return StackActions.popTo(HOME, { screen: tabNames.home });
+      return [StackActions.popTo(HOME, { screen: tabNames.home })];
     case HOME:
-      return StackActions.popTo(HOME);
+      return [StackActions.popTo(HOME)];
     case ROOM: {
-      const { params } = action.payload as { params?: AppScreens[typeof ROOM] };
-      return routes.some(({ name }) => name === ROOM) ? StackActions.popTo(ROOM, params) : undefined;
+      const { params } = action.payload as { params?: RoomParams };
+      const open = routes.find(({ name }) => name === ROOM);
+      if (!open) return [];
+      const goBack = StackActions.popTo(ROOM, params);
+      const wanted = auctionIn(params);
+      const isOpen = !wanted || wanted === auctionIn(open.params as RoomParams);
+      // Another auction gets a page of its own, so that the one before is left, and can object.
+      return isOpen ? [goBack] : [goBack, StackActions.replace(ROOM, params)];
     }
+    default:
+      return [];
   }
 }
+
+const auctionIn = (params: RoomParams) => params?.asta_id || params?.asta;
 
 /**
  * Leaves the names of pages to the stack: in some languages a tab is called like a page. Whoever means the tab jumps

@@ -23,7 +23,10 @@ export function CreaAstaFromScratch({ navigation }: AppScreenProps<'Crea Asta Da
     setIsCreated(true);
     forgetDraft();
     // Whoever has left meanwhile is busy with something else, and finds it in the list.
-    if (navigation.isFocused()) navigation.replace('Asta', { from: 'Aste', asta: fantaleague_id });
+    if (!navigation.isFocused()) return;
+    // The room takes the place of all that led to it.
+    navigation.popTo('Crea Nuova Asta');
+    navigation.replace('Asta', { from: 'Aste', asta: fantaleague_id });
   });
   const nameError = auction.fantaleague_name.trim() ? null : translation.t('name_needed_text');
   const problem = nameError ?? namelessTeam(auction) ?? rosterProblem(auction.settings.roster)?.text;

@@ -1,6 +1,6 @@
-import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { UnsavedQuestion, useUnsavedForm } from '@/components/MD';
+import { UnsavedQuestion, useHeldPage, useUnsavedForm } from '@/components/MD';
 
 interface UnsavedPageProps {
   /** The person has made something on the page that is saved nowhere yet. */
@@ -21,10 +21,11 @@ export function UnsavedPage({ isChanged, onStepBack, onAsk, onDrop }: UnsavedPag
   const navigation = useNavigation();
   const [held, setHeld] = useState<NavigationAction>();
   useUnsavedForm(isChanged);
-  usePreventRemove(isChanged || onStepBack !== undefined, ({ data: { action } }) => {
+  const show = useHeldPage(isChanged || onStepBack !== undefined, (action) => {
     if (onStepBack && waysBack.includes(action.type)) return onStepBack();
     // Only the page itself puts another one in its place: once it is done.
     if (!isChanged || action.type === 'REPLACE') return navigation.dispatch(action);
+    show();
     setHeld(action);
     onAsk?.();
   });

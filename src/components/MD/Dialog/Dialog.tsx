@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { type NavigationAction, NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 import { translation } from '@/i18n';
 import { InDialog } from '../Input/usePlayerPicker';
@@ -8,6 +9,7 @@ import { countDialog } from './openDialogs';
 import { guardTaps } from './TapGuard';
 import { useUnsavedForm } from './unsavedForms';
 import { useDialogWindow } from './useDialogWindow';
+import { useHeldPage } from './useHeldPage';
 import { useLeftPage } from './useLeftPage';
 
 /** What the dialog keeps for itself (a busy or a failed action) lasts as long as it is open. */
@@ -23,37 +25,74 @@ export function Dialog<Element>({
   const isWanted = others.open ?? false;
   const isAway = useLeftPage(isWanted, close, isChanged);
   const open = isWanted && !isAway;
-  if (isAsking && !open) setIsAsking(false);
 
   useUnsavedForm(isWanted && isChanged);
   useEffect(() => (open ? guardTaps : undefined), [open]);
   useEffect(() => (open ? countDialog() : undefined), [open]);
   const window = useDialogWindow(open, onGone);
+
+  // Absent where the dialog belongs to no page.
+  const page = useContext(NavigationContext);
+  /** What would have taken the page away, with what the person has changed. */
+  const [held, setHeld] = useState<NavigationAction>();
+  // The question lies over the dialog, which has to be there first.
+  useEffect(() => {
+    if (open && held) setIsAsking(true);
+  }, [open, held]);
+  if (isAsking && !open) stay();
+  function stay() {
+    setIsAsking(false);
+    setHeld(undefined);
+  }
+  function goOn() {
+    stay();
+    if (held) page?.dispatch(held);
+  }
   const props = { ...others, open, onClose: close };
   return (
-    <Modal
-      onRequestClose={close}
-      aria-label={props.title}
-      {...props}
-      {...window}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-    >
-      {open ? (
-        <InDialog value>
-          <OpenDialog {...props} />
-          {isAsking ? (
-            <UnsavedQuestion
-              onStay={() => setIsAsking(false)}
-              onDrop={() => onClose?.()}
-              save={saveChanges}
-            />
-          ) : null}
-        </InDialog>
-      ) : null}
-    </Modal>
+    <>
+      {page && isWanted && isChanged && onClose ? <HeldPage onHold={setHeld} /> : null}
+      <Modal
+        onRequestClose={close}
+        aria-label={props.title}
+        {...props}
+        {...window}
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+      >
+        {open ? (
+          <InDialog value>
+            <OpenDialog {...props} />
+            {isAsking ? (
+              <UnsavedQuestion
+                onStay={stay}
+                onDrop={() => {
+                  onClose?.();
+                  goOn();
+                }}
+                save={
+                  saveChanges &&
+                  (async () => {
+                    await saveChanges();
+                    goOn();
+                  })
+                }
+              />
+            ) : null}
+          </InDialog>
+        ) : null}
+      </Modal>
+    </>
   );
+}
+
+function HeldPage({ onHold }: { onHold: (action: NavigationAction) => void }) {
+  const show = useHeldPage(true, (action) => {
+    show();
+    onHold(action);
+  });
+  return null;
 }
 
 interface UnsavedQuestionProps {
