@@ -54,12 +54,14 @@ export function openReferee({ players, readLeague, hasOldPhones, blame }: Refere
     }
   }
 
-  let atLastEnd = 0;
+  /** By `purchase_id`: the sales after which the turn has moved on. */
+  let counted: readonly string[] = [];
 
   return {
     judge(before: Auction, after: Auction, purchases: readonly Purchase[], now: number): void {
-      // Unsold players may have been put up again.
-      atLastEnd = Math.min(atLastEnd, purchases.length);
+      const sales = purchases.map(({ purchase_id }) => purchase_id);
+      // Unsold players who were put up again may be discarded once more.
+      counted = counted.filter((sale) => sales.includes(sale));
       switch (after.update_type) {
         case 'close_auction':
           // A player who is discarded leaves at any time.
@@ -70,8 +72,8 @@ export function openReferee({ players, readLeague, hasOldPhones, blame }: Refere
           break;
         case 'confirm':
         case 'reset':
-          judgeTurn(before, after, purchases, purchases.length > atLastEnd);
-          atLastEnd = purchases.length;
+          judgeTurn(before, after, purchases, sales.length > counted.length);
+          counted = sales;
       }
     },
 
