@@ -1,3 +1,4 @@
+import { crashReporter } from '@/platform/crashReporter';
 import { parseJson } from '@/platform/json';
 import { storage } from '@/platform/storage';
 import type { ChosenRoles } from '@/strategy/playerRoles';
@@ -22,5 +23,13 @@ export function readDraft(proposed: NewAuction): AuctionDraft {
   }
 }
 
-export const keepDraft = (draft: AuctionDraft) => storage.set(KEY, JSON.stringify(draft));
+/** Where the storage is full, the auction lasts as long as its page. */
+export function keepDraft(draft: AuctionDraft) {
+  try {
+    storage.set(KEY, JSON.stringify(draft));
+  } catch (error) {
+    crashReporter.report('A new auction could not be kept', error);
+  }
+}
+
 export const forgetDraft = () => storage.remove(KEY);

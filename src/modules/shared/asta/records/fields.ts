@@ -13,6 +13,14 @@ export function numberOf(value: unknown): number | null {
   return typeof number === 'number' && Number.isFinite(number) ? number : null;
 }
 
+/** In ms from 1970: no date lies further away, and none can be made of such a time. */
+const FURTHEST = 8.64e15;
+
+export function timeOf(value: unknown): number | null {
+  const time = numberOf(value);
+  return time !== null && Math.abs(time) <= FURTHEST ? time : null;
+}
+
 export const oneOf = <Choice extends string>(choices: readonly Choice[], value: unknown): Choice | null =>
   choices.find((choice) => choice === value) ?? null;
 

@@ -1,5 +1,5 @@
 import type { Purchase } from '@/store/records/auctions';
-import { type Fields, fieldsOf, numberOf, textOf } from './fields';
+import { type Fields, fieldsOf, numberOf, textOf, timeOf } from './fields';
 
 function readPurchase([key, value]: [string, unknown]): Purchase[] {
   const record: Fields = fieldsOf(value);
@@ -14,7 +14,7 @@ function readPurchase([key, value]: [string, unknown]): Purchase[] {
       fantaleague_id: textOf(record.fantaleague_id) ?? '',
       fantateam_id: textOf(record.fantateam_id),
       price: numberOf(record.price) ?? 0,
-      created_at: numberOf(record.created_at) ?? undefined,
+      created_at: timeOf(record.created_at) ?? undefined,
     },
   ];
 }

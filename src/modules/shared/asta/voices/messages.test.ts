@@ -18,9 +18,11 @@ test('messages come by time, and what is no message is left out', () => {
     '-deleted': { seenBy: { dora: 12 } },
     '-odd': 'ciao',
     '-untimed': { user_id: 'dora', username: 'Delta', text: 'quando?' },
+    '-undated': { user_id: 'dora', username: 'Delta', text: 'chissà', timestamp: 1e16 },
   });
-  expect(messages.map(({ id }) => id)).toEqual(['-untimed', '-b', '-a']);
-  expect(messages[1]).toEqual({
+  expect(messages.map(({ id }) => id)).toEqual(['-untimed', '-undated', '-b', '-a']);
+  expect(messages[1]?.timestamp).toBeNull();
+  expect(messages[2]).toEqual({
     id: '-b',
     user_id: 'bruno',
     username: '',
@@ -28,7 +30,7 @@ test('messages come by time, and what is no message is left out', () => {
     timestamp: 10,
     seenBy: { anna: 11 },
   });
-  expect(messages[2]?.text).toBe(' ciao \n');
+  expect(messages[3]?.text).toBe(' ciao \n');
   expect(readMessages(null)).toEqual([]);
 });
 

@@ -1,4 +1,4 @@
-import { fieldsOf, numberOf, textOf } from '../records/fields';
+import { fieldsOf, textOf, timeOf } from '../records/fields';
 
 export interface ChatMessage {
   /** The database's key. */
@@ -25,7 +25,7 @@ export function readMessages(value: unknown): ChatMessage[] {
         user_id: textOf(user_id) ?? '',
         username: textOf(username) ?? '',
         text: String(text),
-        timestamp: numberOf(timestamp),
+        timestamp: timeOf(timestamp),
         seenBy: fieldsOf(seenBy),
       };
     })

@@ -116,6 +116,12 @@ test.each([
   ['an assignment that others made has ended', {}, assigned, null],
   ['the administrator gave up his own', { uid: 'irma' }, assigned, undefined],
   [
+    'his other device has sold the player',
+    { uid: 'irma', activePlayerId: 'okpara', purchases: [samplePurchase('okpara', 'tortelli', 1)] },
+    assigned,
+    null,
+  ],
+  [
     'the administrator gave up a drawn player',
     { uid: 'irma', league: sampleLeague({ asta_mode: 'random' }) },
     assigned,

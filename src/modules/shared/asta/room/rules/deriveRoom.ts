@@ -34,6 +34,8 @@ export interface Derivation {
 function endsChoice(scene: Scene, before: Before | null): boolean {
   if (!before) return false;
   if (before.auction.player_id || before.auction.next_turn !== scene.auction.next_turn) return true;
+  // Another of his devices may have given the player to somebody while this one was still assigning him.
+  if (scene.activePlayerId && isSoldOut(scene, scene.activePlayerId)) return true;
   // An administrator who gave up an assignment still has the player that he had picked for it.
   return before.isAssigning && !(scene.isAdministrator && !isDrawn(scene.league));
 }
