@@ -63,3 +63,28 @@ test('beside an open keyboard the filters make way for the players, also for the
   await player.click({ delay: 200 });
   await expect(page.getByTestId('player-sheet')).toContainText(name, { ignoreCase: true });
 });
+
+/** The phone is too busy to hear at once how high a row is. */
+function tellSizesLate() {
+  const { setTimeout } = window;
+  window.setTimeout = ((act: () => void, ms?: number) => setTimeout(act, ms || 1500)) as typeof setTimeout;
+}
+
+test('a search may leave out players whose rows are still being measured', async ({ page }) => {
+  await openSignedIn(page);
+  await page.getByTestId('home-search').click();
+  const row = page.getByTestId(/^row-/).nth(8);
+  await expect(row).toBeVisible();
+  const [, name = 'nobody'] = (await row.innerText()).match(/Nome\s+(.+)/) ?? [];
+  const search = page.getByTestId('search-player-CTM');
+  await search.fill(name);
+  await expect(row).toBeHidden();
+
+  await page.evaluate(tellSizesLate);
+  await search.fill('');
+  await expect(row).toBeVisible();
+  await search.fill(name);
+  await expect(row).toBeHidden();
+  // The sizes have been told by then.
+  await page.evaluate(() => new Promise<void>((resolve) => setTimeout(resolve, 0)));
+});

@@ -8,6 +8,7 @@ import { NothingHere } from '@/components/layout/NothingHere';
 import { CircularProgress, ConfirmModal, SummaryViewHeader, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { ListCell } from '@/platform/ListCell';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
 import { JoinByLinkDialog } from '../JoinByLinkDialog';
@@ -48,6 +49,7 @@ export function FindFantaPage({ navigation }: AppScreenProps<'Trova Revidazurid'
     <MainLayout navigation={navigation}>
       <FlashList
         data={board.leaguesList ?? []}
+        CellRendererComponent={ListCell}
         keyExtractor={({ find_fanta_league_id }) => find_fanta_league_id}
         extraData={selectedLeague?.find_fanta_league_id}
         renderItem={({ item }) => card(item)}

@@ -11,7 +11,10 @@ import { renewPickerOptions, setInputModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { PlayerPicker } from './PlayerPicker';
 
-jest.mock('@shopify/flash-list', () => ({ FlashList: require('react-native').FlatList }));
+jest.mock('@shopify/flash-list', () => ({
+  FlashList: require('react-native').FlatList,
+  useFlashListContext: () => undefined,
+}));
 
 const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 const wrapper = ({ children }: PropsWithChildren) => (

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlatformView, theme, View } from '@/components/MD';
 import type { Order } from '@/plain/rows';
+import { ListCell } from '@/platform/ListCell';
 import { useTicking } from '@/platform/useNow';
 import type { ProbableLineups } from '@/store/records/seasons';
 import type { AuthUser } from '@/store/slices/auth';
@@ -82,6 +83,7 @@ export function AdviceBoard({ user, day, onOpen, lineups, advice, footRoom = 24 
     <>
       <FlashList
         data={entries}
+        CellRendererComponent={ListCell}
         keyExtractor={({ id, response }) => `${id} ${response?.id}`}
         ItemSeparatorComponent={Gap}
         showsVerticalScrollIndicator={false}

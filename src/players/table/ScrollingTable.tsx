@@ -4,6 +4,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { PlatformView } from '@/components/MD';
+import { ListCell } from '@/platform/ListCell';
 import { useSettled } from '@/platform/useSettled';
 import { columnsWithin } from './columnsWithin';
 import { columnWidth } from './columnWidth';
@@ -65,6 +66,7 @@ function SettledTable({
       <FlashList
         ref={list}
         data={rows}
+        CellRendererComponent={ListCell}
         bounces={false}
         keyboardShouldPersistTaps="handled"
         keyExtractor={(row, index) => keyOf(row, index, mainId)}

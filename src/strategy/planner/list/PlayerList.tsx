@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import { NothingHere } from '@/components/layout/NothingHere';
 import { PlatformView, rgba, Typography } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
+import { ListCell } from '@/platform/ListCell';
 import { useFollowing } from '@/platform/useFollowing';
 import { chosenSeason } from '@/players/loading/chosenSeason';
 import { useSidewaysScroll } from '@/players/table/useSidewaysScroll';
@@ -57,6 +58,7 @@ export function PlayerList({ tableData: { columns, rows }, emptyText, handlePlay
       <FlashList
         ref={list}
         data={items}
+        CellRendererComponent={ListCell}
         keyExtractor={keyOf}
         getItemType={typeOf}
         stickyHeaderIndices={tierPlaces}

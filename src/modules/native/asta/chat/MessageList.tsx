@@ -5,6 +5,7 @@ import { NothingHere } from '@/components/layout/NothingHere';
 import { translation } from '@/i18n';
 import type { ChatMessage } from '@/modules/shared/asta/voices/readMessages';
 import { isReadByAll } from '@/modules/shared/asta/voices/receipts';
+import { ListCell } from '@/platform/ListCell';
 import { useAppSelector } from '@/store/hooks';
 import type { Fantateam } from '@/store/records/auctions';
 import { Message } from './Message';
@@ -30,6 +31,7 @@ export function MessageList({ messages, teams, onReceiptClick }: MessageListProp
     <FlashList
       ref={list}
       data={messages}
+      CellRendererComponent={ListCell}
       keyExtractor={({ id }) => id}
       maintainVisibleContentPosition={fromBottom}
       contentContainerStyle={styles.content}

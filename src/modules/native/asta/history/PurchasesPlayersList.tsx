@@ -4,6 +4,7 @@ import { NothingHere } from '@/components/layout/NothingHere';
 import { LazyLoading, PlatformView, rgba } from '@/components/MD';
 import { translation } from '@/i18n';
 import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
+import { ListCell } from '@/platform/ListCell';
 import { useAppSelector } from '@/store/hooks';
 import type { HistoryRow } from './historyRows';
 import { StoricoPlayerPurchase } from './StoricoPlayerPurchase';
@@ -21,6 +22,7 @@ export function PurchasesPlayersList({ rows, onDeletePurchase }: PurchasesListPr
       {rows?.length ? (
         <FlashList
           data={rows}
+          CellRendererComponent={ListCell}
           keyExtractor={({ purchase_id }) => purchase_id}
           keyboardShouldPersistTaps="handled"
           ItemSeparatorComponent={Divider}

@@ -5,6 +5,7 @@ import { Dialog, PlatformView, Switch, TextField, Typography, View } from '@/com
 import { translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import { selectPlayersById } from '@/modules/shared/asta/selectors';
+import { ListCell } from '@/platform/ListCell';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPlayersToSkip } from '@/store/slices/persisted';
 
@@ -61,6 +62,7 @@ export function BuyablePlayersDialog({ fantaleague_id, onClose }: BuyablePlayers
         <PlatformView style={styles.list}>
           <FlashList
             data={shown}
+            CellRendererComponent={ListCell}
             extraData={skipped}
             keyExtractor={({ player_id }) => player_id}
             keyboardShouldPersistTaps="handled"

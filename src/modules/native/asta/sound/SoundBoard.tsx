@@ -6,6 +6,7 @@ import { Loaded } from '@/components/layout/Loaded';
 import { View } from '@/components/MD';
 import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
 import { getSoundBoardData } from '@/modules/shared/asta/voices/getSoundBoardData';
+import { ListCell } from '@/platform/ListCell';
 import { useFollowing } from '@/platform/useFollowing';
 import { useAppSelector } from '@/store/hooks';
 import type { AuctionLeague, SoundBoardAudio } from '@/store/records/auctions';
@@ -47,6 +48,7 @@ function Board({ league, clips }: { league: AuctionLeague; clips: SoundBoardAudi
     <View flex={1}>
       <FlashList
         data={getSoundBoardData(clips, listedFilter, search)}
+        CellRendererComponent={ListCell}
         numColumns={2}
         keyExtractor={({ audio_id }) => audio_id}
         keyboardShouldPersistTaps="handled"
