@@ -98,6 +98,12 @@ test('whoever leaves while his auction is created stays where he is, and hears o
   await leaveWhileCreating();
   await expect(created).toBeAttached();
   await expect(form).toBeInViewport();
+
+  // A room opens in the place of all that led to it.
+  await form.click();
+  await page.getByTestId('confirm-new-auction').click();
+  await page.getByTestId('auction-navigationID-Aste').click();
+  await expect(page.getByTestId('new-auction')).toBeInViewport();
 });
 
 test('no rule changes while a player is in play', async ({ page, sandbox }) => {

@@ -1,4 +1,4 @@
-import { enterRoom } from './support/auctions';
+import { enterRoom, enterRoomAs } from './support/auctions';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -77,7 +77,7 @@ test('a search may leave out players whose rows are still being measured', async
   await expect(row).toBeVisible();
   const [, name = 'nobody'] = (await row.innerText()).match(/Nome\s+(.+)/) ?? [];
   const search = page.getByTestId('search-player-CTM');
-  await search.fill(name);
+  await search.fill('nessuno');
   await expect(row).toBeHidden();
 
   await page.evaluate(tellSizesLate);
@@ -87,4 +87,11 @@ test('a search may leave out players whose rows are still being measured', async
   await expect(row).toBeHidden();
   // The sizes have been told by then.
   await page.evaluate(() => new Promise<void>((resolve) => setTimeout(resolve, 0)));
+});
+
+test('whoever picks the next player with the keyboard goes on from there', async ({ page }) => {
+  await enterRoomAs(page);
+  await page.getByTestId('call-player').press('Enter');
+  await page.getByTestId(/^row-/).first().press('Enter');
+  await expect(page.getByRole('button', { name: /^Apri Giocatore/ })).toBeFocused();
 });
