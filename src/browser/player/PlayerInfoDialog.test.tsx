@@ -136,7 +136,7 @@ test('nothing can be edited before the plan is there, which can be asked for aga
 test('a new comment shows at once; when it is refused the old one is back, and the editor has the new one', async () => {
   let refuse = () => {};
   const refusal = new Promise<Answer>((resolve) => {
-    refuse = () => resolve(FAILED);
+    refuse = () => resolve(400);
   });
   const sent = await openSheet({ comment: 'Prima' }, { 'player-strategy/update': refusal });
   fireEvent.press(await screen.findByText('Prima'));
@@ -171,7 +171,7 @@ test('the buttons say what the person wants with the player, also after a failur
   const interests = [{ player_id, follow: true, target: false }];
   let refuse = () => {};
   const refusal = new Promise<Answer>((resolve) => {
-    refuse = () => resolve(FAILED);
+    refuse = () => resolve(400);
   });
   await openSheet({ target: true }, { interests: [200, interests], unfollow: refusal });
   const stop = await screen.findByText('Non Osservare Più');
