@@ -3,7 +3,14 @@ import path from 'node:path';
 import { chromium } from '@playwright/test';
 import { run } from './programs';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** The first one has no windows of its own, and is a third faster. */
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
 function findProgram(name: string): string | undefined {
   const folders: string[] = process.env.PATH?.split(path.delimiter) ?? [];
@@ -34,7 +41,9 @@ async function installFromDebian() {
   if (process.getuid?.() !== 0 || !findProgram('apt-get')) return;
   const settings = { DEBIAN_FRONTEND: 'noninteractive' };
   await run(['apt-get', 'update'], { settings });
-  await run(['apt-get', 'install', '-y', 'chromium'], { settings });
+  for (const name of ['chromium-headless-shell', 'chromium']) {
+    if ((await run(['apt-get', 'install', '-y', name], { settings })).succeeded) return;
+  }
 }
 
 /** The installers' own messages stay unprinted: they name package servers. */
