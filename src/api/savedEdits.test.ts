@@ -1,10 +1,11 @@
 import fc from 'fast-check';
+import { storage } from '@/platform/storage';
 import { setShowSnackbar, setSignInModal } from '@/store/slices/appGeneral';
 import { expireCredentials, setCredentials } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { editOptimistically } from './optimisticEdit';
 import { hasChange, savedEdits } from './savedEdits';
-import { dropWaitingEdits, saveWaitingEdits } from './unsavedEdits';
+import { dropWaitingEdits, resumeKeptEdits, saveWaitingEdits } from './unsavedEdits';
 
 interface Team {
   id: string;
@@ -286,6 +287,18 @@ test('an edit outlives the sign-in, for which the person is asked again', async 
   await replyToAll();
   expect(await isSaved).toBe(true);
   expect(shown).toEqual(server);
+});
+
+test('of what an earlier run has kept, an odd edit takes no other one along', async () => {
+  const claims = btoa(JSON.stringify({ sub: 'ada' }));
+  store.dispatch(setCredentials({ token: `h.${claims}.s` }));
+  const edits = { roster: [null, { id: 'a', price: 5 }] };
+  storage.set('waiting_edits', JSON.stringify({ user_id: 'ada', edits }));
+  await resumeKeptEdits(async () => {});
+  await turn();
+  await replyToAll();
+  expect(server[0]?.price).toBe(5);
+  expect(storage.getAllKeys().filter((key) => key.startsWith('waiting_edits'))).toEqual([]);
 });
 
 test('an edit is refused after hours without a line: the person is told then', async () => {

@@ -1,4 +1,5 @@
 import { deepEqual } from 'fast-equals';
+import { crashReporter } from '@/platform/crashReporter';
 import type { RootState } from '@/store/store';
 import { type EditQueue, type EditRules, openQueue } from './editQueue';
 import { addFeature, markOf, noteNewEdit } from './unsavedEdits';
@@ -60,7 +61,13 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
     },
     /** The server may have them all the same, and more: it is asked first. */
     resume(edits) {
-      for (const edit of edits as readonly Edit[]) queueOf(edit).add(edit, { isPartlySent: true });
+      for (const edit of edits as readonly Edit[]) {
+        try {
+          queueOf(edit).add(edit, { isPartlySent: true });
+        } catch (error) {
+          crashReporter.report('A kept edit could not be read', error);
+        }
+      }
     },
   });
   return {
