@@ -1,6 +1,7 @@
 import { worldPlayers } from '../sandbox/world/players';
 import { seededId } from '../sandbox/world/random';
 import { enterRoomAs } from './support/auctions';
+import { holdBack } from './support/holdBack';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -24,15 +25,8 @@ test('a dialog’s code comes while the app is idle; lost, it is fetched when it
   await player.click();
   await expect(page.getByRole('status')).toHaveText('Questa finestra non si apre. Riprova tra poco.');
 
-  let load = () => {};
-  const loading = new Promise<void>((resolve) => {
-    load = resolve;
-  });
   await page.unroute(CODE);
-  await page.route(CODE, async (route) => {
-    await loading;
-    await route.continue();
-  });
+  const load = await holdBack(page, CODE);
   await player.click();
   await expect(page.getByTestId('dialog-loading')).toBeVisible();
   load();

@@ -1,18 +1,12 @@
 import { enterRoom, enterRoomAs } from './support/auctions';
+import { holdBack } from './support/holdBack';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 test('players that load late appear in the open search, where each filter starts at the top', async ({
   page,
 }) => {
-  let load = () => {};
-  const loading = new Promise<void>((resolve) => {
-    load = resolve;
-  });
-  await page.route('**/content/players/**', async (route) => {
-    await loading;
-    await route.continue();
-  });
+  const load = await holdBack(page, '**/content/players/**');
   await openSignedIn(page);
   await page.getByTestId('home-search').click();
   await expect(page.getByTestId('search-player-CTM')).toBeInViewport();

@@ -1,5 +1,6 @@
 import type { JSHandle, Page } from '@playwright/test';
 import type { store } from '../src/store/store';
+import { holdBack } from './support/holdBack';
 import { plannedPlayers } from './support/planner';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
@@ -125,14 +126,7 @@ test('the home does not wait for players whose file was there, though it turns o
     await documents.put('/players.gz', new Response('spoilt'));
     await documents.delete('/players.gz.json');
   });
-  let load = () => {};
-  const loading = new Promise<void>((resolve) => {
-    load = resolve;
-  });
-  await page.route('**/content/players/**', async (route) => {
-    await loading;
-    await route.continue();
-  });
+  const load = await holdBack(page, '**/content/players/**');
   await page.reload();
   // Without the rest of what it needs the home would open after 15 seconds.
   await page.getByTestId('home-search').click({ timeout: 12_000 });

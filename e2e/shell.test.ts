@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { holdBack } from './support/holdBack';
 import { openSignedIn, signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -171,14 +172,7 @@ test.describe('on a new phone', () => {
 
 test('the home is there before the code that only other pages share', async ({ page }) => {
   await openSignedIn(page);
-  let send = () => {};
-  const isWanted = new Promise<void>((resolve) => {
-    send = resolve;
-  });
-  await page.route('**/__common-*.js', async (route) => {
-    await isWanted;
-    await route.continue();
-  });
+  const send = await holdBack(page, '**/__common-*.js');
   await page.reload({ waitUntil: 'commit' });
   await expect(page.getByText('Cerca Giocatore')).toBeInViewport({ ratio: 1 });
   await page.getByText('Cerca Giocatore').click();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { holdBack } from './support/holdBack';
 import { openPlanner, plannedPlayers } from './support/planner';
 import { openSignedIn } from './support/signIn';
 import { expect, test } from './support/test';
@@ -74,12 +75,7 @@ test('notes survive a slow plan, another phone and a refusal', async ({
   await expect(chosenTags(phone)).toHaveCount(0);
   await expect.poll(async () => (await sandbox.countCalls())[UPDATE]).toBe(5);
 
-  let bringPlan = () => {};
-  const isPlanDue = new Promise<void>((resolve) => (bringPlan = resolve));
-  await page.route(`**${ENTRIES}`, async (route) => {
-    await isPlanDue;
-    await route.continue();
-  });
+  const bringPlan = await holdBack(page, `**${ENTRIES}`);
   await page.reload();
   await page.getByTestId('home-search').click();
   await page.getByTestId('search-player-CTM').fill(name);
