@@ -189,11 +189,31 @@ for (const { name, start, open, change, changed, comeBack, stepsBack = 0 } of fo
 }
 
 /** Pages from which the app goes on to a place that is not below them. */
-const leads: { name: string; page: string; goOn: (page: Page) => Promise<unknown>; forms: string[] }[] = [
+const leads: {
+  name: string;
+  page: string;
+  goOn: (page: Page, sandbox: Control) => Promise<unknown>;
+  forms: string[];
+}[] = [
   {
     name: 'to the game',
     page: 'Match Day',
     goOn: (page) => page.getByTestId('navigationID-hide-prev-page').click(),
+    forms: ["the teams' names", "the game's lineup"],
+  },
+  {
+    name: 'to the home, by one notification after the other',
+    page: 'Contattaci',
+    goOn: async (page, sandbox) => {
+      await sandbox.push({ type: 'navigate', where: 'Home' });
+      await expect(question(page)).toBeVisible();
+      await sandbox.push({ type: 'navigate', where: 'Contattaci' });
+      await expect(question(page)).toBeHidden();
+      await expect(otherPage(page)).toBeInViewport();
+      await sandbox.push({ type: 'navigate', where: 'Home' });
+      await expect(question(page)).toBeVisible();
+      await sandbox.push({ type: 'navigate', where: 'Home' });
+    },
     forms: ["the teams' names", "the game's lineup"],
   },
   {
@@ -216,13 +236,14 @@ for (const lead of leads) {
         await expect(changed(page)).toBeVisible();
         await sandbox.push({ type: 'navigate', where: lead.page });
         await expect(changed(page)).toBeHidden();
-        await lead.goOn(page);
+        await lead.goOn(page, sandbox);
         await expect(question(page)).toBeVisible();
         if (isDropped) await page.getByText('Non salvare').click();
         else goBack(page);
         await expect(question(page)).toBeHidden();
       }
       await expect(changed(page)).toBeHidden();
+      await expect(otherPage(page)).toBeHidden();
       await expect(page.getByTestId('settings-btn-asta-AV')).toHaveCount(
         lead.page === 'Gestione Aste' ? 1 : 0,
       );

@@ -27,10 +27,12 @@ export function useLeftPage(open: boolean, onClose?: () => void, isChanged = fal
       page.addListener('blur', () => (latest.current.isChanged ? setIsAway(true) : close())),
       page.addListener('focus', () => setIsAway(false)),
     ];
-    closers.add(close);
+    // One that is out of sight asks when its page would go, not before.
+    const closeInSight = () => void (page.isFocused() && close());
+    closers.add(closeInSight);
     return () => {
       for (const end of endListening) end();
-      closers.delete(close);
+      closers.delete(closeInSight);
       setIsAway(false);
     };
   }, [open, page]);
