@@ -54,6 +54,27 @@ test('a finger that bids on through the end of a bidding sells nobody', async ({
   await expect(isOver).toBeHidden();
 });
 
+test('a finger that raises the amount through the end of a bidding sells nobody, at any pace', async ({
+  page,
+  sandbox,
+  newPhone,
+}) => {
+  const phones = [page, await newPhone()] as const;
+  const rules = { counter_time_first: 5, counter_time: 5 };
+  const [, ornella] = await openEvening(sandbox, phones, rules);
+  await callPlayer(page, playerOf('P', 0));
+  await ornella.phone.getByTestId('asta-offer').click();
+  const isOver = ornella.phone.getByText("Aspetta che l'amministratore confermi l'acquisto");
+  for (const pause of [350, 700, 1000, 1200]) {
+    const more = await placeOf(page, 'amount-add');
+    while (!(await isOver.isVisible())) await tap(page, more, 1, pause);
+    await tap(page, more, 5, pause);
+    await expect(isOver, `one tap every ${pause} ms`).toBeVisible();
+    await page.getByTestId('asta-reopen').click();
+    await expect(isOver).toBeHidden();
+  }
+});
+
 test('in ordered bidding, a second tap on the bid folds nobody', async ({ page, sandbox, newPhone }) => {
   const phones = [page, await newPhone()] as const;
   const rules = { raise_mode: 'ordered', counter_time_first: 600, counter_time: 600 } as const;

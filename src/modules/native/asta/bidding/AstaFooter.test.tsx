@@ -29,6 +29,9 @@ function type(shown: number, text: string) {
 /** By then people have seen the controls that came up. */
 const look = () => pass(500);
 
+/** By then a finger that has tapped too early is not tapping any more. */
+const rest = () => pass(1500);
+
 async function open(scene: Scene, room: Partial<Room>) {
   const store = sampleStore(scene);
   render(
@@ -171,22 +174,22 @@ test('a sale is confirmed as it was on the screen, and a turn skipped for the te
 });
 
 test.each([
-  { control: 'confirmPurchase', operation: 'confirmPurchase', every: [100, 450], rest: 500 },
-  { control: 'reopen', operation: 'handleReopenAsta', every: [100, 800, 1400], rest: 1500 },
+  { control: 'confirmPurchase', operation: 'confirmPurchase' },
+  { control: 'reopen', operation: 'handleReopenAsta' },
 ] as const)(
   'what has come up under a tapping finger takes no press before that has rested: $control',
-  async ({ control, operation, every, rest }) => {
+  async ({ control, operation }) => {
     const done = jest.fn(async () => {});
     const { store } = await open({ uid: 'irma', state: 'running', auction: bidding }, { [operation]: done });
     act(() => void store.dispatch(setAuctionState({ auctionState: 'confirm' })));
-    for (const pause of every) {
+    for (const pause of [100, 800, 1400]) {
       for (let taps = 0; taps < 12; taps += 1) {
         await press(control);
         await pass(pause);
       }
     }
     expect(done).not.toHaveBeenCalled();
-    await pass(rest);
+    await rest();
     await press(control);
     expect(done).toHaveBeenCalledTimes(1);
   },
@@ -205,7 +208,7 @@ test('a turn is skipped for the team that was on the button, not for the next on
   change({ raise_state: [{ fantateam_id: 'tortelli' }] });
   await press('skipTurn');
   expect(foldOffer).toHaveBeenCalledTimes(1);
-  await look();
+  await rest();
   await press('skipTurn');
   expect(foldOffer).toHaveBeenLastCalledWith('tortelli');
 });

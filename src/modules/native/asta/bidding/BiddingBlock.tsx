@@ -36,7 +36,7 @@ export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
     <PlatformView style={styles.block}>
       {offers('teams') ? <TeamSelection /> : null}
       <PlatformView style={styles.row}>
-        <NewControl style={[styles.stepper, isIdle && styles.idle]}>
+        <NewControl isTappedOn style={[styles.stepper, isIdle && styles.idle]}>
           <AmountStepper
             amount={amount}
             shown={shown}
