@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { enterRoomAs, friends } from './support/auctions';
 import { openEvening } from './support/evening';
+import { plannedPlayers } from './support/planner';
 import { signIn, signOut } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -36,11 +37,16 @@ test('whoever was expelled finds no room any more, wherever he was meanwhile', a
   await expect(gone(outside.phone)).toBeVisible();
   await expect(room(outside.phone)).toBeHidden();
 
+  const sheet = offline.phone.getByTestId('player-sheet');
+  await room(offline.phone).click();
+  await plannedPlayers(offline.phone).first().getByRole('button').nth(1).click();
+  await expect(sheet).toBeVisible();
   await offline.phone.context().setOffline(true);
   await expel(page, offline.team_name);
   await offline.phone.context().setOffline(false);
   await expect(gone(offline.phone)).toBeVisible();
   await expect(room(offline.phone)).toBeHidden();
+  await expect(sheet).toBeHidden();
   await expect(auction(offline.phone)).toBeHidden();
 
   // Another page lies over his room, and stays.
@@ -55,6 +61,46 @@ test('whoever was expelled finds no room any more, wherever he was meanwhile', a
   await covered.phone.goBack();
   await expect(covered.phone.getByTestId('new-auction')).toBeInViewport();
   await expect(auction(covered.phone)).toBeHidden();
+});
+
+test('whoever was expelled is out of the room, whatever he had begun there', async ({
+  page,
+  sandbox,
+  newPhone,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/fantaleague\/fetch/);
+  const phones = [page, await newPhone(), await newPhone(), await newPhone()] as const;
+  const [, typing, asked, covered] = await openEvening(sandbox, phones, {});
+  const question = (phone: Page) => phone.getByText('Sei sicuro di voler chiudere senza salvare?');
+  const otherPage = covered.phone.getByText('Domande Frequenti');
+
+  for (const { phone } of [typing, asked, covered]) {
+    await phone.getByTestId('settings-btn-asta-AV').click();
+    await phone.getByTestId('auction-menu-names').click();
+    await phone.getByTestId(/^team-name-/).fill('Lampare FC');
+  }
+  await asked.phone.getByTestId('team-names-x-close-btn').click();
+  await expect(question(asked.phone)).toBeVisible();
+
+  for (const { phone, team_name } of [typing, asked]) {
+    await expel(page, team_name);
+    await expect(gone(phone)).toBeVisible();
+    await expect(phone.getByRole('dialog')).toHaveCount(0);
+    await expect(room(phone)).toHaveCount(0);
+    await expect(phone.getByTestId('new-auction')).toBeInViewport();
+  }
+
+  await sandbox.push({ type: 'navigate', where: 'Contattaci' });
+  await expect(otherPage).toBeInViewport();
+  await page.goBack();
+  await expel(page, covered.team_name);
+  await expect(gone(covered.phone)).toBeVisible();
+  await expect(room(covered.phone)).toHaveCount(0);
+  await expect(otherPage).toBeInViewport();
+  await covered.phone.goBack();
+  await expect(covered.phone.getByTestId('new-auction')).toBeInViewport();
+  await expect(question(covered.phone)).toBeHidden();
 });
 
 test('a notification for the room opens the last auction, and the list for whoever has had none', async ({

@@ -39,7 +39,8 @@ export function AstaPage({ navigation, route }: Page) {
     if (!fantaleague_id) navigation.replace('Aste');
   }, [fantaleague_id, navigation]);
 
-  if (record && strategies?.length) {
+  // Whoever is led out is not asked about what he had begun: it goes first.
+  if (record && strategies?.length && !isClosed) {
     return (
       <OpenLeague
         key={`${record.fantaleague_id} ${isMember}`}

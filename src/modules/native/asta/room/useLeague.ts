@@ -7,6 +7,7 @@ import { translation } from '@/i18n';
 import { isMine } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import type { Fantaleague } from '@/store/records/auctions';
+import { closeDialogs } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { say } from './say';
 
@@ -49,6 +50,7 @@ function useClosedLeague(isClosed: boolean, isOpen: boolean) {
     if (!isClosed) return;
     readLeaguesAgain();
     if (!isOpen) return;
+    if (navigation.isFocused()) store.dispatch(closeDialogs());
     say(translation.t('auction_gone_text'));
     // Without its target the way back closes the page on top.
     navigation.dispatch({ ...CommonActions.goBack(), target: navigation.getState()?.key });
