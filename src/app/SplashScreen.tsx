@@ -46,7 +46,7 @@ export function SplashScreen({ animFinished, isUserLoggedIn, restore, onRetry }:
       <View flex1 centerCenter spacing={1} px={4}>
         <View alignItems="center" spacing={1}>
           <View borderRadius={theme.borders.borderRadius.md} overflowHidden>
-            <Image src={assets.logo.light.brivolo_logo} style={{ width: 90, height: 90 }} />
+            <Image src={assets.logo.light.brivolo_logo} height={90} />
           </View>
           <Typography variant="h4" weight={900}>
             Brivolo

@@ -66,7 +66,9 @@ export function MainLayout({
           <Image src={backgroundImage} width="100%" height="100%" />
         </PlatformView>
       )}
-      {hasStrip && <Image src={backgroundImage} width="100%" height={backgroundImageHeight} />}
+      {backgroundImageHeight ? (
+        <Image src={backgroundImage} width="100%" height={backgroundImageHeight} />
+      ) : null}
       <Layer colors={layerColors({ backgroundImage, ...others })} locations={gradientLocations}>
         {!backgroundImage && others.backgroundColor === undefined && <PitchLines />}
         <PlatformView

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { columnWidth } from './columnWidth';
 import { isChosen, keyOf } from './rowIdentity';
 import { TableHeader } from './TableHeader';
 import type { TableLayoutProps } from './TableLayoutProps';
@@ -22,15 +23,20 @@ export function PlainTable({
 }: TableLayoutProps) {
   const { columns = [], showHeader = true, pxContent } = settings;
   const { xOffset, followScroll } = useSidewaysScroll();
-  // Else a long name would widen the table, not be cut.
+  // Else a long name would widen the table, not be cut. A phone scrolls no further than the content is wide.
   const isFitted = fullWidth && columns.some(({ cellProps }) => cellProps?.fullWidth);
+  const leastWidth = columns.reduce((sum, column) => sum + columnWidth(column), (pxContent ?? 0) * 16);
   return (
     <Animated.ScrollView
       horizontal
       bounces={false}
       scrollEventThrottle={16}
       onScroll={followScroll}
-      contentContainerStyle={[styles.table, fullWidth && styles.wide, isFitted && styles.fitted]}
+      contentContainerStyle={[
+        styles.table,
+        fullWidth && styles.wide,
+        isFitted && { width: '100%', minWidth: leastWidth },
+      ]}
     >
       {showHeader ? <TableHeader {...{ columns, order, onSort, pxContent }} withIcons={false} /> : null}
       {rows.map((row, index) => (
@@ -51,5 +57,4 @@ export function PlainTable({
 const styles = StyleSheet.create({
   table: { flexDirection: 'column', gap: GAP },
   wide: { minWidth: '100%' },
-  fitted: { width: '100%' },
 });

@@ -8,7 +8,10 @@ export function Collapsible({ open, children }: { open: boolean; children: React
   return (
     <Animated.View style={[styles.frame, { height: open ? height : 0 }]}>
       {open ? (
-        <PlatformView onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        <PlatformView
+          style={height !== undefined && styles.free}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        >
           {children}
         </PlatformView>
       ) : null}
@@ -23,4 +26,6 @@ const styles = {
     transitionDuration: 200,
     transitionTimingFunction: 'ease-in-out',
   },
+  /** Phones give what lies in a frame no more height than the frame has, which is none at first. */
+  free: { position: 'absolute', top: 0, left: 0, right: 0 },
 } as const;

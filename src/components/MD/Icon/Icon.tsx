@@ -45,13 +45,12 @@ export function Icon({
 
   if (src) {
     const ownStyle = {
-      width: size,
-      height: size,
       opacity: opacity ?? (hoverIcon ? 0.5 : undefined),
       borderRadius,
       overflow: 'hidden',
     } as const;
-    return <Image src={src} resizeMode={resizeMode} style={[ownStyle, sx as ImageProps['style']]} />;
+    const style = [ownStyle, sx as ImageProps['style']];
+    return <Image src={src} width={size} height={size} resizeMode={resizeMode} style={style} />;
   }
   const glyph = name?.replaceAll('_', '-') as keyof typeof MaterialIcons.glyphMap | undefined;
   if (!glyph) return null;

@@ -3,7 +3,7 @@ import { Image, type ImageProps } from './Image';
 
 const packaged = 7;
 const shown = () => screen.getByTestId('picture').props.source;
-const picture = (props: ImageProps) => <Image testID="picture" height={40} {...props} />;
+const picture = (props: Omit<ImageProps, 'height'>) => <Image testID="picture" height={40} {...props} />;
 const remote = (name: string) => ({ uri: `https://pictures.test/${name}` });
 
 test.each([false, true])('a failed picture gives way to its placeholder (newLibrary %s)', (newLibrary) => {

@@ -17,7 +17,8 @@ export interface ImageProps {
   /** Takes the place of `src`. */
   source?: PictureSource;
   width?: DimensionValue;
-  height?: DimensionValue;
+  /** Phones may give a box without one the height of the whole page, for the picture that fills it. */
+  height: DimensionValue;
   resizeMode?: 'cover' | 'contain' | 'stretch';
   /** A remote picture that appears by itself, without the fade, and that `grayscale` can turn grey. */
   newLibrary?: boolean;

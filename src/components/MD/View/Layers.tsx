@@ -175,6 +175,7 @@ function scrollProps({ box, look, passed }: LayerProps) {
     showsHorizontalScrollIndicator: false,
     showsVerticalScrollIndicator: false,
     nestedScrollEnabled: true,
+    style: look.scrollerStyle,
     contentContainerStyle: look.scrolledStyle,
     onScroll: box.handleScroll,
     scrollEventThrottle: 16,
@@ -190,6 +191,7 @@ function SheetScrollLayer({ box, look, passed, children }: LayerProps) {
     <BottomSheetScrollView
       {...passed}
       horizontal={box.direction === 'row'}
+      style={look.scrollerStyle}
       contentContainerStyle={look.scrolledStyle}
     >
       {children}

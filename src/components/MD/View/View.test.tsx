@@ -120,11 +120,12 @@ test('dividers stand between the children that there are', () => {
 });
 
 test('the content of a scrolling box may outgrow it', () => {
-  render(<View testID="list" flex1 scrollable p={1} />);
-  const { contentContainerStyle, horizontal } = screen.getByTestId('list').props;
+  render(<View testID="list" flex1 scrollable p={1} maxHeight={350} />);
+  const { contentContainerStyle, horizontal, style } = screen.getByTestId('list').props;
+  expect(style).toMatchObject({ maxHeight: 350 });
   expect(horizontal).toBe(false);
   expect(contentContainerStyle).toMatchObject({ flexGrow: 1, paddingTop: 8 });
-  expect(contentContainerStyle).not.toHaveProperty('flex');
+  for (const limit of ['flex', 'maxHeight']) expect(contentContainerStyle).not.toHaveProperty(limit);
 });
 
 test.each([

@@ -21,6 +21,8 @@ export interface BoxLook {
   style: ViewStyle;
   /** For the content of a scrolling box, which must be free to outgrow the box. */
   scrolledStyle?: ViewStyle;
+  /** For the scrolling box itself: what limits it. Phones scroll no further than their content's own frame. */
+  scrollerStyle?: ViewStyle;
   gradientColors: [string, string];
 }
 
@@ -88,13 +90,24 @@ export const boxLook = remember(
     for (const name of borderTextNames) delete style[name];
     scaleStyle(style);
 
-    const { flex, ...rest } = style;
     const scrolls = props.scrollable || props.overflow === 'auto';
-    const scrolledStyle = flex ? { ...rest, flexGrow: flex } : rest;
-    return { style, scrolledStyle: scrolls ? scrolledStyle : undefined, gradientColors };
+    return { style, ...(scrolls && scrollingLook(style)), gradientColors };
   },
-  ({ style, scrolledStyle }) => [style, scrolledStyle],
+  ({ style, scrolledStyle, scrollerStyle }) => [style, scrolledStyle, scrollerStyle],
 );
+
+function scrollingLook({ flex, ...style }: ViewStyle): Pick<BoxLook, 'scrolledStyle' | 'scrollerStyle'> {
+  const limits =
+    style.flexDirection === 'row' ? (['width', 'maxWidth'] as const) : (['height', 'maxHeight'] as const);
+  const scrolledStyle = flex ? { ...style, flexGrow: flex } : style;
+  const scrollerStyle: ViewStyle = {};
+  for (const name of limits) {
+    if (style[name] === undefined) continue;
+    scrollerStyle[name] = style[name];
+    delete scrolledStyle[name];
+  }
+  return { scrolledStyle, scrollerStyle };
+}
 
 /** The first colour fills a plain box, both fill a gradient. */
 function getColorBackground(
