@@ -3,7 +3,7 @@ import { useGetBRVInfo } from '@/api/game/hooks';
 import { PlatformView, Tooltip, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
-import type { BRVMatch, GameItem, LivePoints } from '@/store/records/game';
+import type { BRVMatch, LivePoints, OwnedItem } from '@/store/records/game';
 import { BRVBadge } from '../../shared/BRVBadge';
 import { BRVPoints } from '../../shared/BRVPoints';
 import { BRVResultView } from '../../shared/BRVResultView';
@@ -18,7 +18,7 @@ interface MatchHeaderProps {
   type: MatchDayKind;
   pointsData?: LivePoints;
   /** The home side's. */
-  stadium?: GameItem;
+  stadium?: OwnedItem['item'];
 }
 
 /** Who plays against whom, and how it stands. */
@@ -74,7 +74,7 @@ function BRVTeamHeader({ username, badge, points, isCreator, creator }: BRVTeamH
             src={medalPicture(creator)}
           />
         ) : (
-          <BRVBadge aura size={isNarrow ? 70 : 80} url={badgePicture(badge?.item_id)} level={badge?.level} />
+          <BRVBadge aura size={isNarrow ? 70 : 80} url={badgePicture(badge)} level={badge?.level} />
         )}
       </PlatformView>
       <Tooltip title={username}>
