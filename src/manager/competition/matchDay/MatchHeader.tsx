@@ -25,6 +25,7 @@ interface MatchHeaderProps {
 export function MatchHeader({ match, type, pointsData, stadium }: MatchHeaderProps) {
   const user_id = useAppSelector(({ auth }) => auth.user?.uid);
   const [own] = useGetBRVInfo();
+  const isNarrow = useIsNarrow();
 
   function teamOf(side: Side) {
     const team = match[`team_${side}_info`];
@@ -40,7 +41,7 @@ export function MatchHeader({ match, type, pointsData, stadium }: MatchHeaderPro
     );
   }
   return (
-    <PlatformView style={styles.row}>
+    <PlatformView style={[styles.row, isNarrow && styles.lower]}>
       {teamOf('home')}
       <PlatformView style={styles.result}>
         <BRVResultView match={match} pointsData={pointsData} type={type} stadium={stadium} vertical />
@@ -95,6 +96,8 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 8,
   },
+  /** Where a ground's name takes two lines, its town would stand in the picture's stands. */
+  lower: { paddingTop: 8 },
   /** A ground with a long name leaves room for those of the managers. */
   result: { maxWidth: '40%' },
   team: { flex: 1, minWidth: 0, gap: 4 },
