@@ -49,7 +49,11 @@ test('the next match day begins on the open home, and nothing of the old one sta
   expect(await before.innerText()).not.toBe(oldResults);
 });
 
-test('the home asks again for what a bad line has kept from it', async ({ page, sandbox, expectedErrors }) => {
+test('the home asks again for what a bad line has kept from it', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
   expectedErrors.push(/ERR_EMPTY_RESPONSE/);
   await enter(page);
   await sandbox.planReply('/game/get-medals', { breakOff: 'request', times: 2 });
