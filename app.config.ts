@@ -14,8 +14,10 @@ const optional = new Set(
 /** A setting that is missing would go out with the sandbox's value, and nobody would notice before the auction. */
 function needSettings() {
   const source = readFileSync(path.join(__dirname, 'src/settings.ts'), 'utf8');
-  const names = new Set(source.match(/EXPO_PUBLIC_\w+/g)).add('GOOGLE_SERVICES_FILE');
-  const missing = [...names].filter((name) => !optional.has(name) && !process.env[name]);
+  const names = new Set(source.match(/EXPO_PUBLIC_\w+/g));
+  const missing = [...names, 'GOOGLE_SERVICES_FILE', 'APP_VERSION', 'BUILD_NUMBER'].filter(
+    (name) => !optional.has(name) && !process.env[name],
+  );
   // Apple refuses an app in which people sign in with Google's client and not with its own.
   const { EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS: google, EXPO_PUBLIC_APPLE_CLIENT: apple } = process.env;
   if (google && apple !== 'true') missing.push('EXPO_PUBLIC_APPLE_CLIENT=true');
@@ -48,6 +50,10 @@ export default function config(): ExpoConfig {
   /** Whoever answers at the update server's address can replace the app's code: only signed code is taken. */
   const { UPDATE_SERVER_URL: updateServer = '', UPDATE_CERTIFICATE: certificate = '' } = process.env;
   const canUpdate = updateServer.startsWith('https://') && certificate !== '';
+  if (!canUpdate && (updateServer || certificate))
+    throw new Error(
+      'Updates need both UPDATE_SERVER_URL, which begins with https://, and UPDATE_CERTIFICATE.',
+    );
 
   /** What people see, and Apple takes no second release under. An update without a store reaches the same version only. */
   const version = process.env.APP_VERSION || '1.0.0';

@@ -49,6 +49,18 @@ test('the next match day begins on the open home, and nothing of the old one sta
   expect(await before.innerText()).not.toBe(oldResults);
 });
 
+test('the home asks again for what a bad line has kept from it', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_EMPTY_RESPONSE/);
+  await enter(page);
+  await sandbox.planReply('/game/get-medals', { breakOff: 'request', times: 2 });
+  await sandbox.push({ type: 'navigate', where: 'Brivolo Manager', text: '' });
+  await expect(page.getByTestId('game-medals')).toHaveText(/\d/);
+});
+
 test('a badge is the manager’s although nobody answers, and the last of several counts', async ({
   page,
   sandbox,

@@ -48,6 +48,7 @@ test('a match day is followed to its end, and every point on the page has its pl
   await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
   await open(sandbox, 'Match Day');
   await expect(page.getByTestId('votes-starters').getByRole('timer')).not.toHaveCount(0);
+  await expect(page).toHaveTitle(/^Partita/);
   await expectSum(page);
 
   await sandbox.setKickOff(last, 100);

@@ -26,16 +26,15 @@ test('only signed code is taken from the update server', () => {
 });
 
 test.each([
-  ['no settings', {}],
-  ['no certificate', { UPDATE_SERVER_URL: settings.UPDATE_SERVER_URL }],
-  ['no address', { UPDATE_CERTIFICATE: settings.UPDATE_CERTIFICATE }],
-  [
-    'an address that anybody on the way can answer',
-    { ...settings, UPDATE_SERVER_URL: 'http://updates.example' },
-  ],
-])('updates stay off with %s', (_case, given) => {
-  expect(updatesWith(given)).toMatchObject({ enabled: false });
-  expect(updatesWith(given)).not.toHaveProperty('url');
+  ['no certificate', { UPDATE_CERTIFICATE: '' }],
+  ['no address', { UPDATE_SERVER_URL: '' }],
+  ['an address that anybody on the way can answer', { UPDATE_SERVER_URL: 'http://updates.example' }],
+])('settings for updates with %s stop a build', (_case, lacking) => {
+  expect(() => updatesWith({ ...settings, ...lacking })).toThrow('UPDATE_SERVER_URL');
+});
+
+test('updates are off without their settings', () => {
+  expect(updatesWith({})).toEqual({ enabled: false, checkAutomatically: 'NEVER' });
 });
 
 describe('a build for the real services', () => {
@@ -44,10 +43,14 @@ describe('a build for the real services', () => {
     ...Object.fromEntries(names.map((name) => [name, 'given'])),
     EXPO_PUBLIC_APPLE_CLIENT: 'true',
     GOOGLE_SERVICES_FILE: 'google-services.json',
+    APP_VERSION: '1.2.0',
+    BUILD_NUMBER: '42',
   };
 
   test.each([
     ["a setting would be the sandbox's", { EXPO_PUBLIC_SEASON: '' }, 'EXPO_PUBLIC_SEASON'],
+    ['the version would be that of the first release', { APP_VERSION: '' }, 'APP_VERSION'],
+    ['the stores would know its number', { BUILD_NUMBER: '' }, 'BUILD_NUMBER'],
     ['Android would get no notifications', { GOOGLE_SERVICES_FILE: '' }, 'GOOGLE_SERVICES_FILE'],
     [
       "iPhones would ask Google's client alone",

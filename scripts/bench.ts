@@ -24,8 +24,8 @@ async function bundle(): Promise<string> {
   const file = path.join(temporaryFolder(), 'bench.js');
   const output = ['--bundle-output', file, '--dev', 'false', '--minify', 'true'];
   const entry = ['--platform', 'web', '--entry-file', 'bench/index.tsx'];
-  // Nothing in it asks a service.
-  const settings = { EXPO_PUBLIC_SANDBOX_URL: 'http://localhost' };
+  // Like the web app it asks the sandbox that serves its page, whose port nobody knows yet.
+  const settings = { EXPO_PUBLIC_DEVICE_EVENTS_URL: '/control/events' };
   const outcome = await runExpo(['export:embed', ...entry, ...output], { settings });
   if (!outcome.succeeded) throw new Error(`${outcome.output}\nThe bench could not be bundled.`);
   return file;

@@ -1,5 +1,5 @@
 import { MainLayout } from '@/components/layout/MainLayout';
-import { PlatformView } from '@/components/MD';
+import { PlatformView, theme } from '@/components/MD';
 import type { AppScreenProps } from '@/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { useStrategyPlayers } from '@/strategy/useStrategyPlayers';
@@ -11,7 +11,12 @@ export function GuidaPage({ navigation, route }: AppScreenProps<'Guida'>) {
   // The guide is about Serie A, whatever league the strategy is for.
   useStrategyPlayers(strategy?.players_list === 'euroleghe' ? undefined : strategy, false);
   return (
-    <MainLayout navigation={navigation} route={route} withoutBottomSafeArea>
+    <MainLayout
+      navigation={navigation}
+      route={route}
+      withoutBottomSafeArea
+      backgroundColor={theme.palette.background.general_color}
+    >
       <PlatformView style={{ flex: 1, paddingTop: 8 }}>
         <GuidaAsta
           isMantra={strategy?.strategy_type === 'mantra'}

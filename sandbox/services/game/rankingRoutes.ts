@@ -1,9 +1,9 @@
 import type { BRVLeaderboard, DivisionRankingRow, RankingRow } from '@/api/game/rankings';
-import type { BRVMatch } from '@/store/records/game';
+import type { BRVMatch, MatchSide } from '@/store/records/game';
 import type { Context } from '../../context';
 import type { Call } from '../../http/call';
 import { type Account, lookUp } from '../../state/state';
-import { wrappedItems } from '../../world/game/catalogue';
+import { gameItem } from '../../world/game/catalogue';
 import { divisionAt } from '../../world/game/divisions';
 import { dayNow, firstStage, stageLength, stageStart } from '../../world/game/gameDay';
 import { lastDay } from '../../world/season';
@@ -66,23 +66,34 @@ function leaderboard(context: Context, { id }: Account, day: number): BRVLeaderb
   };
 }
 
+/** Divisions know a manager's badge by its picture alone. */
+function teamInfo(context: Context, user_id: string, origin: string): DivisionRankingRow['team_info'] {
+  const badge = gameItem(lookUp(context.state.game.managers, user_id)?.badge_id ?? '', origin);
+  const userItems = badge && [
+    { level: badge.level, item: { item_type: badge.item.item_type, url: badge.item.url } },
+  ];
+  return { username: nameOf(context, user_id), userItems };
+}
+
 function calendar({ context, origin }: Call, { id }: Account, day: number) {
   const group = day < firstStage ? undefined : groupOf(context, id, day);
   if (!group) return { leaderboard: {}, matches: [] };
-  const withoutLineups = ({ team_home_lineup, team_away_lineup, ...match }: BRVMatch) => match;
-  const matches = groupMatches(context, group, day).map((match) => fullMatch(context, match, origin));
-  return { leaderboard: lookOf(group.division, day), matches: matches.map(withoutLineups) };
+  const side = (user_id: string): MatchSide => ({ user_id, ...teamInfo(context, user_id, origin) });
+  const matches = groupMatches(context, group, day).map((match): BRVMatch => {
+    const { team_home_lineup, team_away_lineup, ...known } = fullMatch(context, match);
+    return { ...known, team_home_info: side(match.team_home), team_away_info: side(match.team_away) };
+  });
+  return { leaderboard: lookOf(group.division, day), matches };
 }
 
 function divisionRanking({ context, origin }: Call, { id }: Account, day: number): DivisionRankingRow[] {
   const group = day < firstStage ? undefined : groupOf(context, id, day);
   if (!group) return [];
   return standings(context, group, day).map(({ user_id, ...row }, place) => {
-    const manager = lookUp(context.state.game.managers, user_id);
     return {
       team_id: user_id,
       position: String(place + 1),
-      team_info: { username: nameOf(context, user_id), userItems: manager && wrappedItems(manager, origin) },
+      team_info: teamInfo(context, user_id, origin),
       matches_won: row.won,
       matches_drawn: row.drawn,
       matches_lost: row.lost,

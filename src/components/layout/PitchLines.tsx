@@ -1,10 +1,16 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { PlatformView, rgba } from '@/components/MD';
 
 /** Half a pitch seen from above, its goal at the foot of the page: what a short page leaves free is not bare. */
 export function PitchLines() {
+  const isWhole = useWindowDimensions().width > WIDEST;
   return (
-    <PlatformView style={styles.half} pointerEvents="none" aria-hidden testID="pitch-lines">
+    <PlatformView
+      style={[styles.half, isWhole && styles.whole]}
+      pointerEvents="none"
+      aria-hidden
+      testID="pitch-lines"
+    >
       <PlatformView style={[styles.line, styles.centre]} />
       <PlatformView style={styles.aboveArea}>
         <PlatformView style={[styles.line, styles.arc]} />
@@ -14,6 +20,9 @@ export function PitchLines() {
     </PlatformView>
   );
 }
+
+/** In px. On a narrower page the touchlines are its edges. */
+const WIDEST = 600;
 
 /** In metres, as everything below. */
 const WIDTH = 68;
@@ -32,12 +41,13 @@ const styles = StyleSheet.create({
     bottom: 0,
     alignSelf: 'center',
     width: '100%',
-    maxWidth: 600,
+    maxWidth: WIDEST,
     aspectRatio: WIDTH / LENGTH,
     borderTopWidth: 2,
     borderColor: rgba('white', 0.04),
     overflow: 'hidden',
   },
+  whole: { borderLeftWidth: 2, borderRightWidth: 2 },
   line: { position: 'absolute', borderWidth: 2, borderColor: rgba('white', 0.04) },
   centre: { ...boxOf(18.3, 18.3), top: along(-9.15), borderRadius: 999 },
   /** Only what reaches out of the penalty area is to be seen of the circle around its spot. */

@@ -73,7 +73,7 @@ export function BRVMatchResult(props: BRVMatchResultProps) {
             level={creators?.[match.creator_id ?? '']?.level}
           />
         ) : (
-          <BRVBadge size={38} shadow url={badgePicture(badge?.item_id, 'thumb')} level={badge?.level} />
+          <BRVBadge size={38} shadow url={badgePicture(badge, 'thumb')} level={badge?.level} />
         )}
         {type === 'next' ? (
           <PlatformView style={styles.name}>

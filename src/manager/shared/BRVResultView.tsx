@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Flag, fillUnder, PlatformView, rgba, Typography, theme, View } from '@/components/MD';
-import type { BRVMatch, GameItem, LivePoints } from '@/store/records/game';
+import type { BRVMatch, LivePoints, OwnedItem } from '@/store/records/game';
 import { itemCity, itemName } from './itemNames';
 import type { MatchDayKind } from './matchSides';
 
@@ -11,7 +11,7 @@ interface BRVResultViewProps {
   /** For any other day. */
   pointsData?: LivePoints;
   /** With it the ground is named above the score. */
-  stadium?: GameItem;
+  stadium?: OwnedItem['item'];
   /** Points under the goals, without a label. */
   vertical?: boolean;
   size?: 'medium' | 'small' | 'xSmall';
@@ -95,7 +95,7 @@ function Goals({ goals, size }: { goals?: number | null; size: BRVResultViewProp
 }
 
 interface StadiumLinesProps {
-  stadium: GameItem;
+  stadium: OwnedItem['item'];
   size: BRVResultViewProps['size'];
   noCategory: boolean;
 }

@@ -113,7 +113,7 @@ function Team({ match, side, isUser }: { match: BRVMatch; side: Side; isUser: bo
   const isNarrow = useIsNarrow();
   return (
     <PlatformView style={[styles.team, side === 'away' && styles.turned]}>
-      <BRVBadge size={isNarrow ? 22 : 30} url={badgePicture(badge?.item_id, 'thumb')} level={badge?.level} />
+      <BRVBadge size={isNarrow ? 22 : 30} url={badgePicture(badge, 'thumb')} level={badge?.level} />
       <PlatformView style={styles.words}>
         <Typography
           fontSize={isNarrow ? 11 : 13}

@@ -98,7 +98,7 @@ export function BodyRanking({
           {position}º
         </Typography>
         <PlatformView style={[styles.badge, { width: cells.badge }]}>
-          <BRVBadge url={badgePicture(badge?.item_id, 'thumb')} level={badge?.level} />
+          <BRVBadge url={badgePicture(badge, 'thumb')} level={badge?.level} />
         </PlatformView>
         <Typography fontSize={12} noWrap style={styles.name}>
           {team_info?.username}

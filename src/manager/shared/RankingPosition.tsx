@@ -82,7 +82,7 @@ export function RankingPosition({
         {creator_id ? (
           <CreatorBadge src={medalPicture(creator_id)} height={BADGE} absolute={false} shadow={false} />
         ) : (
-          <BRVBadge url={badgePicture(badge?.item_id, 'thumb')} size={BADGE} level={badge?.level} />
+          <BRVBadge url={badgePicture(badge, 'thumb')} size={BADGE} level={badge?.level} />
         )}
       </PlatformView>
       <Typography noWrap style={styles.name}>

@@ -3,9 +3,11 @@ import type { StructureType } from '@/store/records/game';
 
 const nameOf = (item_id: string) => `${item_id.replaceAll('-', '')}.webp`;
 
-/** Nothing for somebody without one. */
-export const badgePicture = (item_id?: string | null, size: 'webp' | 'thumb' = 'webp') =>
-  item_id ? `${settings.contentUrl}stemma/${size}/${nameOf(item_id)}` : undefined;
+/** Nothing for somebody without one. The divisions' badges have an address in place of the id. */
+export const badgePicture = (
+  badge?: { item_id?: string | null; url?: string },
+  size: 'webp' | 'thumb' = 'webp',
+) => (badge?.item_id ? `${settings.contentUrl}stemma/${size}/${nameOf(badge.item_id)}` : badge?.url);
 
 export const structurePicture = (
   type: StructureType,

@@ -1,5 +1,6 @@
 import type { BRVMatch, LivePoints } from '@/store/records/game';
 import { badgeOf } from './badgeOf';
+import { badgePicture } from './gamePictures';
 import { goalsOf, rankingPoints, signed } from './matchSides';
 
 const match = (known: Partial<BRVMatch>) =>
@@ -31,5 +32,8 @@ test('a badge is found in every record that has one', () => {
     ]),
   ).toEqual(badge);
   expect(badgeOf(badge)).toEqual(badge);
+  const drawn = badgeOf([{ level: 3, item: { item_type: 'badge', url: 'https://a.example/b.webp' } }]);
+  expect(drawn?.level).toBe(3);
+  expect(badgePicture(drawn, 'thumb')).toBe('https://a.example/b.webp');
   expect([badgeOf([stadium]), badgeOf(undefined), badgeOf(null)]).toEqual([undefined, undefined, undefined]);
 });

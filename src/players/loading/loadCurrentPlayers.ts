@@ -1,12 +1,10 @@
 import appConfig from '@/config';
 import { asyncStorage } from '@/platform/asyncStorage';
-import { readAndDecompressFile } from '@/platform/compressedFile';
-import type { PlayerFileRecord } from '@/store/records/playerFile';
 import { updateAllPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { buildSeason } from './buildPlayers';
 import { isOfAnotherSeason, UNREADABLE, VERSION_KEY } from './checkPlayers';
-import { CURRENT_FILE, inTurn } from './playerFiles';
+import { CURRENT_FILE, inTurn, readPlayers } from './playerFiles';
 
 let latestLoad = 0;
 
@@ -23,9 +21,7 @@ export async function loadCurrentPlayers() {
 
 async function readRecords() {
   if (await isOfAnotherSeason()) return undefined;
-  const records = await readAndDecompressFile<PlayerFileRecord[]>(CURRENT_FILE);
-  if (Array.isArray(records)) return records;
-  console.log('no players');
-  await asyncStorage.setItem(VERSION_KEY, UNREADABLE);
-  return undefined;
+  const records = await readPlayers(CURRENT_FILE);
+  if (!records) await asyncStorage.setItem(VERSION_KEY, UNREADABLE);
+  return records;
 }

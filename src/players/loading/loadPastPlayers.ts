@@ -1,15 +1,14 @@
 import type { useGetExtraPlayerStats } from '@/api/main/hooks';
 import { asyncStorage } from '@/platform/asyncStorage';
-import { downloadCompressedFile, readAndDecompressFile } from '@/platform/compressedFile';
+import { downloadCompressedFile } from '@/platform/compressedFile';
 import { crashReporter } from '@/platform/crashReporter';
 import { documentExists } from '@/platform/documents';
 import { parseJson } from '@/platform/json';
-import type { PlayerFileRecord } from '@/store/records/playerFile';
 import type { PlayerWithStats, SeasonCode } from '@/store/records/players';
 import { updateAllPlayers } from '@/store/slices/player';
 import { store } from '@/store/store';
 import { buildSeason } from './buildPlayers';
-import { findPublished, inTurn, pastFile } from './playerFiles';
+import { findPublished, inTurn, pastFile, readPlayers } from './playerFiles';
 
 const VERSIONS_KEY = 'player_versions';
 
@@ -79,12 +78,10 @@ async function loadPastPlayers({ season, version, getExtraPlayers }: PastSeason,
 }
 
 async function readRecords(season: SeasonCode) {
-  const records = await readAndDecompressFile<PlayerFileRecord[]>(pastFile(season));
-  if (Array.isArray(records)) return records;
-  console.log('no players');
+  const records = await readPlayers(pastFile(season));
   // Next time the file is fetched again.
-  await saveVersion(season, undefined);
-  return undefined;
+  if (!records) await saveVersion(season, undefined);
+  return records;
 }
 
 /** After a failure the local file stays, and so does its version. */

@@ -142,6 +142,21 @@ test('a device that has no room for the unpacked list still shows the new one', 
   expect(idsOf()).toEqual(['b']);
 });
 
+test('a file without a player is fetched again, and the list that is there stays', async () => {
+  publish(1, 'a');
+  await checkPlayers();
+  await loadCurrentPlayers();
+  publish(2);
+  await checkPlayers();
+  await loadCurrentPlayers();
+  expect(idsOf()).toEqual(['a']);
+
+  publish(2, 'b');
+  await checkPlayers();
+  await loadCurrentPlayers();
+  expect(idsOf()).toEqual(['b']);
+});
+
 test('a broken record costs none of the others, and a player without a name can be searched for', async () => {
   const reported = jest.spyOn(console, 'error').mockImplementation();
   publish(1);

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { Icon, Typography, View } from '@/components/MD';
+import { Icon, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { followLeague } from '../followLeague';
@@ -14,6 +14,7 @@ export function OptimizePage({ navigation, route }: AppScreenProps<'Ottimizza'>)
     <MainLayout
       navigation={navigation}
       route={route}
+      backgroundColor={theme.palette.background.general_color}
       customButtonAction={() => (
         <View
           clickable

@@ -31,9 +31,10 @@ export interface BRVUserItem extends GameItem {
 
 /** The same thing as matches and rankings carry it. */
 export interface OwnedItem {
-  item_id: string;
+  /** Absent in the divisions, whose items have a `url`. */
+  item_id?: string;
   level: number;
-  item: GameItem;
+  item: Partial<GameItem>;
 }
 
 /** The ranking points are the first element's. */
@@ -133,12 +134,12 @@ export interface BRVEvent {
 
 export type FriendshipStatus = 'pending' | 'accepted' | 'declined' | 'removed_from_one' | 'removed_from_two';
 
-interface Friend {
+export interface Friend {
   user_id: string;
   username: string | null;
   email: string;
   /** The badge. */
-  userItems?: Pick<OwnedItem, 'item_id' | 'level'>;
+  userItems?: { item_id: string; level: number };
 }
 
 export interface Friendship {

@@ -14,12 +14,14 @@ export interface TooltipProps {
   /** What a press does; the explanation then takes a long one. */
   onPress?: () => void;
   accessibilityHint?: string;
+  'aria-label'?: string;
+  'aria-disabled'?: boolean;
 }
 
 const OPENING_DELAY_MS = 200;
 
 /** Explains its children when they are pressed. */
-export function Tooltip({ title, children, inRow = false, onPress, accessibilityHint }: TooltipProps) {
+export function Tooltip({ title, children, inRow = false, onPress, ...semantics }: TooltipProps) {
   const anchor = useRef<PlatformView>(null);
   const [open, setOpen] = useState(false);
   if (!title) return <PlatformView>{children}</PlatformView>;
@@ -31,7 +33,7 @@ export function Tooltip({ title, children, inRow = false, onPress, accessibility
         ref={anchor}
         role="button"
         {...(inRow ? touchRoomInRow(12) : touchRoom(28, 28))}
-        accessibilityHint={accessibilityHint}
+        {...semantics}
         onPress={onPress ?? explain}
         onLongPress={onPress && explain}
         style={({ pressed }) => pressed && { opacity: 0.8 }}

@@ -68,7 +68,7 @@ function Club({ manager, shown: { creator_id, email }, own_id }: ClubProps) {
         {creator_id ? (
           <CreatorBadge height={150} shadow={false} absolute={false} src={medalPicture(creator_id)} />
         ) : (
-          <BRVBadge aura size={150} level={badge?.level} url={badgePicture(badge?.item_id)} />
+          <BRVBadge aura size={150} level={badge?.level} url={badgePicture(badge)} />
         )}
         <View alignItems="center">
           <Typography variant="h4" align="center" role="heading">

@@ -35,7 +35,7 @@ export function FriendEntry({ friend, children }: FriendEntryProps) {
         minHeight={44}
       >
         {badge ? (
-          <BRVBadge size={BADGE} url={badgePicture(badge.item_id)} level={badge.level} />
+          <BRVBadge size={BADGE} url={badgePicture(badge)} level={badge.level} />
         ) : (
           <LetterDisc name={friend.name} size={BADGE} />
         )}

@@ -81,12 +81,7 @@ function TeamCard({ team }: { team?: Team }) {
       >
         {team?.badge ? (
           <Transition in timeout={FADE}>
-            <BRVBadge
-              aura
-              size={width / 3.5}
-              url={badgePicture(team.badge.item_id)}
-              level={team.badge.level}
-            />
+            <BRVBadge aura size={width / 3.5} url={badgePicture(team.badge)} level={team.badge.level} />
           </Transition>
         ) : null}
       </View>

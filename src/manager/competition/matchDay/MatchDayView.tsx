@@ -12,6 +12,7 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import { tabPager } from '@/components/layout/tabPager';
 import { CircularProgress, theme, View } from '@/components/MD';
 import appConfig from '@/config';
+import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { claimRoles } from '@/players/loading/roleSources';
 import { useAppSelector } from '@/store/hooks';
@@ -113,7 +114,11 @@ function MatchTabs({ matches, children }: MatchTabsProps) {
       initialRouteName={nameOf(matches[selected] ? selected : 0)}
       tabBarPosition="bottom"
       style={tabPager}
-      screenOptions={{ lazy: true, sceneStyle: { backgroundColor: 'transparent' } }}
+      screenOptions={{
+        title: translation.t('match_page_title'),
+        lazy: true,
+        sceneStyle: { backgroundColor: 'transparent' },
+      }}
       screenLayout={({ route, children }) => <GuardedTab name={route.name}>{children}</GuardedTab>}
       tabBar={({ state, navigation }) => (
         <MatchTabBar state={state} navigation={navigation} matches={matches} bottom={bottom + EXTRA_ROOM} />

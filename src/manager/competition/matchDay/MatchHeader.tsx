@@ -3,7 +3,7 @@ import { useGetBRVInfo } from '@/api/game/hooks';
 import { PlatformView, Tooltip, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
-import type { BRVMatch, GameItem, LivePoints } from '@/store/records/game';
+import type { BRVMatch, LivePoints, OwnedItem } from '@/store/records/game';
 import { BRVBadge } from '../../shared/BRVBadge';
 import { BRVPoints } from '../../shared/BRVPoints';
 import { BRVResultView } from '../../shared/BRVResultView';
@@ -18,13 +18,14 @@ interface MatchHeaderProps {
   type: MatchDayKind;
   pointsData?: LivePoints;
   /** The home side's. */
-  stadium?: GameItem;
+  stadium?: OwnedItem['item'];
 }
 
 /** Who plays against whom, and how it stands. */
 export function MatchHeader({ match, type, pointsData, stadium }: MatchHeaderProps) {
   const user_id = useAppSelector(({ auth }) => auth.user?.uid);
   const [own] = useGetBRVInfo();
+  const isNarrow = useIsNarrow();
 
   function teamOf(side: Side) {
     const team = match[`team_${side}_info`];
@@ -40,7 +41,7 @@ export function MatchHeader({ match, type, pointsData, stadium }: MatchHeaderPro
     );
   }
   return (
-    <PlatformView style={styles.row}>
+    <PlatformView style={[styles.row, isNarrow && styles.lower]}>
       {teamOf('home')}
       <PlatformView style={styles.result}>
         <BRVResultView match={match} pointsData={pointsData} type={type} stadium={stadium} vertical />
@@ -74,7 +75,7 @@ function BRVTeamHeader({ username, badge, points, isCreator, creator }: BRVTeamH
             src={medalPicture(creator)}
           />
         ) : (
-          <BRVBadge aura size={isNarrow ? 70 : 80} url={badgePicture(badge?.item_id)} level={badge?.level} />
+          <BRVBadge aura size={isNarrow ? 70 : 80} url={badgePicture(badge)} level={badge?.level} />
         )}
       </PlatformView>
       <Tooltip title={username}>
@@ -95,6 +96,8 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 8,
   },
+  /** Where a ground's name takes two lines, its town would stand in the picture's stands. */
+  lower: { paddingTop: 8 },
   /** A ground with a long name leaves room for those of the managers. */
   result: { maxWidth: '40%' },
   team: { flex: 1, minWidth: 0, gap: 4 },

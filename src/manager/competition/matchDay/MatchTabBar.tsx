@@ -89,7 +89,7 @@ function OpponentTab({ match, focused, onPress, testID }: OpponentTabProps) {
       {match.type === 'creator' ? (
         <CreatorBadge height={32} absolute={false} shadow={false} src={medalPicture(match.creator_id)} />
       ) : (
-        <BRVBadge size={32} url={badgePicture(badge?.item_id, 'thumb')} level={badge?.level} />
+        <BRVBadge size={32} url={badgePicture(badge, 'thumb')} level={badge?.level} />
       )}
       <Typography variant="body3" noWrap>
         {isUnknown ? translation.t('creator_label_short') : opponent?.username}

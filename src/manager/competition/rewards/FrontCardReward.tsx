@@ -33,7 +33,7 @@ export function FrontCardReward({ reward, onClick }: FrontCardRewardProps) {
       <Pressable role="button" onPress={onClick} testID="reward-card" style={styles.face}>
         <PlatformView style={styles.picture}>
           {item?.item_type === 'badge' ? (
-            <BRVBadge aura size={220} level={level} url={badgePicture(item.item_id)} />
+            <BRVBadge aura size={220} level={level} url={badgePicture(item)} />
           ) : (
             <Image src={item?.url} newLibrary width="100%" height={300} resizeMode="contain" />
           )}

@@ -47,7 +47,7 @@ function BadgeChoice({ badges }: { badges: readonly BadgeOnOffer[] }) {
           </Typography>
         </View>
         <View alignItems="center">
-          <BRVBadge aura size={230} url={badgePicture(chosen?.item_id)} level={level} />
+          <BRVBadge aura size={230} url={badgePicture(chosen)} level={level} />
           <View backgroundColor={theme.specific.rolesDark.D} borderRadius={3} px={1.5} py={0.5} mt={1}>
             <Typography fontSize={10} testID="badge-bonus">
               {translation.t('bonus_from_creators_title')} {bonusOf(level)}
@@ -121,7 +121,7 @@ function BadgeTile({ badge, name, isChosen, onChoose }: BadgeTileProps) {
       opacity={isOpen ? 1 : 0.5}
       style={{ width: side, height: side }}
     >
-      <BRVBadge aura size={side - 16} url={badgePicture(badge.item_id)} level={level} />
+      <BRVBadge aura size={side - 16} url={badgePicture(badge)} level={level} />
       {level ? (
         <View
           backgroundColor={theme.specific.rolesDark.D}

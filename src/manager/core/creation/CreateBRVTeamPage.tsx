@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { theme } from '@/components/MD';
 import type { AppScreenProps } from '@/navigation';
 import { claimRoles } from '@/players/loading/roleSources';
 import { CreditsLeft } from '../../shared/CreditsLeft';
@@ -15,6 +16,7 @@ export function CreateBRVTeamPage({ navigation, route }: AppScreenProps<'BRV Cre
     <MainLayout
       navigation={navigation}
       route={route}
+      backgroundColor={theme.palette.background.general_color}
       customButtonAction={creation.isReady ? () => <CreditsLeft credits={creation.credits} /> : undefined}
     >
       <CreateBRVTeamView creation={creation} />

@@ -92,7 +92,7 @@ export function DuelRow({ info, match, state, onLive }: DuelRowProps) {
             aura
             shadow
             size={picture}
-            url={badgePicture(badge?.item_id)}
+            url={badgePicture(badge)}
             level={badge?.level}
             onClick={() => navigation.navigate('Seleziona Badge', { from })}
             aria-label={translation.t('badge_rewards_title')}

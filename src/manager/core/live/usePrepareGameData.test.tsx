@@ -1,6 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { gameApi } from '@/api/game/gameApi';
+import { useGetBRVDivisionCalendar } from '@/api/game/hooks';
 import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { serve } from '@/api/testing/fakeServer';
@@ -16,14 +18,20 @@ const known = () => store.getState().matches.currentDay;
 
 let today: GameDay;
 let nextDay: number;
+let hasTeam: boolean;
 const match = { home_team: 'Bologna', away_team: 'Roma' };
 
 beforeEach(async () => {
   today = { day: 38, end_current_transfer_market: inHours(2) };
   nextDay = 38;
+  hasTeam = false;
   serve(({ path }) => {
     if (path.endsWith('/get-current-day')) return [200, today];
     if (path.endsWith('/next-matches')) return [200, { day: nextDay, nextMatches: nextDay ? [match] : [] }];
+    if (path.endsWith('/get-brv-info')) return [200, hasTeam ? { username: 'Rossa', items: [] } : {}];
+    if (path.endsWith('/get-division-matches')) {
+      return [200, { leaderboard: hasTeam ? { start_day: 36 } : {}, matches: [] }];
+    }
     return [200, []];
   });
   renderHook(usePrepareGameData, { wrapper });
@@ -50,4 +58,12 @@ test('a kick-off that was brought forward is seen with the first whistle', async
   today = { day: 38, end_current_transfer_market: inHours(-0.1) };
   begin(1);
   await waitFor(() => expect(known()).toEqual(today));
+});
+
+test('a new team is in its division, whatever was read before there was one', async () => {
+  const { result } = renderHook(() => useGetBRVDivisionCalendar(), { wrapper });
+  await waitFor(() => expect(result.current[0]?.leaderboard).toBeNull());
+  hasTeam = true;
+  act(() => void store.dispatch(gameApi.util.invalidateTags(['BRVInfo'])));
+  await waitFor(() => expect(result.current[0]?.leaderboard).toEqual({ start_day: 36 }));
 });

@@ -37,8 +37,8 @@ export function usePrepareGameData() {
   useGetRewards();
   useGetLastLineup();
   useGetFriendlyMatchRequests();
-  // Whoever asks before he has a team hears of no division, and would go on believing it.
-  const ofTeam = { ...slowly, skip: !info };
+  // Whatever a page has heard before there was a team speaks of no division.
+  const ofTeam = { ...slowly, skip: !info, refetchOnMountOrArgChange: true };
   useGetBRVLeaderboard(ofTeam);
   useGetBRVDivisionCalendar(ofTeam);
 

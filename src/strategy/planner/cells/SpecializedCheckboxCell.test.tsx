@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Pressable } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Auction, RoomState } from '@/store/records/auctions';
 import { setActivePlayerId, setAuctionState } from '@/store/slices/asta';
@@ -27,9 +28,12 @@ test.each<
     store.dispatch(setAuctionState({ auctionState: state }));
     store.dispatch(setAuction({ next_turn: turn } as Auction));
     store.dispatch(setActivePlayerId(null));
+    const openSheet = jest.fn();
     render(
       <Provider store={store}>
-        <SpecializedCheckboxCell playerId="uno" name="UNO" purchased={purchased} cellProps={me} />
+        <Pressable onPress={openSheet}>
+          <SpecializedCheckboxCell playerId="uno" name="UNO" purchased={purchased} cellProps={me} />
+        </Pressable>
       </Provider>,
     );
     const press = () => act(() => fireEvent.press(screen.getByLabelText('UNO')));
@@ -37,5 +41,6 @@ test.each<
     expect(active()).toEqual(canChoose ? 'uno' : null);
     press();
     expect(active()).toBeNull();
+    expect(openSheet).not.toHaveBeenCalled();
   },
 );

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Checkbox, PlatformView } from '@/components/MD';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -26,17 +26,27 @@ export function SpecializedCheckboxCell({
   const isMyTurn = useAppSelector(({ auction }) => Boolean(teamId) && auction.auction?.next_turn === teamId);
   const dispatch = useAppDispatch();
 
+  const style = [styles.box, cellWidth(width)];
+  if (!isPaused || !(imAdmin || isMyTurn) || purchased) {
+    return (
+      <Pressable onPress={ignore} accessible={false} tabIndex={-1} style={style}>
+        <Checkbox aria-label={name} checked={isActive} disabled />
+      </Pressable>
+    );
+  }
   return (
-    <PlatformView style={[styles.box, cellWidth(width)]}>
+    <PlatformView style={style}>
       <Checkbox
         aria-label={name}
         checked={isActive}
-        disabled={!isPaused || !(imAdmin || isMyTurn) || Boolean(purchased)}
         onChange={(isChosen) => dispatch(setActivePlayerId(isChosen ? playerId : null))}
       />
     </PlatformView>
   );
 }
+
+/** The row would take the press and open the player's sheet. */
+const ignore = () => {};
 
 const styles = StyleSheet.create({
   box: { height: CELL_HEIGHT, alignItems: 'center', justifyContent: 'center' },

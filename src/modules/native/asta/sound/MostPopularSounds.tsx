@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Typography, View } from '@/components/MD';
+import { PlatformView, Tooltip, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { getTopSevenSounds } from '@/modules/shared/asta/voices/getTopSevenSounds';
 import { getPopularAudios } from '@/modules/shared/asta/voices/soundBoard';
-import { touchRoom } from '@/platform/touchRoom';
 import type { SoundBoardAudio } from '@/store/records/auctions';
 import { ClipPicture } from './ClipPicture';
 
@@ -26,18 +25,17 @@ export function MostPopularSounds({ clips, disabled, onSend }: MostPopularSounds
     <View direction="row" alignItems="center" spacing={1} wrap>
       <Typography color="textSecondary">{translation.t('most_used_label')}</Typography>
       {sounds.map(({ id, clip }) => (
-        <View
+        <Tooltip
           key={id}
-          clickable={Boolean(clip) && !disabled}
-          onClick={() => clip && onSend(clip)}
-          role="button"
-          aria-label={clip ? `${clip.name}. ${clip.desc}` : id}
-          aria-disabled={!clip || disabled}
-          opacity={!clip || disabled ? 0.5 : 1}
-          {...touchRoom(32, 32)}
+          title={clip && (clip.desc || clip.name)}
+          onPress={() => clip && !disabled && onSend(clip)}
+          aria-label={clip && `${clip.name}. ${clip.desc}`}
+          aria-disabled={disabled}
         >
-          <ClipPicture clip={clip} size={32} />
-        </View>
+          <PlatformView style={{ opacity: clip && !disabled ? 1 : 0.5 }}>
+            <ClipPicture clip={clip} size={32} />
+          </PlatformView>
+        </Tooltip>
       ))}
     </View>
   );
