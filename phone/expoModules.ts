@@ -119,6 +119,11 @@ function secureStore() {
   };
 }
 
+/** What the packages' own views are told about their look, beside their style. */
+const drawnAttributes = Object.fromEntries(
+  ['source', 'contentFit', 'colors', 'locations', 'startPoint', 'endPoint'].map((name) => [name, true]),
+);
+
 /** What the app's own packages read from the modules; everything else is there and answers nothing. */
 export function createExpoModules(network: Network) {
   const answers: Record<string, object> = {
@@ -183,15 +188,10 @@ export function createExpoModules(network: Network) {
     NativeModule: EventEmitter,
     SharedObject,
     SharedRef: SharedObject,
+    reloadAppAsync: async () => {},
     uuidv4: () => '00000000-0000-4000-8000-000000000000',
     uuidv5: () => '00000000-0000-5000-8000-000000000000',
-    getViewConfig: () => ({
-      validAttributes: new Proxy(
-        {},
-        { get: () => true, ownKeys: () => [], getOwnPropertyDescriptor: () => undefined },
-      ),
-      directEventTypes: {},
-    }),
+    getViewConfig: () => ({ validAttributes: drawnAttributes, directEventTypes: {} }),
     modules: new Proxy(
       {},
       { get: (_all, name) => (typeof name === 'string' ? moduleNamed(name) : undefined) },

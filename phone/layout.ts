@@ -1,5 +1,6 @@
-import { type Node as Box, Direction, loadYoga } from 'yoga-layout/load';
-import { isField, type Node, textOf } from './tree';
+import { type Node as Box, Direction, Errata, loadYoga } from 'yoga-layout/load';
+import { measureText } from './letters';
+import { isText, isWindow, type Node } from './tree';
 
 /** Where a view lies in the window, in px. */
 export interface Place {
@@ -86,19 +87,6 @@ const setters: Record<string, Setter> = {
   gap: (box, value) => void box.setGap(2, value),
 };
 
-/** Nobody measures letters here: a guess that errs towards the wide side. */
-function measureText(node: Node, text: string) {
-  const size = typeof node.props.fontSize === 'number' ? node.props.fontSize : 14;
-  const lines = typeof node.props.numberOfLines === 'number' ? node.props.numberOfLines || 99 : 99;
-  const width = text.length * size * 0.55;
-  return (most: number) => ({
-    width: Math.min(width, most || width),
-    height: Math.min(lines, Math.max(1, Math.ceil(width / (most || width || 1)))) * size * 1.25,
-  });
-}
-
-const isWindow = ({ type }: Node) => /ModalHostView|FullWindowOverlay/.test(type);
-const isText = (node: Node) => isField(node) || /^(RCTText|RCTParagraph|Paragraph)$/.test(node.type);
 const isPage = ({ type }: Node) => type === 'RNSScreenContentWrapper';
 
 function usualSize({ type }: Node): [width: number, height: number] | undefined {
@@ -106,10 +94,18 @@ function usualSize({ type }: Node): [width: number, height: number] | undefined 
   return /ActivityIndicator|ProgressBar/.test(type) ? [20, 20] : undefined;
 }
 
+function applyStyle(box: Box, style: Node['props']) {
+  for (const [name, value] of Object.entries(style)) {
+    if (typeof value === 'number' || typeof value === 'string') setters[name]?.(box, value as never);
+  }
+}
+
 export async function createLayout({ width, height }: { width: number; height: number }) {
   const yoga = await loadYoga();
   const config = yoga.Config.create();
   config.setPointScaleFactor(3);
+  // React Native keeps the engine's old ways.
+  config.setErrata(Errata.All);
 
   /** The renderer leaves a node alone for as long as nothing about it changes. */
   const boxes = new WeakMap<Node, Box>();
@@ -119,9 +115,7 @@ export async function createLayout({ width, height }: { width: number; height: n
     const [usualWidth, usualHeight] = usualSize(node) ?? [];
     if (usualWidth) box.setWidth(usualWidth);
     if (usualHeight) box.setHeight(usualHeight);
-    for (const [name, value] of Object.entries(node.props)) {
-      if (value !== null && value !== undefined) setters[name]?.(box, value as never);
-    }
+    applyStyle(box, node.props);
     if (isWindow(node) || isPage(node)) {
       box.setPositionType(2);
       box.setPosition(0, 0);
@@ -130,9 +124,8 @@ export async function createLayout({ width, height }: { width: number; height: n
       box.setHeight(isWindow(node) ? height : '100%');
     }
     if (isText(node)) {
-      const text = isField(node) ? String(node.props.text || node.props.placeholder || ' ') : textOf(node);
-      const measure = measureText(node, text);
-      box.setMeasureFunc((most, mode) => measure(mode === 0 ? 0 : most));
+      const measure = measureText(node);
+      box.setMeasureFunc((most, mode) => measure(mode === 0 ? Number.POSITIVE_INFINITY : most));
       return box;
     }
     node.children.forEach((child, index) => {
@@ -149,8 +142,14 @@ export async function createLayout({ width, height }: { width: number; height: n
     return box;
   }
 
+  /** What an animation moves, it moves without the renderer. */
+  function restyle(node: Node, style: Node['props']) {
+    Object.assign(node.props, style);
+    applyStyle(boxOf(node), style);
+  }
+
   /** Where every view of the tree lies now. */
-  return function layOut(roots: Node[]): Map<number, Place> {
+  function layOut(roots: Node[]): Map<number, Place> {
     const places = new Map<number, Place>();
     function place(node: Node, left: number, top: number) {
       const box = boxOf(node);
@@ -164,5 +163,7 @@ export async function createLayout({ width, height }: { width: number; height: n
       place(root, 0, 0);
     }
     return places;
-  };
+  }
+
+  return { layOut, restyle };
 }

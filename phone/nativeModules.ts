@@ -1,10 +1,11 @@
 import type { Clock } from './clock';
-import { windowSize } from './screen';
+import type { Size } from './screen';
 
 export type System = 'android' | 'ios';
 
 interface ModuleOptions {
   system: System;
+  size: Size;
   clock: Clock;
   onException: (message: string, stack?: string) => void;
   /** Modules that answer for themselves. */
@@ -50,9 +51,15 @@ function storage(clock: Clock) {
 }
 
 /** React Native's modules: a few that the start relies on, and for all others one that answers nothing. */
-export function createNativeModules({ system, clock, onException, own }: ModuleOptions) {
-  const size = { ...windowSize, scale: 3, fontScale: 1 };
-  const physical = { ...size, width: size.width * 3, height: size.height * 3, densityDpi: 480 };
+export function createNativeModules({
+  system,
+  size: { width, height },
+  clock,
+  onException,
+  own,
+}: ModuleOptions) {
+  const size = { width, height, scale: 3, fontScale: 1 };
+  const physical = { ...size, width: width * 3, height: height * 3, densityDpi: 480 };
   const constants: Record<string, object> = {
     PlatformConstants: {
       isTesting: false,

@@ -7,8 +7,8 @@ import { createExpoModules, type EventEmitter } from './expoModules';
 import { createFaultPlace } from './faultPlace';
 import { createNativeModules, type System } from './nativeModules';
 import { createNetwork } from './network';
-import { createScreen, windowSize } from './screen';
-import { isField, type Node, textOf } from './tree';
+import { createScreen, type Size, usualSize } from './screen';
+import { isControl, isField, isHidden, isText, isWindow, type Node, nameOf, textOf } from './tree';
 
 /** What this engine has and the phones' lacks. */
 const LACKING = `
@@ -63,13 +63,14 @@ interface PhoneOptions {
   system: System;
   /** Of the services. */
   address: string;
+  size?: Size;
 }
 
 /** A phone without a phone: it runs the app's bundle in Node, and stands in for the native side. */
-export async function openPhone({ bundle, system, address }: PhoneOptions) {
+export async function openPhone({ bundle, system, address, size = usualSize }: PhoneOptions) {
   const clock = createClock();
   const network = createNetwork(address);
-  const screen = await createScreen(clock);
+  const screen = await createScreen(clock, size);
   const expo = createExpoModules(network);
   const problems: string[] = [];
   const faultPlace = createFaultPlace(bundle);
@@ -110,6 +111,7 @@ export async function openPhone({ bundle, system, address }: PhoneOptions) {
     nativeFabricUIManager: { ...screen.manager, ...screen.measures },
     nativeModuleProxy: createNativeModules({
       system,
+      size,
       clock,
       onException: note,
       own: {
@@ -154,18 +156,20 @@ export async function openPhone({ bundle, system, address }: PhoneOptions) {
 
   /** By its id, its label or its whole text. */
   const find = (name: string) =>
-    screen.find((node) => {
-      const { testID, accessibilityLabel } = node.props;
-      return (
-        testID === name || accessibilityLabel === name || (/Text$/.test(node.type) && textOf(node) === name)
-      );
-    });
+    screen.find((node) => (isControl(node) || isText(node) || node.props.testID) && nameOf(node) === name);
 
   async function need(name: string): Promise<Node> {
     await pass(30_000, () => find(name) !== undefined);
     const node = find(name);
     if (!node) throw failure(`"${name}" does not appear`);
     return node;
+  }
+
+  /** What lies over the pages, the topmost last. */
+  function windows(): Node[] {
+    const openIn = (node: Node): Node[] =>
+      isHidden(node) ? [] : [...(isWindow(node) ? [node] : []), ...node.children.flatMap(openIn)];
+    return screen.roots().flatMap(openIn);
   }
 
   /** The page on top. */
@@ -185,6 +189,11 @@ export async function openPhone({ bundle, system, address }: PhoneOptions) {
     find,
     need,
     page,
+    windows,
+    /** What lies on top of everything else. */
+    front: () => windows().at(-1) ?? page(),
+    has: (isWanted: (node: Node) => boolean) =>
+      screen.find(isWanted, [windows().at(-1) ?? page()]) !== undefined,
     /** The navigator adds 22 letters to it. */
     pageName: () => String(page().props.screenId).slice(0, -22),
     async press(name: string) {
@@ -198,8 +207,17 @@ export async function openPhone({ bundle, system, address }: PhoneOptions) {
       screen.send(field, 'topChange', { text, eventCount: 1, target: field.tag });
       await pass(100);
     },
-    /** As a person does who swipes back. */
-    goBack: () => screen.send(page(), 'topDismissed', { dismissCount: 1 }),
+    /** With Android's button, or as a person does who swipes. */
+    async goBack() {
+      const window = windows().at(-1);
+      if (window) screen.send(window, 'topRequestClose', {});
+      else if (system === 'android') emit('hardwareBackPress', null);
+      else {
+        const isHeld = page().props.preventNativeDismiss === true;
+        screen.send(page(), isHeld ? 'topNativeDismissCancelled' : 'topDismissed', { dismissCount: 1 });
+      }
+      await pass(500);
+    },
     openNotification(data: object) {
       const request = { identifier: 'notification', content: { data }, trigger: null };
       const emitter = expo.moduleNamed('ExpoNotificationsEmitter') as EventEmitter;
@@ -207,8 +225,7 @@ export async function openPhone({ bundle, system, address }: PhoneOptions) {
     },
     /** It comes up over the lowest `height` px, or goes with 0. */
     keyboard(height: number) {
-      const { width } = windowSize;
-      const endCoordinates = { screenX: 0, screenY: windowSize.height - height, width, height };
+      const endCoordinates = { screenX: 0, screenY: size.height - height, width: size.width, height };
       for (const time of ['Will', 'Did']) {
         emit(`keyboard${time}${height > 0 ? 'Show' : 'Hide'}`, { duration: 0, endCoordinates });
       }
@@ -216,3 +233,5 @@ export async function openPhone({ bundle, system, address }: PhoneOptions) {
     close: network.close,
   };
 }
+
+export type Phone = Awaited<ReturnType<typeof openPhone>>;

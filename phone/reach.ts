@@ -1,34 +1,88 @@
 import type { Place } from './layout';
-import { type Node, textOf } from './tree';
+import { isControl, isHidden, isText, isWindow, type Node, nameOf, textOf } from './tree';
 
-interface Covered {
-  name: string;
-  /** How far it stays below the limit, in px. */
-  by: number;
+type Range = readonly [from: number, to: number];
+
+/** The part of the window that a person can see and touch. */
+export interface Area {
+  across: Range;
+  down: Range;
 }
 
+const EVERYWHERE: Range = [Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY];
+
 const isScroller = ({ type }: Node) => /ScrollView$/.test(type);
+const isSideways = ({ type, props }: Node) => props.horizontal === true || type.includes('Horizontal');
 
-const nameOf = (node: Node) => String(node.props.testID ?? node.props.accessibilityLabel ?? textOf(node));
+/** Of what lies along one way, the part that shows through a frame, and so much more as it can be scrolled by. */
+function through([from, to]: Range, start: number, length: number, scrolled = 0): Range {
+  return [Math.max(from, start), Math.min(to, start + length) + Math.max(0, scrolled - length)];
+}
 
-/** Which of the wanted views keep their lower edge below `limit`, however far the person scrolls. */
-export function coveredViews(
+/**
+ * Where a view is drawn elsewhere than it lies, the area as it lies from there. What moves sideways, as a table's header
+ * does, is moved into sight.
+ */
+function besideMoved({ props }: Node, { across, down }: Area): Area {
+  const steps: Record<string, unknown>[] = Array.isArray(props.transform) ? props.transform : [];
+  const lower = steps.reduce((sum, { translateY }) => sum + (Number(translateY) || 0), 0);
+  return {
+    across: steps.some((step) => 'translateX' in step) ? EVERYWHERE : across,
+    down: [down[0] - lower, down[1] - lower],
+  };
+}
+
+/** What is lost at a text's edge, or of the room around a control, costs nobody anything. In px. */
+const TOLERANCE = 6;
+
+/**
+ * What nobody can bring into the area, however far they scroll. A phone's scroller goes no further than the
+ * frame of its content; what sticks out of that stays out of reach.
+ */
+export function outOfReach(
   root: Node,
   placeOf: (node: Node) => Place,
-  limit: number,
-  isWanted: (node: Node) => boolean,
-): Covered[] {
-  const covered: Covered[] = [];
-  function visit(node: Node, scrollable: number) {
-    const { y, height, width } = placeOf(node);
-    const { props, children } = node;
-    if (props.pointerEvents === 'none' || props.display === 'none' || props.opacity === 0) return;
-    const by = Math.round(y + height - scrollable - limit);
-    if (isWanted(node) && width > 0 && height > 0 && by > 0) covered.push({ name: nameOf(node), by });
-    const content = isScroller(node) && props.horizontal !== true ? children[0] : undefined;
-    const inside = content ? Math.max(0, placeOf(content).height - height) : 0;
-    for (const child of children) visit(child, scrollable + inside);
+  area: Area,
+  isWanted = (node: Node) => isText(node) || isControl(node),
+): string[] {
+  const found: string[] = [];
+
+  function visit(node: Node, shown: Area, outer = '') {
+    const { across, down } = besideMoved(node, shown);
+    const inside = String(node.props.testID ?? outer);
+    const { x, y, width, height } = placeOf(node);
+    if (isHidden(node)) return;
+    if (isWanted(node) && width > 0 && height > 0 && (isControl(node) || nameOf(node).trim())) {
+      const beyond = {
+        left: across[0] - x,
+        right: x + width - across[1],
+        above: down[0] - y,
+        below: y + height - down[1],
+      };
+      for (const [side, px] of Object.entries(beyond)) {
+        if (px > TOLERANCE)
+          found.push(`"${nameOf(node)}" in "${inside}" lies ${Math.round(px)} px out of reach (${side})`);
+      }
+    }
+    if (isText(node)) return;
+
+    const [content] = node.children;
+    let inner = { across, down };
+    if (isScroller(node) && content) {
+      const held = placeOf(content);
+      if (held.height * held.width > 0 && Math.min(width, height) < 1) {
+        found.push(`what holds "${textOf(content).slice(0, 60)}" has no height`);
+      }
+      const sideways = isSideways(node);
+      inner = {
+        across: through(across, x, width, sideways ? held.width : 0),
+        down: through(down, y, height, sideways ? 0 : held.height),
+      };
+    } else if (node.props.overflow === 'hidden') {
+      inner = { across: through(across, x, width), down: through(down, y, height) };
+    }
+    for (const child of node.children) visit(child, isWindow(child) ? area : inner, inside);
   }
-  visit(root, 0);
-  return covered;
+  visit(root, area);
+  return found;
 }

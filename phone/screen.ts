@@ -2,7 +2,13 @@ import type { Clock } from './clock';
 import { createLayout, type Place } from './layout';
 import { createTree, type Node } from './tree';
 
-export const windowSize = { width: 390, height: 844 };
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** Of most phones. */
+export const usualSize: Size = { width: 390, height: 844 };
 
 /** What the system's bars cover, with the three buttons that many Android phones have. */
 export const bars = { top: 24, bottom: 48 };
@@ -10,21 +16,32 @@ export const bars = { top: 24, bottom: 48 };
 const nowhere: Place = { x: 0, y: 0, width: 0, height: 0 };
 
 /** The tree of views, laid out anew a frame after each change. */
-export async function createScreen(clock: Clock) {
-  const layOut = await createLayout(windowSize);
+export async function createScreen(clock: Clock, size: Size) {
+  const { layOut, restyle } = await createLayout(size);
   let places = new Map<number, Place>();
+  /** What the views were told last. */
+  let told = places;
+  let isStale = false;
   let isDue = false;
-  const tree = createTree(clock, () => {
-    if (!isDue) clock.later(lay, 16);
+  const tree = createTree(clock, layLater);
+
+  /** The renderer may measure what it has only just made. */
+  function placeOf({ tag }: Node): Place {
+    if (isStale) places = layOut(tree.roots());
+    isStale = false;
+    return places.get(tag) ?? nowhere;
+  }
+
+  function layLater() {
+    isStale = true;
+    if (!isDue) clock.later(tellMoved, 16);
     isDue = true;
-  });
-  const placeOf = ({ tag }: Node) => places.get(tag) ?? nowhere;
+  }
 
   /** Tells the views whose place has changed. */
-  function lay() {
+  function tellMoved() {
     isDue = false;
-    const before = places;
-    places = layOut(tree.roots());
+    const before = told;
     const moved: [Node, Place][] = [];
     function visit(node: Node, parent: Place) {
       const old = before.get(node.tag);
@@ -34,6 +51,7 @@ export async function createScreen(clock: Clock) {
       for (const child of node.children) visit(child, place);
     }
     for (const root of tree.roots()) visit(root, nowhere);
+    told = places;
     for (const [node, place] of moved) tellPlace(node, place, !before.has(node.tag));
   }
 
@@ -41,7 +59,7 @@ export async function createScreen(clock: Clock) {
   function tellPlace(node: Node, place: Place, isNew: boolean) {
     if (node.type === 'RNCSafeAreaProvider') {
       const insets = { ...bars, left: 0, right: 0 };
-      tree.send(node, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...windowSize } });
+      tree.send(node, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...size } });
     }
     if (node.props.onLayout) tree.send(node, 'topLayout', { layout: place });
     if (isNew && node.type.includes('ModalHostView')) clock.later(() => tree.send(node, 'topShow', {}), 100);
@@ -65,7 +83,10 @@ export async function createScreen(clock: Clock) {
       const { x, y, width, height } = placeOf(node);
       return [x, y, width, height];
     },
-    setNativeProps() {},
+    setNativeProps(node: Node, style: Node['props']) {
+      restyle(node, style);
+      layLater();
+    },
   };
 
   return { ...tree, placeOf, measures };

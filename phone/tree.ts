@@ -21,6 +21,16 @@ export function textOf(node: Node): string {
 }
 
 export const isField = ({ type }: Node) => type.includes('TextInput');
+export const isText = (node: Node) => isField(node) || /^(RCTText|RCTParagraph|Paragraph)$/.test(node.type);
+export const isWindow = ({ type }: Node) => /ModalHostView|FullWindowOverlay/.test(type);
+export const isHidden = ({ props }: Node) => props.display === 'none' || props.opacity === 0;
+
+export const isControl = ({ props }: Node) =>
+  /^(button|tab|link|switch|checkbox|radio)$/.test(String(props.role ?? props.accessibilityRole));
+
+/** Its id, its label or its text. */
+export const nameOf = (node: Node) =>
+  String(node.props.testID ?? node.props.accessibilityLabel ?? textOf(node)).slice(0, 60);
 
 /** The native side's view manager: it keeps what is on the screen. */
 export function createTree(clock: Clock, onChange: () => void) {
@@ -82,7 +92,7 @@ export function createTree(clock: Clock, onChange: () => void) {
   };
 
   /** What is drawn last lies on top: it is found first. */
-  function find(isWanted: (node: Node) => boolean, nodes = [...roots.values()].flat()): Node | undefined {
+  function find(isWanted: (node: Node) => unknown, nodes = [...roots.values()].flat()): Node | undefined {
     for (const node of [...nodes].reverse()) {
       const found = isWanted(node) ? node : find(isWanted, node.children);
       if (found) return found;

@@ -5,35 +5,40 @@ import { settings } from '../sandbox/settings';
 import { runCommand } from '../scripts/lib/command';
 import { temporaryFolder } from '../scripts/lib/temporaryFolder';
 import { screens } from '../src/app/navigation/screens';
+import { type Account, enter } from './enter';
 import type { System } from './nativeModules';
-import { openPhone } from './openPhone';
-import { coveredViews } from './reach';
-import { bars, windowSize } from './screen';
-import { isField, type Node, textOf } from './tree';
-
-type Phone = Awaited<ReturnType<typeof openPhone>>;
+import { openPhone, type Phone } from './openPhone';
+import { outOfReach } from './reach';
+import { bars, usualSize } from './screen';
+import { isControl, isField, isText, type Node, textOf } from './tree';
+import { follow, pressAll, type Way } from './wander';
 
 const KEYBOARD = 300;
 
-interface Person {
-  email: string;
-  /** Has no account yet. */
-  isNew?: true;
-  /** From a page by what is pressed there. */
-  ways: string[][];
+interface Person extends Account {
+  /** Further ways, taken before the pages are opened. */
+  ways: Way[];
+  /** Presses whatever can be pressed. */
+  isCurious?: boolean;
 }
 
-/** Somebody who has just come, somebody with plans and auctions, and somebody who plays the manager game. */
 const people: Person[] = [
+  // Somebody who has just come.
   { email: 'nuova@brivolo.example', isNew: true, ways: [['Gestione Aste', 'Lega Demo']] },
+  // With plans, auctions, and a creator's index.
   {
     email: settings.demo.email,
     ways: [
+      ['AllCreators', 'expert-index-0-AC'],
       ['Strategia', 'cerca'],
       ['Gestione Aste', 'Asta degli amici', 'room-tab-chat'],
     ],
+    isCurious: true,
   },
+  // Plays the manager game.
   { email: 'ornella.bravetti@brivolo.example', ways: [] },
+  // A creator.
+  { email: 'radiorigorino@brivolo.example', ways: [], isCurious: true },
 ];
 
 /** What no page says while the services answer. */
@@ -41,64 +46,52 @@ const WRONG = /.{0,40}(andato storto|Non riusciamo|undefined|NaN).{0,40}/;
 
 const pages = Object.keys(screens);
 
-const isControl = ({ props }: Node) =>
-  /^(button|tab|link|switch|checkbox|radio)$/.test(String(props.role ?? props.accessibilityRole));
-
 /** In the toolbar, at a training's end, or in the room's menu. */
 const isWayBack = ({ props }: Node) =>
   /^(navigationID-|training-next$|settings-btn-asta)/.test(String(props.testID));
 
-async function enter(phone: Phone, { email, isNew }: Person) {
-  await phone.need('onboarding-forward-button');
-  while (!phone.find('login-screen-btn')) await phone.press('onboarding-forward-button');
-  await phone.press(isNew ? 'register-screen-btn' : 'login-screen-btn');
-  await phone.type('signin-email-input', email);
-  await phone.type('signin-password-input', settings.demo.password);
-  if (isNew) await phone.type('signin-repeat-input', settings.demo.password);
-  await phone.press('signin-submit-btn');
-  await phone.need('home-auction_tab');
-}
-
-/** What went wrong on the page that is open, and what a person cannot reach there. */
+/** What went wrong on what lies on top, and what a person cannot reach there. */
 async function faultsOf(phone: Phone): Promise<string[]> {
-  const covered = (limit: number, isWanted: (node: Node) => boolean) =>
-    coveredViews(phone.page(), phone.placeOf, limit, isWanted).map(({ name, by }) => `"${name}" (${by} px)`);
-
-  // Anything on the page reaches below its upper edge.
-  const hasWayBack = covered(0, isWayBack).length > 0;
-  const belowBar = covered(windowSize.height - bars.bottom, isControl);
-  phone.keyboard(KEYBOARD);
-  await phone.pass(300);
-  const belowKeyboard = covered(windowSize.height - KEYBOARD, isField);
-  phone.keyboard(0);
-  await phone.pass(300);
+  const hidden = (covered: number, isWanted: (node: Node) => boolean) => {
+    const area = { across: [0, usualSize.width], down: [0, usualSize.height - covered] } as const;
+    return outOfReach(phone.front(), phone.placeOf, area, isWanted);
+  };
+  const beyond = hidden(bars.bottom, (node) => isText(node) || isControl(node));
+  if (phone.has(isField)) {
+    phone.keyboard(KEYBOARD);
+    await phone.pass(300);
+    beyond.push(...hidden(KEYBOARD, isField).map((fault) => `${fault} with the keyboard`));
+    phone.keyboard(0);
+    await phone.pass(300);
+  }
   const problems = phone.problems.splice(0);
+  // The page only repeats them.
   return [
-    // The page only repeats them.
-    ...(problems.length > 0 ? problems : (textOf(phone.page()).match(WRONG)?.slice(0, 1) ?? [])),
-    ...(hasWayBack ? [] : ['no way back']),
-    ...belowBar.map((name) => `${name} lies under the system's buttons`),
-    ...belowKeyboard.map((name) => `${name} lies behind the keyboard`),
+    ...(problems.length > 0 ? problems : (textOf(phone.front()).match(WRONG)?.slice(0, 1) ?? [])),
+    ...beyond,
   ];
 }
 
-/** Visits every page, and tells on which ones the person came out. */
-async function walk(phone: Phone, ways: string[][]) {
-  const faults: string[] = [];
-  const opened: string[] = [];
-  for (const [page = '', ...presses] of [...ways, ...pages.map((name) => [name])]) {
-    async function look() {
-      opened.push(phone.pageName());
-      for (const fault of await faultsOf(phone)) faults.push(`${[page, ...presses].join(', ')}: ${fault}`);
-      phone.goBack();
-      await phone.pass(300);
+/** Visits every page, presses whatever a curious person does, and tells on which pages he came out. */
+async function walk(phone: Phone, { ways, isCurious }: Person) {
+  const faults = new Set<string>();
+  const opened = new Set<string>();
+  async function look(way: Way) {
+    opened.add(phone.pageName());
+    for (const fault of await faultsOf(phone)) faults.add(`${way.join(', ')}: ${fault}`);
+  }
+  const pressed = new Set<string>();
+  for (const way of [...ways, ...pages.map((page) => [page])]) {
+    if (!(await follow(phone, way))) faults.add(`${way.join(', ')}: not everything on the way is there`);
+    await look(way);
+    const [page = ''] = way;
+    if (phone.windows().length > 0 || phone.pageName() !== page) {
+      // Its introduction lies over it.
+      await phone.goBack();
+      if (phone.pageName() === page) await look(way);
     }
-    phone.openNotification({ type: 'navigate', where: page });
-    await phone.pass(1500);
-    for (const name of presses) await phone.press(name);
-    await look();
-    // Its introduction lay over it.
-    if (phone.pageName() === page) await look();
+    if (phone.pageName() === page && !phone.has(isWayBack)) faults.add(`${page}: no way back`);
+    if (isCurious) await pressAll(phone, way, pressed, look);
   }
   return { faults, opened };
 }
@@ -106,28 +99,32 @@ async function walk(phone: Phone, ways: string[][]) {
 runCommand(async () => {
   const { values, positionals } = parseArgs({
     allowPositionals: true,
-    options: { system: { type: 'string', default: 'android' }, spare: { type: 'boolean' } },
+    options: {
+      system: { type: 'string', default: 'android' },
+      spare: { type: 'boolean', default: false },
+      press: { type: 'boolean', default: false },
+    },
   });
+  const { system, spare, press } = values;
   const sandbox = await startSandbox({ port: 0, dataFolder: temporaryFolder(), log: () => {} });
-  if (values.spare) await openControl(sandbox.address).sendSparely();
-  const faults: string[] = [];
+  if (spare) await openControl(sandbox.address).sendSparely();
+  const faults = new Set<string>();
   const unopened = new Set(pages);
   for (const person of people) {
     const phone = await openPhone({
       bundle: positionals[0] ?? '',
-      system: values.system as System,
+      system: system as System,
       address: sandbox.address,
     });
     await enter(phone, person);
-    const found = await walk(phone, person.ways);
-    faults.push(...found.faults);
+    const found = await walk(phone, { ...person, isCurious: press && person.isCurious });
+    for (const fault of found.faults) faults.add(fault);
     for (const page of found.opened) unopened.delete(page);
     phone.close();
   }
-  for (const page of unopened) faults.push(`${page}: nobody came there`);
+  for (const page of unopened) faults.add(`${page}: nobody came there`);
   console.log(
-    [...new Set(faults)].join('\n') ||
-      `${pages.length} pages on ${values.system}${values.spare ? ', with spare replies' : ''}`,
+    [...faults].join('\n') || `${pages.length} pages on ${system}${spare ? ', with spare replies' : ''}`,
   );
-  return faults.length > 0 ? 1 : 0;
+  return faults.size > 0 ? 1 : 0;
 });

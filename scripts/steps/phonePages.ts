@@ -1,11 +1,7 @@
-import { readdirSync } from 'node:fs';
 import path from 'node:path';
-import { SERVICES } from '../../phone/network';
-import { runExpo } from '../lib/expo';
+import { bundleOf, exportPhoneApp, type System, systems } from '../lib/exportPhoneApp';
 import { type Outcome, run } from '../lib/programs';
 import { temporaryFolder } from '../lib/temporaryFolder';
-
-const systems = ['android', 'ios'] as const;
 
 const compilers: Partial<Record<NodeJS.Platform, string>> = {
   linux: 'linux64-bin/hermesc',
@@ -13,9 +9,8 @@ const compilers: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin/hermesc.exe',
 };
 
-async function tryOut(folder: string, system: (typeof systems)[number]): Promise<Outcome> {
-  const scripts = path.join(folder, '_expo/static/js', system);
-  const bundle = path.join(scripts, readdirSync(scripts).find((name) => name.endsWith('.js')) ?? '');
+async function tryOut(folder: string, system: System): Promise<Outcome> {
+  const bundle = bundleOf(folder, system);
 
   // Its words are the phones': this machine's engine understands more.
   const compiler = path.resolve('node_modules/hermes-compiler/hermesc', compilers[process.platform] ?? '');
@@ -34,11 +29,7 @@ async function tryOut(folder: string, system: (typeof systems)[number]): Promise
 /** Bundles the app for both systems, and opens all its pages as on a phone. */
 export async function phonePages(): Promise<Outcome> {
   const folder = temporaryFolder();
-  const platforms = systems.flatMap((system) => ['--platform', system]);
-  const bundles = await runExpo(
-    ['export', ...platforms, '--no-bytecode', '--no-minify', '--source-maps', '--output-dir', folder],
-    { settings: { PHONE_IN_NODE: '1', EXPO_PUBLIC_SANDBOX_URL: SERVICES } },
-  );
+  const bundles = await exportPhoneApp(folder, systems);
   if (!bundles.succeeded) return bundles;
   const outcomes = await Promise.all(systems.map((system) => tryOut(folder, system)));
   return {

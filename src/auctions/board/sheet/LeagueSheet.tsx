@@ -162,6 +162,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
   },
   grip: { position: 'absolute', top: 0 },
-  // Else the ground shows through between the handle and this.
-  content: { flex: 1, marginTop: -1, paddingTop: 12, paddingHorizontal: 12 },
+  // Else the ground shows through between the handle and this. Phones lay it out before they know the sheet's height.
+  content: { flex: 1, flexShrink: 1, marginTop: -1, paddingTop: 12, paddingHorizontal: 12 },
 });
