@@ -6,6 +6,7 @@ import { store } from '@/store/store';
 import { editOptimistically } from './optimisticEdit';
 import { hasChange, savedEdits } from './savedEdits';
 import { dropWaitingEdits, resumeKeptEdits, saveWaitingEdits } from './unsavedEdits';
+import { updateDraft } from './updateDraft';
 
 interface Team {
   id: string;
@@ -37,6 +38,7 @@ const cache = {
 };
 
 const byId = { type: 'update', findKeys: ['id'] } as const;
+const show = (edit: Team) => editOptimistically(cache, (all) => updateDraft(all, byId, edit));
 
 /** The store tells whoever listens, as of every reply. */
 function readAll() {
@@ -47,7 +49,7 @@ function readAll() {
 function request(edit: Team) {
   const fate = nextFate();
   sent.push(edit);
-  const again = editOptimistically(cache, byId, edit);
+  const again = show(edit);
   if (fate === 'saved' || fate === 'lost') {
     server = server.map((team) => (team.id === edit.id ? { ...team, ...edit } : team));
   }
@@ -65,7 +67,7 @@ function request(edit: Team) {
 const teams = savedEdits<Team>({
   name: 'roster',
   recordOf: ({ id }) => id,
-  show: (edit) => [editOptimistically(cache, byId, edit)],
+  show: (edit) => [show(edit)],
   isSentAlone: ({ note }) => note !== undefined,
   save: (edit, send) => send(() => request(edit)),
   async isSaved(edit) {
