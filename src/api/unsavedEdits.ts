@@ -122,14 +122,21 @@ export async function resumeKeptEdits(load: (name: EditName) => Promise<unknown>
   for (const name of Object.keys(kept) as EditName[]) untilDone(() => load(name));
 }
 
-/** For whoever restarts the app: resolves when every edit is saved or refused, or after a while without a network. */
-export async function saveWaitingEdits(): Promise<void> {
+/**
+ * For whoever restarts the app or signs out: resolves when every edit is saved or refused, or after a while without a
+ * network, to whether none is left. Those that are count as waiting.
+ */
+export async function saveWaitingEdits(): Promise<boolean> {
   leaveAll();
   const end = Promise.all(features.map((feature) => feature.end()));
   await inTime(end, USUAL_ANSWER).catch(() => {
     for (const feature of features) feature.overtake();
     return inTime(end, LONGEST_WAIT).catch(() => undefined);
   });
+  if (features.every((feature) => feature.edits().length === 0)) return true;
+  for (const feature of features) feature.awaitLine();
+  markWaiting();
+  return false;
 }
 
 function leaveAll() {

@@ -17,6 +17,12 @@ export async function signOut() {
   await leave();
 }
 
+/** For whoever asks for it. If edits can't be saved he stays, reads so (`LostEdits`), and may ask again. */
+export async function signOutWithEdits() {
+  const isWarned = store.getState().appGeneral.waitingEdits.length > 0;
+  if (isWarned || (await saveWaitingEdits())) await signOut();
+}
+
 /**
  * Another tab that signs the person out, or somebody else in, takes this one along. Tokens that are renewed, or run
  * out, leave him in place. Returns what ends it.
