@@ -5,13 +5,17 @@ import { crashReporter } from '@/platform/crashReporter';
 import { type RootState, store } from '@/store/store';
 import { tellFailure } from '@/store/tellFailure';
 import { isFinal, isOddFailure, isUnreachable } from './isFinal';
-import type { EditName, EditNote, KeptEdit } from './keptEdits';
+import { type EditName, type EditNote, type KeptEdit, lastMadeElsewhere } from './keptEdits';
 import { lineBack, tryLine, untilDone } from './lineBack';
 import { type ShownEdit, showAgain } from './optimisticEdit';
 import { askForSignIn, markWaiting, noteEdits } from './unsavedEdits';
 
 /** A request without an answer counts as one without a line after so many ms, though it may hang for longer. */
 const LONGEST_SILENCE = 10_000;
+
+/** How long an edit lets an older one of another tab go first, and how often it looks, in ms. */
+const LONGEST_TURN = 5000;
+const BETWEEN_LOOKS = 500;
 
 /** An edit on which the services fail so often, while they answer others, is given up: some ten minutes of tries. */
 const MOST_FAILURES = 30;
@@ -136,8 +140,26 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
       awaitLine();
       askForSignIn();
       await lineBack(failures - 2);
+      await letOlderFirst(batch);
     }
     onEnd();
+  }
+
+  /** Two tabs may have waited with edits of the record: what the person made last is to stand. */
+  async function letOlderFirst({ edit, made }: Batch<Edit>) {
+    const record = rules.recordOf(edit);
+    const isOurs = (other: object) => {
+      try {
+        return rules.recordOf(other as Edit) === record;
+      } catch {
+        return false;
+      }
+    };
+    for (let left = LONGEST_TURN; left > 0; left -= BETWEEN_LOOKS) {
+      const madeElsewhere = lastMadeElsewhere(rules.name, isOurs);
+      if (madeElsewhere === 0 || madeElsewhere > (made.at(-1)?.madeAt ?? 0)) return;
+      await new Promise((resolve) => setTimeout(resolve, BETWEEN_LOOKS));
+    }
   }
 
   /** How many go out in one request. */

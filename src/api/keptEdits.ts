@@ -83,6 +83,16 @@ export async function findKeptEdits(user_id: string): Promise<{ edits: KeptEdits
   };
 }
 
+/** When other tabs have last edited what is meant and still to be saved; 0 if they have not. */
+export function lastMadeElsewhere(name: EditName, isMeant: (edit: object) => boolean): number {
+  const lists = listNames().filter((list) => list !== ownList);
+  const times = lists.map(readList).flatMap(({ edits, notes }) => {
+    const place = edits[name]?.findLastIndex((edit) => isMeant(edit)) ?? -1;
+    return notes?.[name]?.[place]?.madeAt ?? 0;
+  });
+  return Math.max(0, ...times);
+}
+
 /** Gives up all that a person has not got saved, in whatever tab. */
 export function forgetKeptEdits(user_id: string | undefined): void {
   for (const name of listNames()) if (readList(name).user_id === user_id) storage.remove(name);
