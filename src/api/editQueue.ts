@@ -43,7 +43,10 @@ export interface EditRules<Edit> {
   recordOf(edit: Edit): string;
   /** Both in one, where the later one wins. By default its members are laid over the earlier one's. */
   merge?(earlier: Edit, later: Edit): Edit;
-  /** Shows the edit before the server has it. The request may show it too: twice must look like once. */
+  /**
+   * Shows the edit before the server has it, by a function that is applied to each later reply too. The request may
+   * show it as well: twice must look like once.
+   */
   show?(edit: Edit): readonly ShownEdit[];
   /** Rejects when the server refuses the edit. It may be sent twice: say what is new, not by how much. */
   save(edit: Edit, send: Send, sending: Sending): Promise<unknown>;

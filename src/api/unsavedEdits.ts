@@ -124,7 +124,7 @@ export async function resumeKeptEdits(load: (name: EditName) => Promise<unknown>
 
 /**
  * For whoever restarts the app or signs out: resolves when every edit is saved or refused, or after a while without a
- * network, to whether none is left. Those that are count as waiting.
+ * network, to whether none is left.
  */
 export async function saveWaitingEdits(): Promise<boolean> {
   leaveAll();
@@ -133,10 +133,13 @@ export async function saveWaitingEdits(): Promise<boolean> {
     for (const feature of features) feature.overtake();
     return inTime(end, LONGEST_WAIT).catch(() => undefined);
   });
-  if (features.every((feature) => feature.edits().length === 0)) return true;
+  return features.every((feature) => feature.edits().length === 0);
+}
+
+/** There is no line: whatever is still to be saved counts as waiting from now on. */
+export function awaitLine(): void {
   for (const feature of features) feature.awaitLine();
   markWaiting();
-  return false;
 }
 
 function leaveAll() {
@@ -165,8 +168,6 @@ store.subscribe(() => {
     // A browser that knows of a line may be wrong, but not one that knows of none: a request may hang for long.
     const isOffline = !store.getState().api.config.online;
     showAgain(features.flatMap((feature) => feature.shown()));
-    if (!isOffline) return;
-    for (const feature of features) feature.awaitLine();
-    markWaiting();
+    if (isOffline) awaitLine();
   });
 });

@@ -1,5 +1,5 @@
 import { resetQueryCaches } from '@/api/resetQueryCaches';
-import { dropWaitingEdits, saveWaitingEdits } from '@/api/unsavedEdits';
+import { awaitLine, dropWaitingEdits, saveWaitingEdits } from '@/api/unsavedEdits';
 import { unregisterFromPush } from '@/platform/push';
 import { onStoredElsewhere } from '@/platform/savedElsewhere';
 import { logout } from '@/store/slices/auth';
@@ -21,6 +21,7 @@ export async function signOut() {
 export async function signOutWithEdits() {
   const isWarned = store.getState().appGeneral.waitingEdits.length > 0;
   if (isWarned || (await saveWaitingEdits())) await signOut();
+  else awaitLine();
 }
 
 /**
