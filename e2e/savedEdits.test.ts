@@ -71,3 +71,22 @@ test('who signs out before his price is saved finds it when he is back', async (
   await openPlanner(page, sandbox);
   await expect(plannedPrice(page, player)).toHaveAccessibleName('Prezzo 45');
 });
+
+test('whoever signs out while his price hangs reads that it is lost before he leaves', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_/);
+  const player = await openFirstPlayer(page, sandbox);
+  await sandbox.planReply(UPDATE, { times: 9, waitMs: 60_000, breakOff: 'request' });
+  await setPrice(page, player, 46);
+  await page.goBack();
+  await page.getByTestId('Profilo-btn-MTB').click();
+  await page.getByTestId('profile-settings-logout').click();
+  const leave = page.getByTestId('logout-dialog-action-btn');
+  await leave.click();
+  await expect(page.getByText(/se esci, vanno perse/)).toBeVisible();
+  await leave.click();
+  await expect(page.getByTestId('login-screen-btn')).toBeVisible();
+});

@@ -14,20 +14,29 @@ interface Query<Argument, Reply> {
 }
 
 interface Client {
+  reducerPath: string;
   util: { updateQueryData(...parameters: never[]): Thunk<unknown> };
 }
 
+/** One for each reply, so that all edits of it can be told from those of others. */
+const replies = new Map<string, CachedValue>();
+
 /** What a query has brought, for an optimistic edit to change. */
 export function cachedReply<Argument, Reply>(
-  { util }: Client,
+  { reducerPath, util }: Client,
   query: Query<Argument, Reply>,
   argument: NoInfer<Argument>,
-): CachedValue {
+): CachedValue<Reply> {
+  const key = `${reducerPath} ${query.name} ${JSON.stringify(argument)}`;
+  const known = replies.get(key);
+  if (known) return known as CachedValue<Reply>;
   const parameters = (value: unknown) => [query.name, argument, () => value] as never[];
-  return {
+  const reply: CachedValue<Reply> = {
     read: () => query.select(argument)(store.getState()).data,
     write: (value) => store.dispatch(util.updateQueryData(...parameters(value))),
   };
+  replies.set(key, reply as CachedValue);
+  return reply;
 }
 
 /** Asks the server now: a reply that is under way may be older than what it is to tell. */

@@ -4,14 +4,23 @@ import { deepEqual } from 'fast-equals';
 import { crashReporter } from '@/platform/crashReporter';
 import { type RootState, store } from '@/store/store';
 import { tellFailure } from '@/store/tellFailure';
-import { isFinal, isUnreachable } from './isFinal';
-import type { EditName } from './keptEdits';
+import { isFinal, isOddFailure, isUnreachable } from './isFinal';
+import { type EditName, type EditNote, type KeptEdit, lastMadeElsewhere } from './keptEdits';
 import { lineBack, tryLine, untilDone } from './lineBack';
-import type { ShownEdit } from './optimisticEdit';
+import { type ShownEdit, showAgain } from './optimisticEdit';
 import { askForSignIn, markWaiting, noteEdits } from './unsavedEdits';
 
 /** A request without an answer counts as one without a line after so many ms, though it may hang for longer. */
 const LONGEST_SILENCE = 10_000;
+
+/** How long an edit lets an older one of another tab go first, and how often it looks, in ms. */
+const LONGEST_TURN = 5000;
+const BETWEEN_LOOKS = 500;
+
+/** An edit on which the services fail so often, while they answer others, is given up: some ten minutes of tries. */
+const MOST_FAILURES = 30;
+/** Tries that follow each other sooner count as one. In ms. */
+const BETWEEN_FAILURES = 10_000;
 
 interface Sent<Reply> {
   abort(): void;
@@ -34,7 +43,10 @@ export interface EditRules<Edit> {
   recordOf(edit: Edit): string;
   /** Both in one, where the later one wins. By default its members are laid over the earlier one's. */
   merge?(earlier: Edit, later: Edit): Edit;
-  /** Shows the edit before the server has it. The request may show it too: twice must look like once. */
+  /**
+   * Shows the edit before the server has it, by a function that is applied to each later reply too. The request may
+   * show it as well: twice must look like once.
+   */
   show?(edit: Edit): readonly ShownEdit[];
   /** Rejects when the server refuses the edit. It may be sent twice: say what is new, not by how much. */
   save(edit: Edit, send: Send, sending: Sending): Promise<unknown>;
@@ -56,8 +68,10 @@ export interface EditRules<Edit> {
 }
 
 /** What goes out in one request: an edit, or several in one. */
-interface Batch<Edit> {
+interface Batch<Edit> extends Pick<EditNote, 'failures'> {
   edit: Edit;
+  /** What the person has made, each by itself: another tab may have edited the record in between. */
+  made: readonly KeptEdit<Edit>[];
   shown: readonly ShownEdit[];
   /** Whoever wants to know whether the server has it in the end. */
   waiters: ((isSaved: boolean) => void)[];
@@ -89,13 +103,25 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
   /** The next attempt may be the last one before the app ends. */
   let isLeaving = false;
   let end: Promise<void> | undefined;
+  let lastFailure = 0;
 
-  const isAwaited = ({ edit }: Batch<Edit>) => Boolean(rules.isAwaited?.(edit));
-  const isAlone = (batch: Batch<Edit>) => isAwaited(batch) || Boolean(rules.isSentAlone?.(batch.edit));
+  const isAwaited = ({ edit }: Pick<Batch<Edit>, 'edit'>) => Boolean(rules.isAwaited?.(edit));
+  /** Later edits are not given up with one on which the services fail. */
+  const isAlone = (batch: Batch<Edit>) =>
+    isAwaited(batch) || Boolean(batch.failures) || Boolean(rules.isSentAlone?.(batch.edit));
   const isSaved = (edit: Edit) => known(rules.isSaved(edit));
 
-  function add(edit: Edit, { waiters = [], isPartlySent }: Partial<Batch<Edit>>) {
-    const batch = { edit, shown: show(edit), waiters, isPartlySent };
+  function add(edit: Edit, waiters: Batch<Edit>['waiters']) {
+    append({ edit, made: [{ edit, madeAt: Date.now() }], shown: show(edit), waiters });
+  }
+
+  /** The server may have what an earlier run of the app was to save. */
+  function resume(kept: KeptEdit<Edit>) {
+    const { edit, failures } = kept;
+    append({ edit, made: [kept], shown: show(edit), waiters: [], isPartlySent: true, failures });
+  }
+
+  function append(batch: Batch<Edit>) {
     batches.push(batch);
     // Whoever waits for it wants to know now whether there is a line.
     if (end && isAwaited(batch)) tryLine();
@@ -104,8 +130,7 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
 
   async function saveAll() {
     for (let failures = 0; batches.length > 0; ) {
-      const alone = batches.findIndex(isAlone);
-      const batch = join(alone < 0 ? batches.length : Math.max(alone, 1));
+      const batch = join(countNext());
       const outcome = await attempt(batch);
       // Others may have joined it, or nobody wants it any more.
       if (batches[0] !== batch || outcome === 'stopped') continue;
@@ -118,8 +143,40 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
       awaitLine();
       askForSignIn();
       await lineBack(failures - 2);
+      await letOlderFirst(batch);
     }
     onEnd();
+  }
+
+  /** Two tabs may have waited with edits of the record: what the person made last is to stand. */
+  async function letOlderFirst({ edit, made }: Batch<Edit>) {
+    const record = rules.recordOf(edit);
+    const isOurs = (other: object) => {
+      try {
+        return rules.recordOf(other as Edit) === record;
+      } catch {
+        return false;
+      }
+    };
+    for (let left = LONGEST_TURN; left > 0; left -= BETWEEN_LOOKS) {
+      const madeElsewhere = lastMadeElsewhere(rules.name, isOurs);
+      if (madeElsewhere === 0 || madeElsewhere > (made.at(-1)?.madeAt ?? 0)) return;
+      await new Promise((resolve) => setTimeout(resolve, BETWEEN_LOOKS));
+    }
+  }
+
+  /** How many go out in one request. */
+  function countNext(): number {
+    const alone = batches.findIndex(isAlone);
+    if (alone < 0) return batches.length;
+    // Nobody needs the earlier one any more, on which the services fail.
+    return alone === 0 && batches[0]?.failures && isReplaced(batches[0]) ? 2 : Math.max(alone, 1);
+  }
+
+  /** Whether the next one changes all that this one did. */
+  function isReplaced({ edit }: Batch<Edit>): boolean {
+    const next = batches.find((batch) => batch.edit !== edit);
+    return next !== undefined && deepEqual(merge(edit, next.edit), next.edit);
   }
 
   /** Makes one of the first so many. */
@@ -127,24 +184,15 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
     const joined = batches.slice(0, count);
     const [first, ...others] = joined as [Batch<Edit>, ...Batch<Edit>[]];
     if (others.length === 0) return first;
-    for (const { shown } of joined) for (const edit of shown) edit.undo();
     const batch: Batch<Edit> = {
       edit: others.reduce((all, { edit }) => merge(all, edit), first.edit),
-      shown: [],
+      made: joined.flatMap(({ made }) => made),
+      shown: joined.flatMap(({ shown }) => shown),
       waiters: joined.flatMap(({ waiters }) => waiters),
       isPartlySent: joined.some(({ isPartlySent }) => isPartlySent),
     };
     batches.splice(0, count, batch);
-    showAgain(batches);
     return batch;
-  }
-
-  /** All of them, for the later ones to win. */
-  function showAgain(shownBatches: readonly Batch<Edit>[]) {
-    for (const batch of shownBatches) {
-      for (const edit of batch.shown) edit.undo();
-      batch.shown = show(batch.edit);
-    }
   }
 
   async function attempt(batch: Batch<Edit>): Promise<Outcome> {
@@ -171,7 +219,9 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
       const sent = store.dispatch(request);
       stop.signal.addEventListener('abort', () => sent.abort());
       // The request may show its edit again, over what was edited since.
-      showAgain(batches.slice(1));
+      const later = batches.slice(1).flatMap(({ shown }) => shown);
+      for (const edit of later) edit.undo();
+      showAgain(later);
       return sent.unwrap();
     };
     try {
@@ -181,22 +231,36 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
     } catch (error) {
       if (stop.signal.aborted) return 'stopped';
       const reason = error as FetchBaseQueryError;
-      if (isUnreachable(reason)) return 'unanswered';
-      return lookAfterRefusal(edit, reason, isPartlySent || isFinal(reason, 'mutation'));
+      if (isUnreachable(reason)) return afterFailure(batch, reason);
+      return lookAfterRefusal(batch, reason, isPartlySent || isFinal(reason, 'mutation'));
     }
+  }
+
+  /** Another try may succeed, unless it is the edit itself that the services can't digest. */
+  function afterFailure(batch: Batch<Edit>, reason: FetchBaseQueryError): Outcome {
+    if (!isOddFailure(reason) || Date.now() - lastFailure < BETWEEN_FAILURES) return 'unanswered';
+    lastFailure = Date.now();
+    batch.failures = (batch.failures ?? 0) + 1;
+    if (batch.failures < MOST_FAILURES) {
+      noteEdits();
+      return 'unanswered';
+    }
+    crashReporter.report('The services fail on an edit', reason);
+    return 'refused';
   }
 
   /** What was sent before may have arrived, and so may what had an unreadable answer. */
   async function lookAfterRefusal(
-    edit: Edit,
+    batch: Batch<Edit>,
     reason: FetchBaseQueryError,
     mayHaveArrived?: boolean,
   ): Promise<Outcome> {
+    const { edit } = batch;
     try {
       if (mayHaveArrived && (await isSaved(edit))) return 'saved';
       if (rules.isGone && (await known(rules.isGone(edit, reason)))) return 'gone';
-    } catch {
-      return 'unanswered';
+    } catch (error) {
+      return afterFailure(batch, error as FetchBaseQueryError);
     }
     crashReporter.report('An edit was not saved', reason);
     return 'refused';
@@ -207,9 +271,7 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
     isWaiting = false;
     finish(batch, outcome === 'saved');
     noteEdits();
-    const [next] = batches;
-    const isReplaced = next && deepEqual(merge(batch.edit, next.edit), next.edit);
-    if (outcome === 'refused' && !isReplaced && !isAwaited(batch)) {
+    if (outcome === 'refused' && !isReplaced(batch) && !isAwaited(batch)) {
       tellFailure(rules.refusalText?.(batch.edit) ?? 'change_refused_text', true);
     }
   }
@@ -241,33 +303,33 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
 
   function sendAll() {
     const [first] = batches;
-    if (first?.isPartlySent && rules.isOnlyOnce?.(first.edit)) return;
+    if (first?.failures || (first?.isPartlySent && rules.isOnlyOnce?.(first.edit))) return;
     join(batches.length);
     isLeaving = true;
     underWay?.stop.abort();
   }
 
+  /** The screens that show them go, too. */
   function drop() {
-    for (const batch of batches.splice(0)) finish(batch, false);
+    for (const { waiters } of batches.splice(0)) for (const resolve of waiters) resolve(false);
     underWay?.stop.abort();
-  }
-
-  /** A reply may have taken their place. */
-  function showReplaced() {
-    if (batches.some(({ shown }) => shown.some((edit) => edit.isReplaced()))) showAgain(batches);
   }
 
   return {
     add,
+    resume,
     leave,
     overtake,
     drop,
-    showReplaced,
     awaitLine,
     isWaiting: () => isWaiting,
     end: () => end,
     /** What a later run of the app has to save if this one can't. */
-    edits: () => batches.filter((batch) => !isAwaited(batch)).map(({ edit }) => edit),
+    edits: () =>
+      batches.flatMap(({ made, failures }) =>
+        made.filter((one) => !isAwaited(one)).map((one) => ({ ...one, failures })),
+      ),
+    shown: () => batches.flatMap(({ shown }) => shown),
   };
 }
 

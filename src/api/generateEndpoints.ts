@@ -11,6 +11,7 @@ import type { ArgumentOf, CacheDependency, EndpointEntry, EndpointTable, ReplyOf
 import { editOptimistically } from './optimisticEdit';
 import { bodyReader } from './replies';
 import type { Request } from './requestRule';
+import { updateDraft } from './updateDraft';
 
 type NoEndpoints = Record<never, never>;
 
@@ -69,8 +70,7 @@ export function generateEndpoints<
         read: () => query?.select(argument)(getState()).data,
         write: (value) => dispatch(cache.util.updateQueryData(name, argument, () => value)),
       },
-      dependency,
-      data,
+      (value) => updateDraft(value, dependency, data),
     );
     return {
       ...edit,

@@ -14,12 +14,26 @@ const ownList: KeptEditsKey = `${PREFIX} ${Date.now()} ${uuid()}`;
 export type EditName =
   'player' | 'strategy' | 'roles' | 'squad' | 'roster' | 'advice' | 'forecast' | 'interest';
 
+/** When the person has made an edit, and what has become of it since. */
+export interface EditNote {
+  /** In ms. */
+  madeAt: number;
+  /** How often the services have failed on it while they answered others. */
+  failures?: number;
+}
+
+export interface KeptEdit<Edit = object> extends EditNote {
+  edit: Edit;
+}
+
 /** In the order in which they were made. */
-export type KeptEdits = Partial<Record<EditName, readonly object[]>>;
+export type KeptEdits = Partial<Record<EditName, readonly KeptEdit[]>>;
 
 interface List {
   user_id?: string;
-  edits: KeptEdits;
+  edits: Partial<Record<EditName, readonly object[]>>;
+  /** One for each edit, at the same place. Earlier versions had none. */
+  notes?: Partial<Record<EditName, readonly EditNote[]>>;
 }
 
 /** Writes down what the services have neither accepted nor refused so far, for a later run of the app. */
@@ -30,7 +44,13 @@ export function keepEdits(user_id: string | undefined, edits: KeptEdits): void {
   }
   nameTab(ownList);
   try {
-    storage.set(ownList, JSON.stringify({ user_id, edits } satisfies List));
+    const all = Object.entries(edits);
+    const list: List = {
+      user_id,
+      edits: Object.fromEntries(all.map(([name, kept]) => [name, kept.map(({ edit }) => edit)])),
+      notes: Object.fromEntries(all.map(([name, kept]) => [name, kept.map(({ edit: _, ...note }) => note)])),
+    };
+    storage.set(ownList, JSON.stringify(list));
   } catch (error) {
     crashReporter.report('Edits could not be kept', error);
   }
@@ -50,7 +70,9 @@ export async function findKeptEdits(user_id: string): Promise<{ edits: KeptEdits
   for (const list of own) {
     for (const [key, made] of Object.entries(list.edits)) {
       const name = key as EditName;
-      edits[name] = [...(edits[name] ?? []), ...made];
+      const kept = made.map((edit, place) => ({ madeAt: 0, ...list.notes?.[name]?.[place], edit }));
+      // Two tabs may have edited the same record.
+      edits[name] = [...(edits[name] ?? []), ...kept].sort((one, other) => one.madeAt - other.madeAt);
     }
   }
   return {
@@ -59,6 +81,16 @@ export async function findKeptEdits(user_id: string): Promise<{ edits: KeptEdits
       for (const { name } of own) storage.remove(name);
     },
   };
+}
+
+/** When other tabs have last edited what is meant and still to be saved; 0 if they have not. */
+export function lastMadeElsewhere(name: EditName, isMeant: (edit: object) => boolean): number {
+  const lists = listNames().filter((list) => list !== ownList);
+  const times = lists.map(readList).flatMap(({ edits, notes }) => {
+    const place = edits[name]?.findLastIndex((edit) => isMeant(edit)) ?? -1;
+    return notes?.[name]?.[place]?.madeAt ?? 0;
+  });
+  return Math.max(0, ...times);
 }
 
 /** Gives up all that a person has not got saved, in whatever tab. */
@@ -75,8 +107,8 @@ const listNames = () =>
 
 function readList(name: KeptEditsKey): List {
   try {
-    const { user_id, edits = {} } = parseJson(storage.getString(name) ?? '') as Partial<List>;
-    return { user_id, edits };
+    const { edits = {}, ...list } = parseJson(storage.getString(name) ?? '') as Partial<List>;
+    return { ...list, edits };
   } catch (error) {
     crashReporter.report('Kept edits could not be read', error);
     return { edits: {} };

@@ -1,6 +1,6 @@
 import fc from 'fast-check';
 import type { CachePatch } from './endpoint';
-import { editOptimistically } from './optimisticEdit';
+import { editOptimistically, showAgain } from './optimisticEdit';
 import { updateDraft } from './updateDraft';
 
 interface Planned {
@@ -48,7 +48,7 @@ test('once every request has ended, in whatever order, the cache holds exactly t
         const choice = choices.next().value;
         const next = choice % 2 === 0 ? waiting.shift() : undefined;
         if (next) {
-          const edit = editOptimistically(entry, next.patch, next.data);
+          const edit = editOptimistically(entry, (value) => updateDraft(value, next.patch, next.data));
           inFlight.push(next.succeeds ? edit.confirm : edit.undo);
         } else {
           inFlight.splice(choice % (inFlight.length || 1), 1)[0]?.();
@@ -64,34 +64,23 @@ test('once every request has ended, in whatever order, the cache holds exactly t
   );
 });
 
-test('a reply that arrived meanwhile stands when the edit fails', () => {
-  let cached: unknown = [{ id: 1, price: 1 }];
-  const entry = {
-    read: () => cached,
-    write: (value: unknown) => {
-      cached = value;
-    },
-  };
-  const edit = editOptimistically(entry, { type: 'delete', findKeys: ['id'] }, { id: 1 });
-  expect(cached).toEqual([]);
-  cached = [{ id: 1, price: 7 }];
-  edit.undo();
-  expect(cached).toEqual([{ id: 1, price: 7 }]);
-});
-
-test('an edit that its request shows in its place counts as shown: it need not be looked for again', () => {
-  let cached: unknown = [{ id: 1, price: 1 }];
-  const entry = {
-    read: () => cached,
-    write: (value: unknown) => {
-      cached = value;
-    },
-  };
-  const patch = { type: 'update', findKeys: ['id'] } as const;
-  const data = { id: 1, price: 2 };
-  editOptimistically(entry, patch, data);
-  const edit = editOptimistically(entry, patch, data);
-  expect(edit.isReplaced()).toBe(false);
-  cached = [{ id: 1, price: 7 }];
-  expect(edit.isReplaced()).toBe(true);
+test('a reply that arrived meanwhile stands when the edit fails, and is written once for all that are shown again', () => {
+  let cached: Record<string, number>[] = [{ id: 1, price: 1 }];
+  const write = jest.fn((value: typeof cached) => {
+    cached = value;
+  });
+  const entry = { read: () => cached, write };
+  const raise = (by: number) =>
+    editOptimistically(entry, (rows) => rows.map((row) => ({ ...row, price: (row.price ?? 0) + by })));
+  const edits = [raise(1), raise(10), raise(100)] as const;
+  cached = [{ id: 1, price: 5 }];
+  edits[0].undo();
+  expect(cached).toEqual([{ id: 1, price: 5 }]);
+  write.mockClear();
+  showAgain(edits.slice(1));
+  showAgain(edits.slice(1));
+  expect(cached).toEqual([{ id: 1, price: 115 }]);
+  expect(write).toHaveBeenCalledTimes(1);
+  edits[1].undo();
+  expect(cached).toEqual([{ id: 1, price: 105 }]);
 });

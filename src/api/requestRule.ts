@@ -8,7 +8,7 @@ import {
 } from '@reduxjs/toolkit/query/react';
 import { LONGEST_REQUEST } from '@/platform/http';
 import type { AuthState } from '@/store/slices/auth';
-import { isFinal } from './isFinal';
+import { isFinal, noteOthers } from './isFinal';
 import { outlivingRequests } from './outlivingRequests';
 import { tokenService } from './tokenService';
 
@@ -32,6 +32,8 @@ const isDeletion = ({ url }: FetchArgs) => url.includes('/delete');
 export function requestRule(baseUrl: string, furtherAttempts: number): Request {
   const send = outlivingRequests(fetchBaseQuery({ baseUrl, timeout: LONGEST_REQUEST }));
 
+  let lastAnswer = 0;
+
   const attempt: Request = async (request, api, extraOptions) => {
     const bearer = bearerIn(api.getState());
     const headers = {
@@ -39,9 +41,12 @@ export function requestRule(baseUrl: string, furtherAttempts: number): Request {
       ...(bearer ? { authorization: `Bearer ${bearer}`, 'content-type': 'application/json' } : {}),
     };
     const reply = await send({ ...request, headers }, api, extraOptions);
-    if (!reply.error) return reply;
+    if (!reply.error) {
+      lastAnswer = Date.now();
+      return reply;
+    }
 
-    const error = statusFirst(reply.error);
+    const error = noteOthers(statusFirst(reply.error), lastAnswer);
     if (error.status === 404 && isDeletion(request)) return { data: null, meta: reply.meta };
     if (isFinal(error, api.type)) retry.fail(error, reply.meta);
     if (error.status === 401) {

@@ -6,6 +6,7 @@ import { store } from '@/store/store';
 import { editOptimistically } from './optimisticEdit';
 import { hasChange, savedEdits } from './savedEdits';
 import { dropWaitingEdits, resumeKeptEdits, saveWaitingEdits } from './unsavedEdits';
+import { updateDraft } from './updateDraft';
 
 interface Team {
   id: string;
@@ -15,7 +16,7 @@ interface Team {
 }
 
 /** What becomes of a request: "lost" is carried out and "missing" is not, and neither has a reply. */
-type Fate = 'saved' | 'refused' | 'lost' | 'missing';
+type Fate = 'saved' | 'refused' | 'lost' | 'missing' | 'indigestible';
 
 const initial: Team[] = [
   { id: 'a', name: 'Alba', price: 1 },
@@ -37,6 +38,7 @@ const cache = {
 };
 
 const byId = { type: 'update', findKeys: ['id'] } as const;
+const show = (edit: Team) => editOptimistically(cache, (all) => updateDraft(all, byId, edit));
 
 /** The store tells whoever listens, as of every reply. */
 function readAll() {
@@ -44,10 +46,12 @@ function readAll() {
   store.dispatch({ type: 'read' });
 }
 
+const INDIGESTIBLE = 500;
+
 function request(edit: Team) {
-  const fate = nextFate();
+  const fate = edit.price === INDIGESTIBLE ? 'indigestible' : nextFate();
   sent.push(edit);
-  const again = editOptimistically(cache, byId, edit);
+  const again = show(edit);
   if (fate === 'saved' || fate === 'lost') {
     server = server.map((team) => (team.id === edit.id ? { ...team, ...edit } : team));
   }
@@ -56,6 +60,7 @@ function request(edit: Team) {
       if (fate === 'saved') again.confirm();
       else again.undo();
       if (fate === 'saved') resolve();
+      else if (fate === 'indigestible') reject({ status: 500, areOthersAnswered: true });
       else reject({ status: fate === 'refused' ? 400 : 'FETCH_ERROR' });
     }),
   );
@@ -65,7 +70,7 @@ function request(edit: Team) {
 const teams = savedEdits<Team>({
   name: 'roster',
   recordOf: ({ id }) => id,
-  show: (edit) => [editOptimistically(cache, byId, edit)],
+  show: (edit) => [show(edit)],
   isSentAlone: ({ note }) => note !== undefined,
   save: (edit, send) => send(() => request(edit)),
   async isSaved(edit) {
@@ -289,16 +294,75 @@ test('an edit outlives the sign-in, for which the person is asked again', async 
   expect(shown).toEqual(server);
 });
 
-test('of what an earlier run has kept, an odd edit takes no other one along', async () => {
+async function passMinutes(minutes: number) {
+  for (let left = minutes * 6; left > 0; left--) {
+    await jest.advanceTimersByTimeAsync(10_000);
+    await replyToAll();
+  }
+}
+
+function signInAda() {
   const claims = btoa(JSON.stringify({ sub: 'ada' }));
   store.dispatch(setCredentials({ token: `h.${claims}.s` }));
+}
+
+const keptLists = () => storage.getAllKeys().filter((key) => key.startsWith('waiting_edits'));
+
+test('an edit that the services can’t digest holds up no other, and is given up after minutes, over restarts too', async () => {
+  signInAda();
+  const isSaved = jest.fn();
+  teams.save({ id: 'a', price: INDIGESTIBLE }).then(isSaved);
+  teams.save({ id: 'b', price: 2 });
+  await passMinutes(3);
+  expect(server[1]?.price).toBe(2);
+  expect(isSaved).not.toHaveBeenCalled();
+  const kept = storage.getString(keptLists()[0] as 'waiting_edits 1');
+  store.dispatch(setShowSnackbar(false));
+  await passMinutes(9);
+  expect(isSaved).toHaveBeenCalledWith(false);
+  expect(message()).toMatchObject({ message: 'change_refused_text' });
+  expect(shown).toEqual(server);
+
+  storage.set('waiting_edits 1', kept ?? '');
+  await resumeKeptEdits(async () => {});
+  await passMinutes(8);
+  expect(keptLists()).toEqual([]);
+});
+
+const made = (madeAt: number, edit: Team) =>
+  JSON.stringify({ user_id: 'ada', edits: { roster: [edit] }, notes: { roster: [{ madeAt }] } });
+
+test('of two tabs that waited with an edit of the same record, the one made last stands', async () => {
+  signInAda();
+  storage.set('waiting_edits 1', made(20, { id: 'a', price: 20 }));
+  storage.set('waiting_edits 2', made(10, { id: 'a', price: 10 }));
+  await resumeKeptEdits(async () => {});
+  await turn();
+  await replyToAll();
+  expect(server[0]?.price).toBe(20);
+
+  start('missing', 'missing');
+  storage.set('waiting_edits 3', made(Date.now() - 1, { id: 'a', price: 30 }));
+  const isSaved = teams.save({ id: 'a', price: 40 });
+  await turn();
+  await replyToAll();
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(sent).toHaveLength(2);
+  storage.remove('waiting_edits 3');
+  await jest.advanceTimersByTimeAsync(500);
+  await replyToAll();
+  expect(await isSaved).toBe(true);
+});
+
+test('of what an earlier run has kept, an odd edit takes no other one along', async () => {
+  signInAda();
   const edits = { roster: [null, { id: 'a', price: 5 }] };
   storage.set('waiting_edits', JSON.stringify({ user_id: 'ada', edits }));
   await resumeKeptEdits(async () => {});
   await turn();
   await replyToAll();
   expect(server[0]?.price).toBe(5);
-  expect(storage.getAllKeys().filter((key) => key.startsWith('waiting_edits'))).toEqual([]);
+  expect(keptLists()).toEqual([]);
 });
 
 test('an edit is refused after hours without a line: the person is told then', async () => {

@@ -2,6 +2,7 @@ import { deepEqual } from 'fast-equals';
 import { crashReporter } from '@/platform/crashReporter';
 import type { RootState } from '@/store/store';
 import { type EditQueue, type EditRules, openQueue } from './editQueue';
+import type { KeptEdit } from './keptEdits';
 import { addFeature, markOf, noteNewEdit } from './unsavedEdits';
 
 /** Whether a record that was read has all that an edit was to change. */
@@ -33,7 +34,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
 
   /** Resolves to whether the server has the edit in the end. */
   function save(edit: Edit): Promise<boolean> {
-    const isSaved = new Promise<boolean>((resolve) => queueOf(edit).add(edit, { waiters: [resolve] }));
+    const isSaved = new Promise<boolean>((resolve) => queueOf(edit).add(edit, [resolve]));
     noteNewEdit();
     return isSaved;
   }
@@ -53,17 +54,15 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
       for (const queue of all()) queue.drop();
       queues.clear();
     },
-    showReplaced() {
-      for (const queue of all()) queue.showReplaced();
-    },
+    shown: () => all().flatMap((queue) => queue.shown()),
     awaitLine() {
       for (const queue of all()) queue.awaitLine();
     },
     /** The server may have them all the same, and more: it is asked first. */
     resume(edits) {
-      for (const edit of edits as readonly Edit[]) {
+      for (const kept of edits as readonly KeptEdit<Edit>[]) {
         try {
-          queueOf(edit).add(edit, { isPartlySent: true });
+          queueOf(kept.edit).resume(kept);
         } catch (error) {
           crashReporter.report('A kept edit could not be read', error);
         }

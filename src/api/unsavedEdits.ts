@@ -5,8 +5,16 @@ import { setShowSnackbar, setWaitingEdits } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
 import { tellFailure } from '@/store/tellFailure';
 import { personIn } from './jwt';
-import { type EditName, findKeptEdits, forgetKeptEdits, type KeptEdits, keepEdits } from './keptEdits';
+import {
+  type EditName,
+  findKeptEdits,
+  forgetKeptEdits,
+  type KeptEdit,
+  type KeptEdits,
+  keepEdits,
+} from './keptEdits';
 import { forgetLine, tryLine, untilDone } from './lineBack';
+import { type ShownEdit, showAgain } from './optimisticEdit';
 
 /** How long a request may hold up what waits behind it while somebody signs out or restarts the app, in ms. */
 const USUAL_ANSWER = 1000;
@@ -17,7 +25,7 @@ const LONGEST_WAIT = 2000;
 export interface UnsavedEdits {
   name: EditName;
   /** In the order in which they were made. */
-  edits(): readonly object[];
+  edits(): readonly KeptEdit[];
   /** The records whose edits wait for a line. */
   waitingRecords(): readonly string[];
   /** Resolves when all of it is saved or refused. */
@@ -27,11 +35,11 @@ export interface UnsavedEdits {
   /** Sends what waits behind a request without waiting for its end. The server may get the two in the wrong order. */
   overtake(): void;
   drop(): void;
-  /** Shows them again where a reply has taken their place. */
-  showReplaced(): void;
+  /** What the screens show of it. */
+  shown(): readonly ShownEdit[];
   /** There is no line: whatever is under way waits. */
   awaitLine(): void;
-  resume(edits: readonly object[]): void;
+  resume(edits: readonly KeptEdit[]): void;
 }
 
 const features: UnsavedEdits[] = [];
@@ -114,14 +122,24 @@ export async function resumeKeptEdits(load: (name: EditName) => Promise<unknown>
   for (const name of Object.keys(kept) as EditName[]) untilDone(() => load(name));
 }
 
-/** For whoever restarts the app: resolves when every edit is saved or refused, or after a while without a network. */
-export async function saveWaitingEdits(): Promise<void> {
+/**
+ * For whoever restarts the app or signs out: resolves when every edit is saved or refused, or after a while without a
+ * network, to whether none is left.
+ */
+export async function saveWaitingEdits(): Promise<boolean> {
   leaveAll();
   const end = Promise.all(features.map((feature) => feature.end()));
   await inTime(end, USUAL_ANSWER).catch(() => {
     for (const feature of features) feature.overtake();
     return inTime(end, LONGEST_WAIT).catch(() => undefined);
   });
+  return features.every((feature) => feature.edits().length === 0);
+}
+
+/** There is no line: whatever is still to be saved counts as waiting from now on. */
+export function awaitLine(): void {
+  for (const feature of features) feature.awaitLine();
+  markWaiting();
 }
 
 function leaveAll() {
@@ -149,10 +167,7 @@ store.subscribe(() => {
     isLookDue = false;
     // A browser that knows of a line may be wrong, but not one that knows of none: a request may hang for long.
     const isOffline = !store.getState().api.config.online;
-    for (const feature of features) {
-      feature.showReplaced();
-      if (isOffline) feature.awaitLine();
-    }
-    if (isOffline) markWaiting();
+    showAgain(features.flatMap((feature) => feature.shown()));
+    if (isOffline) awaitLine();
   });
 });

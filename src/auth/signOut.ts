@@ -1,5 +1,5 @@
 import { resetQueryCaches } from '@/api/resetQueryCaches';
-import { dropWaitingEdits, saveWaitingEdits } from '@/api/unsavedEdits';
+import { awaitLine, dropWaitingEdits, saveWaitingEdits } from '@/api/unsavedEdits';
 import { unregisterFromPush } from '@/platform/push';
 import { onStoredElsewhere } from '@/platform/savedElsewhere';
 import { logout } from '@/store/slices/auth';
@@ -15,6 +15,13 @@ export async function signOut() {
   unregisterFromPush().catch((error) => console.log('This device may still get notifications:', error));
   await authService.logout().catch((error) => console.log('Error signing out:', error));
   await leave();
+}
+
+/** For whoever asks for it. If edits can't be saved he stays, reads so (`LostEdits`), and may ask again. */
+export async function signOutWithEdits() {
+  const isWarned = store.getState().appGeneral.waitingEdits.length > 0;
+  if (isWarned || (await saveWaitingEdits())) await signOut();
+  else awaitLine();
 }
 
 /**

@@ -4,6 +4,7 @@ import { isUnreachable } from '@/api/isFinal';
 import { generalApi } from '@/api/main/generalApi';
 import { editOptimistically } from '@/api/optimisticEdit';
 import { hasChange, savedEdits } from '@/api/savedEdits';
+import { updateDraft } from '@/api/updateDraft';
 import { playerRefusalText } from '@/players/refusalText';
 import type { PlayerStrategy } from '@/store/records/strategies';
 import { store } from '@/store/store';
@@ -71,7 +72,9 @@ const edits = savedEdits<PlayerStrategyChange>({
   show: (change) =>
     [getAllPlayerStrategyByRole, getAllPlayerStrategy].map((query) => {
       const cached = cachedReply(generalApi, query, { strategy_id: change.strategy_id });
-      return editOptimistically(cached, rowOfEntry, inFull(change, cached.read() as Entries | undefined));
+      return editOptimistically(cached, (entries) =>
+        updateDraft(entries, rowOfEntry, inFull(change, entries)),
+      );
     }),
   /** Another phone may have tagged the player too, so the tags are laid over what the server has by then. */
   async save(change, send, { isLeaving }) {

@@ -7,7 +7,7 @@ import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { type AuthUser, selectCurrentUser } from '@/store/slices/auth';
 import { Terms } from '../signIn/Terms';
-import { signOut } from '../signOut';
+import { signOutWithEdits } from '../signOut';
 import { useSaveUsername } from '../useSaveUsername';
 import { DeletionDialog } from './DeletionDialog';
 import { LostEdits } from './LostEdits';
@@ -47,7 +47,7 @@ function LogoutButton() {
         open={asking}
         onClose={() => setAsking(false)}
         title={translation.t('are_you_sure_label')}
-        actionClick={signOut}
+        actionClick={signOutWithEdits}
         testID="logout-dialog"
       >
         <LostEdits />

@@ -8,7 +8,7 @@ import { changeLanguage, type TextKey, translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import { restartApp } from '@/platform/updates';
 import { settings } from '@/settings';
-import { signOut } from '../signOut';
+import { signOutWithEdits } from '../signOut';
 import { LostEdits } from './LostEdits';
 
 interface Language {
@@ -104,7 +104,7 @@ export const accountInfo: ProfileSection = {
         type: 'dialog',
         dialog: {
           title: `${titleOf('are_you_sure_label')}?`,
-          actionClick: signOut,
+          actionClick: signOutWithEdits,
           testID: 'logout-dialog',
           children: createElement(LostEdits),
         },

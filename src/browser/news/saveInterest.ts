@@ -4,6 +4,7 @@ import { editOptimistically } from '@/api/optimisticEdit';
 import { savedEdits } from '@/api/savedEdits';
 import { lambdaApi } from '@/api/serverless/lambdaApi';
 import type { lambdaMethodsMap } from '@/api/serverless/lambdaMethodsMap';
+import { updateDraft } from '@/api/updateDraft';
 import { playerRefusalText } from '@/players/refusalText';
 
 const { getAllPlayerInterests, followPlayer, unFollowPlayer, setPlayerTarget, setPlayerUntarget } =
@@ -14,6 +15,7 @@ type Wish = ArgumentOf<
 >;
 
 const interests = cachedReply(lambdaApi, getAllPlayerInterests, undefined);
+const ofPlayer = { type: 'update_or_add', findKeys: ['player_id'] } as const;
 const options = { track: false } as const;
 
 function requestFor(wish: Wish) {
@@ -27,7 +29,7 @@ function requestFor(wish: Wish) {
 export const { save: saveInterest } = savedEdits<Wish>({
   name: 'interest',
   recordOf: (wish) => `${wish.player_id} ${'follow' in wish}`,
-  show: (wish) => [editOptimistically(interests, { type: 'update_or_add', findKeys: ['player_id'] }, wish)],
+  show: (wish) => [editOptimistically(interests, (all) => updateDraft(all, ofPlayer, wish))],
   refusalText: playerRefusalText,
   save: (wish, send) => send(requestFor(wish)),
   async isSaved(wish) {

@@ -2,6 +2,7 @@ import { cachedReply, readAgain } from '@/api/cachedReply';
 import { generalApi } from '@/api/main/generalApi';
 import { confirmedValue, editOptimistically } from '@/api/optimisticEdit';
 import { savedEdits } from '@/api/savedEdits';
+import { updateDraft } from '@/api/updateDraft';
 import { unwrap } from '@/plain/rows';
 import { uuid } from '@/platform/uuid';
 import { playerRefusalText } from '@/players/refusalText';
@@ -17,6 +18,7 @@ const { getDeployability, updateDeployabilityValue } = generalApi.endpoints;
 
 const tableOf = ({ creator_id, day }: AdviceChange) =>
   cachedReply(generalApi, getDeployability, { creator_id, day });
+const ownEntry = { type: 'update_or_add', findKeys: ['deployability_id'] } as const;
 const readTable = ({ creator_id, day }: AdviceChange) => readAgain(getDeployability, { creator_id, day });
 const entryIn = (entries: Entries, { player_id }: AdviceChange) => unwrap(entries, 'player_id')[player_id];
 
@@ -29,14 +31,14 @@ function ofEntry(change: AdviceChange, entries: Entries): AdviceChange {
 const edits = savedEdits<AdviceChange>({
   name: 'advice',
   recordOf: ({ creator_id, day, player_id }) => `${creator_id} ${day} ${player_id}`,
-  show(change) {
-    const table = tableOf(change);
-    const rule = { type: 'update_or_add', findKeys: ['deployability_id'] } as const;
-    return [editOptimistically(table, rule, ofEntry(change, table.read() as Entries))];
-  },
+  show: (change) => [
+    editOptimistically(tableOf(change), (entries) =>
+      updateDraft(entries, ownEntry, ofEntry(change, entries)),
+    ),
+  ],
   refusalText: playerRefusalText,
   async save(change, send, { isLeaving }) {
-    const known = confirmedValue(tableOf(change).read()) as Entries;
+    const known = confirmedValue(tableOf(change).read());
     // Another phone may have made the player's entry since.
     const entries = isLeaving || entryIn(known, change) ? known : await readTable(change);
     await send(updateDeployabilityValue.initiate(ofEntry(change, entries), { track: false }));

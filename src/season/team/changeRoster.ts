@@ -4,9 +4,9 @@ import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
 import { editOptimistically } from '@/api/optimisticEdit';
 import { savedEdits } from '@/api/savedEdits';
+import { updateDraft } from '@/api/updateDraft';
 import { playerRefusalText } from '@/players/refusalText';
 import type { SeasonTeam } from '@/store/records/seasons';
-import { store } from '@/store/store';
 import { rememberHandEdit } from '../data/handEdits';
 
 type Request = ArgumentOf<(typeof methodsMap)['updateSeasonTeamPlayer']>;
@@ -29,31 +29,26 @@ const isCarriedOut = (teams: readonly SeasonTeam[] | undefined, change: RosterCh
   return isThere === (change.type === 'create');
 };
 
-const knownTeams = ({ season_id }: RosterChange) =>
-  getSeasonTeam.select({ season_id })(store.getState()).data;
-
-/** The team's players among all that was read of the league. */
-const shownRoster = (change: RosterChange) => ({
-  read: () => rosterIn(knownTeams(change), change),
-  write(season_team_players: unknown) {
-    const { season_id, seasonTeamPlayer } = change;
-    const teams = knownTeams(change)?.map((team) =>
-      team.season_team_id === seasonTeamPlayer.season_team_id ? { ...team, season_team_players } : team,
-    );
-    cachedReply(generalApi, getSeasonTeam, { season_id }).write(teams);
-  },
-});
+/** The league's teams with the change. */
+function withChange(teams: readonly SeasonTeam[], change: RosterChange): readonly SeasonTeam[] {
+  if (isCarriedOut(teams, change)) return teams;
+  const { type, seasonTeamPlayer } = change;
+  const patch = { type: type === 'create' ? 'add' : 'delete', findKeys: ['player_id'] } as const;
+  return teams.map((team) => {
+    if (team.season_team_id !== seasonTeamPlayer.season_team_id) return team;
+    const season_team_players = updateDraft(team.season_team_players, patch, seasonTeamPlayer);
+    return { ...team, season_team_players } as SeasonTeam;
+  });
+}
 
 const changes = savedEdits<RosterChange>({
   name: 'roster',
   recordOf: ({ seasonTeamPlayer: { season_team_id, player_id } }) => `${season_team_id}/${player_id}`,
-  show(change) {
-    if (isCarriedOut(knownTeams(change), change)) return [];
-    const type = change.type === 'create' ? 'add' : 'delete';
-    return [
-      editOptimistically(shownRoster(change), { type, findKeys: ['player_id'] }, change.seasonTeamPlayer),
-    ];
-  },
+  show: (change) => [
+    editOptimistically(cachedReply(generalApi, getSeasonTeam, { season_id: change.season_id }), (teams) =>
+      withChange(teams, change),
+    ),
+  ],
   refusalText: ({ seasonTeamPlayer }) => playerRefusalText(seasonTeamPlayer),
   save: ({ type, seasonTeamPlayer }, send) =>
     send(updateSeasonTeamPlayer.initiate({ type, seasonTeamPlayer }, { track: false })),

@@ -21,7 +21,6 @@ interface SquadEdit {
 }
 
 const { getSimulation, updateSimulation } = generalApi.endpoints;
-const record = { type: 'update_or_add', findKeys: ['strategy_id'] } as const;
 
 /** The squad as this phone shows it. */
 const shownSquad = (strategy_id: string) =>
@@ -44,7 +43,12 @@ const edits = savedEdits<SquadEdit>({
   merge: ({ before }, { squad }) => ({ squad, before }),
   show: ({ squad, before }) => {
     const cached = cachedReply(generalApi, getSimulation, { strategy_id: squad.strategy_id });
-    return [editOptimistically(cached, record, laidOver(shownSquad(squad.strategy_id), squad, before))];
+    return [
+      editOptimistically(cached, (saved) => ({
+        ...saved,
+        ...laidOver(readSquad(saved?.simulation), squad, before),
+      })),
+    ];
   },
   async save({ squad, before }, send, { isLeaving }) {
     const saved = isLeaving ? undefined : await readNow(squad.strategy_id);

@@ -1,7 +1,7 @@
 import type { ArgumentOf } from '@/api/endpoint';
 import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
-import { confirmedValue, editOptimistically } from '@/api/optimisticEdit';
+import { type CachedValue, confirmedValue, editOptimistically } from '@/api/optimisticEdit';
 import { hasChange, savedEdits } from '@/api/savedEdits';
 import type { Strategy } from '@/store/records/strategies';
 import { selectStrategy } from '@/store/selectStrategy';
@@ -36,10 +36,12 @@ const edits = savedEdits<StrategyChange>({
     const tiers = (earlier.tiers || later.tiers) && { ...earlier.tiers, ...later.tiers };
     return { ...earlier, ...later, ...(tiers && { tiers }) };
   },
-  show: (change) => {
-    const fields = fieldsOf(change, findOpen(change.strategy_id));
-    return [editOptimistically(openStrategy(change.strategy_id), { type: 'update' }, fields)];
-  },
+  show: (change) => [
+    editOptimistically(openStrategy(change.strategy_id), (strategy) => ({
+      ...strategy,
+      ...fieldsOf(change, strategy),
+    })),
+  ],
   isSentAlone: ({ budget }) => budget !== undefined,
   // The server rescales the prices from the old credits to the new ones, each time that it is asked.
   isOnlyOnce: (change) => change.credits !== undefined && change.credits !== creditsBefore(change),
@@ -80,9 +82,9 @@ function findOpen(strategy_id: string): Strategy | undefined {
   return strategy?.strategy_id === strategy_id ? strategy : undefined;
 }
 
-const openStrategy = (strategy_id: string) => ({
+const openStrategy = (strategy_id: string): CachedValue<Strategy> => ({
   read: () => findOpen(strategy_id),
-  write: (strategy: unknown) => showChanged(strategy as Strategy),
+  write: showChanged,
 });
 
 /** The change as the server takes it, for a strategy with these tiers. */

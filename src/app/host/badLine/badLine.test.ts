@@ -30,7 +30,9 @@ const MINUTE = 60 * SECOND;
 
 const lines: Record<string, Line> = {
   good: goodLine,
-  poor: { breaks: 0.2, losesReply: 0.15, hangs: 0.05, isBusy: 0.05 },
+  poor: { breaks: 0.2, losesReply: 0.15, hangs: 0.05, fails: 0.05 },
+  stumbling: { ...goodLine, fails: 0.5 },
+  failing: { ...goodLine, fails: 1 },
   hanging: { ...goodLine, hangs: 1 },
   gone: { ...goodLine, breaks: 1 },
 };
@@ -117,6 +119,7 @@ async function playDay(seed: number): Promise<string[]> {
       const player = players.find(({ name }) => showSnackbar.message.includes(name))?.player_id;
       if (!player) return;
       if (!player.startsWith(person)) fault(`${person} reads of ${player}`);
+      if (!services.refused.delete(player)) fault(`${player} was given up for nothing`);
       forget(person, player);
     });
     while (true) {
@@ -216,6 +219,10 @@ async function playDay(seed: number): Promise<string[]> {
     fault('nobody asks for a sign-in');
   if (auth.isExpired) await signIn(person);
   await pass(2 * MINUTE);
+  // Some are given up only after many tries.
+  for (let left = 60; left > 0 && store.getState().appGeneral.waitingEdits.length > 0; left--) {
+    await pass(MINUTE);
+  }
 
   const { entries, interests } = services.accountOf(person);
   for (const [key, value] of typed) {

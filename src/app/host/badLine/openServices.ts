@@ -8,10 +8,11 @@ export interface Line {
   losesReply: number;
   /** Nothing arrives, and nobody says so. */
   hangs: number;
-  isBusy: number;
+  /** Arrives, and the services stumble over it. */
+  fails: number;
 }
 
-export const goodLine: Line = { breaks: 0, losesReply: 0, hangs: 0, isBusy: 0 };
+export const goodLine: Line = { breaks: 0, losesReply: 0, hangs: 0, fails: 0 };
 
 type Row = Record<string, unknown>;
 
@@ -31,6 +32,8 @@ export type Person = (typeof people)[number];
 export const strategyOf = (person: string) => `strategy of ${person}`;
 /** Such a price is refused, however often it is sent. */
 export const isRefusedPrice = (price: unknown) => Number(price) % 10 === 7;
+/** The services stumble over such a one each time. */
+const isIndigestible = (price: unknown) => Number(price) % 30 === 11;
 
 const tokenOf = (sub: string, signIn: number, bearer: number) =>
   `h.${btoa(JSON.stringify({ sub, email: `${sub}@posta.it`, exp: 4e9, signIn, bearer }))}.s`;
@@ -40,6 +43,8 @@ const claimsIn = (token: string) => JSON.parse(atob(token.split('.')[1] ?? ''));
 /** The services behind the app, and the line to them. */
 export function openServices(dice: Dice, note: (what: string) => void) {
   const faults: string[] = [];
+  /** Players whose price was, until the person is told. */
+  const refused = new Set<string>();
   let run = 0;
   const accounts = new Map<string, Account>(
     people.map((person) => [
@@ -48,7 +53,7 @@ export function openServices(dice: Dice, note: (what: string) => void) {
     ]),
   );
   const accountOf = (person: string) => accounts.get(person) as Account;
-  const services = { line: goodLine, faults, accountOf, signIn, expireBearer, endSignIn, openApp };
+  const services = { line: goodLine, faults, refused, accountOf, signIn, expireBearer, endSignIn, openApp };
 
   function tokens(person: string) {
     const { signIn: number, bearer } = accountOf(person);
@@ -93,7 +98,10 @@ export function openServices(dice: Dice, note: (what: string) => void) {
         faults.push(`${sub} edits the ${body.strategy_id}`);
         return [403, {}];
       }
-      if (isRefusedPrice(body.price)) return [400, {}];
+      if (isRefusedPrice(body.price) || isIndigestible(body.price)) {
+        refused.add(id);
+        return [isRefusedPrice(body.price) ? 400 : 500, {}];
+      }
       entries.set(id, { ...entries.get(id), ...body });
     } else if (/\/news\/player\/(un)?(follow|target)$/.test(path)) {
       if (!id.startsWith(sub)) faults.push(`${sub} follows ${id}`);
@@ -117,18 +125,18 @@ export function openServices(dice: Dice, note: (what: string) => void) {
         request.signal?.addEventListener('abort', () => reject(new DOMException('Aborted', 'AbortError')));
       });
       if (own !== run) return never;
-      const { breaks, losesReply, hangs, isBusy } = services.line;
+      const { breaks, losesReply, hangs, fails } = services.line;
       const fate = dice.random();
       const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
       await Promise.race([wait(dice.whole(20, 400)), isAborted]);
       if (fate < breaks) return lost();
       if (fate < breaks + hangs) return Promise.race([never, isAborted]);
-      if (fate < breaks + hangs + isBusy) return new Response('{}', { status: 503 });
+      if (fate < breaks + hangs + fails) return new Response('{}', { status: dice.pick([500, 503, 520]) });
       const bearer = request.headers.get('authorization')?.replace('Bearer ', '') ?? '';
       const [status, reply] = answer(pathname + search, bearer, text ? JSON.parse(text) : {});
       if (text && request.method !== 'GET') note(`${status} ${pathname} ${text.slice(0, 150)}`);
       await Promise.race([wait(dice.whole(20, 400)), isAborted]);
-      if (fate < breaks + hangs + isBusy + losesReply) return lost();
+      if (fate < breaks + hangs + fails + losesReply) return lost();
       return new Response(JSON.stringify(reply), { status });
     };
   }
