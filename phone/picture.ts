@@ -4,7 +4,7 @@ import { pathToFileURL } from 'node:url';
 import type { Place } from './layout';
 import { fontFiles, LINE, lettersOf } from './letters';
 import { SERVICES } from './network';
-import { isText, isWindow, type Node } from './tree';
+import { isField, isText, isWindow, type Node } from './tree';
 
 type Props = Node['props'];
 
@@ -151,6 +151,7 @@ export function pictureOf(roots: Node[], { placeOf, address }: PictureOptions): 
     const rules = css({
       'line-height': `${size}px`,
       'text-align': node.props.textAlign,
+      'align-content': isField(node) && !node.props.multiline ? 'center' : undefined,
       'padding-top': `${node.props.paddingTop ?? node.props.padding ?? 0}px`,
       'padding-left': `${node.props.paddingLeft ?? node.props.padding ?? 0}px`,
       'padding-right': `${node.props.paddingRight ?? node.props.padding ?? 0}px`,
