@@ -181,6 +181,9 @@ export async function openPhone({ bundle, system, address, size = usualSize }: P
     return found;
   }
 
+  /** What lies on top of everything else. */
+  const front = () => windows().at(-1) ?? page();
+
   return {
     /** What was thrown or logged as an error. */
     problems,
@@ -188,12 +191,11 @@ export async function openPhone({ bundle, system, address, size = usualSize }: P
     pass,
     find,
     need,
-    page,
     windows,
-    /** What lies on top of everything else. */
-    front: () => windows().at(-1) ?? page(),
-    has: (isWanted: (node: Node) => boolean) =>
-      screen.find(isWanted, [windows().at(-1) ?? page()]) !== undefined,
+    /** The page and what lies over it, the topmost last. */
+    layers: () => [page(), ...windows()],
+    front,
+    has: (isWanted: (node: Node) => boolean) => screen.find(isWanted, [front()]) !== undefined,
     /** The navigator adds 22 letters to it. */
     pageName: () => String(page().props.screenId).slice(0, -22),
     async press(name: string) {

@@ -210,8 +210,11 @@ export function pictureOf(roots: Node[], { placeOf, address }: PictureOptions): 
     }
     const left = place.x + borderOf(props, 'Left');
     const top = place.y + borderOf(props, 'Top');
-    return rules + node.children.map((child) => view(child, left, top)).join('');
+    return rules + node.children.map((inner) => child(inner, left, top)).join('');
   }
+
+  /** A window is drawn by itself, over all that it was opened from. */
+  const child = (node: Node, left: number, top: number) => (isWindow(node) ? '' : view(node, left, top));
 
   function view(node: Node, left: number, top: number): string {
     if (node.props.display === 'none') return '';
@@ -223,8 +226,7 @@ export function pictureOf(roots: Node[], { placeOf, address }: PictureOptions): 
       width: `${width}px`,
       height: `${height}px`,
     });
-    const layer = isWindow(node) ? 'position:fixed;z-index:9;' : '';
-    return `<div style="${layer}${where}${boxRules(node.props)}${inside(node, place)}</div>`;
+    return `<div style="${where}${boxRules(node.props)}${inside(node, place)}</div>`;
   }
 
   const faces = Object.entries(fontFiles).map(([name, file]) => {

@@ -18,8 +18,6 @@ const KEYBOARD = 300;
 interface Person extends Account {
   /** Further ways, taken before the pages are opened. */
   ways: Way[];
-  /** Presses whatever can be pressed. */
-  isCurious?: boolean;
 }
 
 const people: Person[] = [
@@ -33,12 +31,10 @@ const people: Person[] = [
       ['Strategia', 'cerca'],
       ['Gestione Aste', 'Asta degli amici', 'room-tab-chat'],
     ],
-    isCurious: true,
   },
   // Plays the manager game.
   { email: 'ornella.bravetti@brivolo.example', ways: [] },
-  // A creator.
-  { email: 'radiorigorino@brivolo.example', ways: [], isCurious: true },
+  { email: 'radiorigorino@brivolo.example', ways: [['Consigli']] },
 ];
 
 /** What no page says while the services answer. */
@@ -72,17 +68,19 @@ async function faultsOf(phone: Phone): Promise<string[]> {
   ];
 }
 
-/** Visits every page, presses whatever a curious person does, and tells on which pages he came out. */
-async function walk(phone: Phone, { ways, isCurious }: Person) {
-  const faults = new Set<string>();
+/** Visits every page, and tells on which ones the person came out. Whoever is curious presses whatever there is. */
+async function walk(phone: Phone, ways: Way[], isCurious: boolean) {
+  /** Each with the way on which it was seen first. */
+  const faults = new Map<string, Way>();
   const opened = new Set<string>();
+  const tell = (fault: string, way: Way) => faults.has(fault) || faults.set(fault, way);
   async function look(way: Way) {
     opened.add(phone.pageName());
-    for (const fault of await faultsOf(phone)) faults.add(`${way.join(', ')}: ${fault}`);
+    for (const fault of await faultsOf(phone)) tell(fault, way);
   }
   const pressed = new Set<string>();
   for (const way of [...ways, ...pages.map((page) => [page])]) {
-    if (!(await follow(phone, way))) faults.add(`${way.join(', ')}: not everything on the way is there`);
+    if (!(await follow(phone, way))) tell('not everything on this way is there', way);
     await look(way);
     const [page = ''] = way;
     if (phone.windows().length > 0 || phone.pageName() !== page) {
@@ -90,10 +88,10 @@ async function walk(phone: Phone, { ways, isCurious }: Person) {
       await phone.goBack();
       if (phone.pageName() === page) await look(way);
     }
-    if (phone.pageName() === page && !phone.has(isWayBack)) faults.add(`${page}: no way back`);
+    if (phone.pageName() === page && !phone.has(isWayBack)) tell(`no way back from ${page}`, way);
     if (isCurious) await pressAll(phone, way, pressed, look);
   }
-  return { faults, opened };
+  return { faults: [...faults].map(([fault, way]) => `${way.join(', ')}: ${fault}`), opened };
 }
 
 runCommand(async () => {
@@ -102,29 +100,32 @@ runCommand(async () => {
     options: {
       system: { type: 'string', default: 'android' },
       spare: { type: 'boolean', default: false },
-      press: { type: 'boolean', default: false },
+      /** Somebody's address, who then goes alone and presses everything. */
+      curious: { type: 'string' },
     },
   });
-  const { system, spare, press } = values;
+  const { system, spare, curious } = values;
   const sandbox = await startSandbox({ port: 0, dataFolder: temporaryFolder(), log: () => {} });
   if (spare) await openControl(sandbox.address).sendSparely();
   const faults = new Set<string>();
-  const unopened = new Set(pages);
-  for (const person of people) {
+  const unopened = new Set(curious ? [] : pages);
+  for (const person of people.filter(({ email }) => !curious || email === curious)) {
     const phone = await openPhone({
       bundle: positionals[0] ?? '',
       system: system as System,
       address: sandbox.address,
     });
     await enter(phone, person);
-    const found = await walk(phone, { ...person, isCurious: press && person.isCurious });
+    const found = await walk(phone, person.ways, curious !== undefined);
     for (const fault of found.faults) faults.add(fault);
     for (const page of found.opened) unopened.delete(page);
     phone.close();
   }
   for (const page of unopened) faults.add(`${page}: nobody came there`);
-  console.log(
-    [...faults].join('\n') || `${pages.length} pages on ${system}${spare ? ', with spare replies' : ''}`,
-  );
+  const how = [
+    spare ? ', with spare replies' : '',
+    curious ? `, with every control pressed by ${curious}` : '',
+  ];
+  console.log([...faults].join('\n') || `${pages.length} pages on ${system}${how.join('')}`);
   return faults.size > 0 ? 1 : 0;
 });

@@ -22,6 +22,9 @@ interface Control {
   kind: string;
 }
 
+/** Ids of records, numbers, and players, who are added to their list's name, tell one row from another. */
+const kindOf = (id: string) => id.replace(/[\da-f-]{8,}|\d+/g, '#').replace(/(-player)-.*/, '$1-#');
+
 /** What can be pressed on top of everything else, by name. */
 function controlsOf(phone: Phone): Control[] {
   const found: Control[] = [];
@@ -30,7 +33,7 @@ function controlsOf(phone: Phone): Control[] {
     const { props } = node;
     if (isHidden(node) || props.pointerEvents === 'none') return;
     const name = nameOf(node);
-    const here = props.testID ? name.replace(/[\da-f-]{8,}|\d+/g, '#') : `${outer} ${node.type}`;
+    const here = props.testID ? kindOf(name) : `${outer} ${node.type}`;
     const state = props.accessibilityState as { disabled?: boolean } | undefined;
     if (isControl(node) && name.trim() && phone.placeOf(node).width > 0 && !state?.disabled) {
       const place = rows.get(here) ?? 0;

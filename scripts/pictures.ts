@@ -53,7 +53,7 @@ runCommand(async () => {
       .replace(/[^\p{L}\d, -]/gu, '_')
       .slice(0, 100)} ${values.width}`;
     const page = path.resolve(folder, `${name}.html`);
-    writeFileSync(page, pictureOf([phone.page(), ...phone.windows()], { placeOf: phone.placeOf, address }));
+    writeFileSync(page, pictureOf(phone.layers(), { placeOf: phone.placeOf, address }));
     await paper.goto(`file://${encodeURI(page)}`, { waitUntil: 'networkidle' });
     await paper.screenshot({ path: path.join(folder, `${name}.png`) });
   }

@@ -18,7 +18,8 @@ export function DialogBody({ fills, padding, children }: DialogBodyProps) {
   const scroller = useAnimatedRef<PlatformScrollView>();
   if (fills) {
     return (
-      <View flex1 fullWidth overflowHidden p={padding}>
+      // `flex1` would leave it no height in a dialog that is only as high as its content.
+      <View flexGrow flexShrink fullWidth overflowHidden p={padding}>
         {children}
       </View>
     );

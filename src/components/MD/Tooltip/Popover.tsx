@@ -1,5 +1,6 @@
-import { type ReactNode, type RefObject, useEffect, useState } from 'react';
+import { type ReactNode, type RefObject, useContext, useEffect, useState } from 'react';
 import { View as PlatformView, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { rgba } from '../colors/shades';
 import { Overlay } from '../Select/Overlay';
 import { theme } from '../theme/theme';
@@ -16,6 +17,8 @@ const WIDTH = 200;
 /** A small window beside the element that it explains. It cannot be seen until its place is known. */
 export function Popover({ anchor, onClose, children }: PopoverProps) {
   const window = useWindowDimensions();
+  // The system's buttons lie over the window's foot.
+  const free = { ...window, height: window.height - (useContext(SafeAreaInsetsContext)?.bottom ?? 0) };
   const [anchorFrame, setAnchorFrame] = useState<Frame>();
   const [height, setHeight] = useState<number>();
 
@@ -25,7 +28,7 @@ export function Popover({ anchor, onClose, children }: PopoverProps) {
 
   const place =
     anchorFrame && height !== undefined
-      ? placePopover(anchorFrame, { width: WIDTH, height }, window)
+      ? placePopover(anchorFrame, { width: WIDTH, height }, free)
       : styles.unseen;
   return (
     <Overlay onClose={onClose}>
