@@ -229,10 +229,11 @@ export function pictureOf(roots: Node[], { placeOf, address }: PictureOptions): 
     return `<div style="${where}${boxRules(node.props)}${inside(node, place)}</div>`;
   }
 
+  const layers = roots.map((root) => `<div style="isolation:isolate">${view(root, 0, 0)}</div>`);
   const faces = Object.entries(fontFiles).map(([name, file]) => {
     const { href } = pathToFileURL(require.resolve(file));
     return `@font-face{font-family:'${name}';src:url(${href})}`;
   });
   const style = `${faces.join('')}body{margin:0}div{position:absolute;box-sizing:border-box}`;
-  return `<!doctype html><meta charset="utf-8"><style>${style}</style>${roots.map((root) => view(root, 0, 0)).join('')}`;
+  return `<!doctype html><meta charset="utf-8"><style>${style}</style>${layers.join('')}`;
 }

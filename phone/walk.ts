@@ -1,41 +1,19 @@
 import { parseArgs } from 'node:util';
 import { openControl } from '../e2e/support/control';
 import { startSandbox } from '../sandbox/sandbox';
-import { settings } from '../sandbox/settings';
 import { runCommand } from '../scripts/lib/command';
 import { temporaryFolder } from '../scripts/lib/temporaryFolder';
 import { screens } from '../src/app/navigation/screens';
-import { type Account, enter } from './enter';
+import { enter } from './enter';
 import type { System } from './nativeModules';
 import { openPhone, type Phone } from './openPhone';
+import { people } from './people';
 import { outOfReach } from './reach';
 import { bars, usualSize } from './screen';
 import { isControl, isField, isText, type Node, textOf } from './tree';
 import { follow, pressAll, type Way } from './wander';
 
 const KEYBOARD = 300;
-
-interface Person extends Account {
-  /** Further ways, taken before the pages are opened. */
-  ways: Way[];
-}
-
-const people: Person[] = [
-  // Somebody who has just come.
-  { email: 'nuova@brivolo.example', isNew: true, ways: [['Gestione Aste', 'Lega Demo']] },
-  // With plans, auctions, and a creator's index.
-  {
-    email: settings.demo.email,
-    ways: [
-      ['AllCreators', 'expert-index-0-AC'],
-      ['Strategia', 'cerca'],
-      ['Gestione Aste', 'Asta degli amici', 'room-tab-chat'],
-    ],
-  },
-  // Plays the manager game.
-  { email: 'ornella.bravetti@brivolo.example', ways: [] },
-  { email: 'radiorigorino@brivolo.example', ways: [['Consigli']] },
-];
 
 /** What no page says while the services answer. */
 const WRONG = /.{0,40}(andato storto|Non riusciamo|undefined|NaN).{0,40}/;
