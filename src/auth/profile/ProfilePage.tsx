@@ -18,7 +18,7 @@ export function ProfilePage({ navigation }: ProfilePageProps) {
   useTrackPage('/profilo');
 
   return (
-    <MainLayout navigation={navigation} divider={false} withoutBottomSafeArea>
+    <MainLayout navigation={navigation} divider={false} withoutBottomSafeArea={!navigation}>
       <View scrollable divider spacing={2} px={2} py={2} testID="profile-settings-page">
         {user && <MainProfileInfo user={user} />}
         <InfoSection info={generalInfo} />

@@ -52,6 +52,7 @@ export function PickerBody({
   const [height, setHeight] = useState(Number.POSITIVE_INFINITY);
   const [isTyping, setIsTyping] = useState(false);
   const filterPlace = useFilterPlace(isTyping, height);
+  const hasFilters = showFilterModal && filterOptions.length > 0;
   const isMissing = useAppSelector(({ player }) => player.missing['serie-a']);
   const [nextMatches] = useGetNextMatches({ season: appConfig.season });
   const columns = buildColumnsDropdown(isMantra, showColumns, fullWidth, nextMatches?.day);
@@ -107,6 +108,7 @@ export function PickerBody({
           minCellHeight={ROW_HEIGHT}
           fullWidth={fullWidth}
           showHeader={showHeader}
+          footRoom={hasFilters ? 0 : bottom}
           divider
           bottomModal
         />
@@ -124,7 +126,7 @@ export function PickerBody({
           </View>
         ) : null}
       </View>
-      {showFilterModal && filterOptions.length > 0 && !filterPlace.isAway ? (
+      {hasFilters && !filterPlace.isAway ? (
         <View
           pt={1}
           backgroundColor="primary"

@@ -6,6 +6,7 @@ import { CircularProgress, choicesFirst, Image, mainColor, PlatformView, rgba, t
 import { translation } from '@/i18n';
 import { type GradientColors, type LayerColors, layerColors } from './layerColors';
 import { PitchLines } from './PitchLines';
+import { usePageTop } from './pageTop';
 import { Toolbar, type ToolbarProps } from './Toolbar';
 
 interface MainLayoutProps extends LayerColors, Omit<ToolbarProps, 'title' | 'style' | 'onBackTestID'> {
@@ -52,12 +53,13 @@ export function MainLayout({
   bodyZIndex,
   ...others
 }: MainLayoutProps) {
-  const insets = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
+  const top = usePageTop();
   const from = route?.params && 'from' in route.params ? String(route.params.from ?? '') : '';
   const title = hidePrevPage ? undefined : from || translation.t('back_button_label');
   const hasToolbar = Boolean(navigation || customButtonAction || from);
   const hasStrip = Boolean(backgroundImageHeight);
-  const marginTop = withoutTopSafeArea || hasStrip ? 0 : Math.max(0, insets.top - TOOLBAR_OVERLAP);
+  const marginTop = withoutTopSafeArea || hasStrip ? 0 : Math.max(0, top - TOOLBAR_OVERLAP);
 
   return (
     <PlatformView style={styles.page} {...choicesFirst}>
@@ -71,9 +73,7 @@ export function MainLayout({
       ) : null}
       <Layer colors={layerColors({ backgroundImage, ...others })} locations={gradientLocations}>
         {!backgroundImage && others.backgroundColor === undefined && <PitchLines />}
-        <PlatformView
-          style={[styles.fill, { marginTop, marginBottom: withoutBottomSafeArea ? 0 : insets.bottom }]}
-        >
+        <PlatformView style={[styles.fill, { marginTop, marginBottom: withoutBottomSafeArea ? 0 : bottom }]}>
           {hasToolbar && (
             <Toolbar
               title={title}
@@ -83,7 +83,7 @@ export function MainLayout({
               customButtonAction={customButtonAction}
               alignCustomButton={others.alignCustomButton}
               toolbarZIndex={toolbarZIndex}
-              style={hasStrip && [styles.overPicture, { paddingTop: insets.top }]}
+              style={hasStrip && [styles.overPicture, { paddingTop: top }]}
               onBackTestID={`navigationID-${title ?? 'hide-prev-page'}`}
             />
           )}

@@ -15,7 +15,7 @@ export interface TableContent extends RowSettings {
   isAnimatedTableContent?: boolean;
   /** Above the column headers of a scrolling table. */
   ListHeaderComponent?: ReactElement;
-  /** Under the last row of a scrolling table, for what floats over the page. In px. */
+  /** Under the last row of a scrolling table, for what covers the page's foot. In px. */
   footRoom?: number;
   /** What the rows answer to; after a change of it a scrolling table shows its top. */
   query?: unknown;

@@ -1,4 +1,5 @@
 import { useDeferredValue, useEffect, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackPage } from '@/analytics';
 import { useGetPlayersPrices } from '@/api/game/hooks';
 import { useGetNextMatches } from '@/api/main/hooks';
@@ -27,6 +28,7 @@ const page = { type: 'transfer', isMantra: false } satisfies Partial<FiltersRequ
 export function TransferPlayerList() {
   useTrackPage('/mercato-listone');
   const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
   const savedStats = useAppSelector(({ persisted }) => persisted.selectedPlayerListStats);
   useEffect(() => {
     if (!savedStats) dispatch(setSelectedPlayerListStats(defaultPlayerListStats));
@@ -84,6 +86,7 @@ export function TransferPlayerList() {
             defaultOrder="actual_fvm"
             query={JSON.stringify([season, answered, filters])}
             minCellHeight={64}
+            footRoom={bottom}
             fullWidth
             divider
             isAnimatedTableContent

@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetBRVCalendar } from '@/api/game/hooks';
 import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
@@ -21,6 +22,7 @@ export function CalendarPage({ navigation }: AppScreenProps<'Calendario'>) {
 }
 
 function CalendarView({ calendar }: { calendar: Record<string, BRVMatch[]> }) {
+  const { bottom } = useSafeAreaInsets();
   // The last day is still being played.
   const days = Object.keys(calendar)
     .sort((one, other) => Number(one) - Number(other))
@@ -32,7 +34,7 @@ function CalendarView({ calendar }: { calendar: Record<string, BRVMatch[]> }) {
       renderItem={({ item }) => <CalendarEntry item={item} entry={calendar[item] ?? []} />}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={NoMatches}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={[styles.list, { paddingBottom: GAP + bottom }]}
       showsVerticalScrollIndicator={false}
     />
   );
@@ -40,13 +42,16 @@ function CalendarView({ calendar }: { calendar: Record<string, BRVMatch[]> }) {
 
 const Gap = () => <PlatformView style={styles.gap} />;
 
+/** Around and between the days, in px. */
+const GAP = 18;
+
 const styles = StyleSheet.create({
   list: {
     width: '100%',
     maxWidth: theme.breakpoints.values.md,
     alignSelf: 'center',
     paddingHorizontal: 16,
-    paddingVertical: 18,
+    paddingTop: GAP,
   },
-  gap: { height: 18 },
+  gap: { height: GAP },
 });

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetBRVTeam, useGetPlayersPrices } from '@/api/game/hooks';
 import { useGetNextMatches } from '@/api/main/hooks';
 import { retryOf } from '@/api/retryOf';
@@ -30,6 +31,7 @@ export function TeamPage({ navigation }: AppScreenProps<'Rosa'>) {
 }
 
 function MyTeamView() {
+  const { bottom } = useSafeAreaInsets();
   const players = useGamePlayers();
   const roster = useGetBRVTeam();
   const prices = useGetPlayersPrices();
@@ -52,6 +54,7 @@ function MyTeamView() {
           showHeader
           minCellHeight={64}
           rowMarginTop={0}
+          footRoom={bottom}
           rowBackgroundColor={theme.palette.background.primary}
           ListHeaderComponent={<View pt={1} />}
           testID="roster"

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { assets } from '@/assets';
+import { usePageTop } from '@/components/layout/pageTop';
 import { MatchCountDown, PlatformView, rgba, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
 import { settings } from '@/settings';
@@ -8,7 +8,7 @@ import { BackPicture } from '../../shared/BackPicture';
 
 /** Announces the new manager game. */
 export function NewBrivoloManagerPage() {
-  const { top } = useSafeAreaInsets();
+  const top = usePageTop();
   return (
     <PlatformView style={[styles.page, { paddingTop: top }]}>
       <PlatformView style={styles.frame}>

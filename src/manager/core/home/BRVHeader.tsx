@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetBRVPacks, useGetMedals, useGetRewards } from '@/api/game/hooks';
 import { assets } from '@/assets';
+import { usePageTop } from '@/components/layout/pageTop';
 import { Icon, IconButton, PlatformView, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useNow } from '@/platform/useNow';
@@ -31,7 +31,7 @@ interface BRVHeaderProps {
 
 /** The top of the game's home: where the week is played, and what the manager has. */
 export function BRVHeader({ info, match, currentDay, ...actions }: BRVHeaderProps) {
-  const { top } = useSafeAreaInsets();
+  const top = usePageTop();
   const isFinal = currentDay.day === END_DAY;
   const deadline = currentDay.end_current_transfer_market;
   const now = useNow(deadline);

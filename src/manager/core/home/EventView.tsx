@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetEvent } from '@/api/game/hooks';
+import { usePageTop } from '@/components/layout/pageTop';
 import { Image, PlatformView, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { VideoHome } from './VideoHome';
@@ -9,7 +9,7 @@ import { VideoHome } from './VideoHome';
 /** Before the week's creator is drawn: the stadium film, the special event, and the way to the draw. */
 export function EventView({ canDraw }: { canDraw: boolean }) {
   const navigation = useNavigation();
-  const { top } = useSafeAreaInsets();
+  const top = usePageTop();
   const [event] = useGetEvent(undefined);
   return (
     <PlatformView style={styles.box}>
