@@ -82,6 +82,9 @@ function widthOf(text: string, { font, size, style }: Letters): number {
 /** The height of a line, as a part of its letters' size. */
 export const LINE = 1.172;
 
+/** A text whose box is a part of a pixel too small would break once more. A phone has three to a unit. */
+const wholePixels = (length: number) => Math.ceil(length * 3) / 3;
+
 /** How large a text is where it may be `most` px wide, broken into lines as a phone breaks it. */
 export function measureText(node: Node): (most: number) => { width: number; height: number } {
   const letters = lettersOf(node);
@@ -134,6 +137,9 @@ export function measureText(node: Node): (most: number) => { width: number; heig
       }
     }
     endWord();
-    return { width: Math.min(widest, limit), height: Math.min(lines, most) * lineHeight };
+    return {
+      width: wholePixels(Math.min(widest, limit)),
+      height: wholePixels(Math.min(lines, most) * lineHeight),
+    };
   };
 }

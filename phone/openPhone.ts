@@ -181,8 +181,22 @@ export async function openPhone({ bundle, system, address, size = usualSize }: P
     return found;
   }
 
-  /** What lies on top of everything else. */
-  const front = () => windows().at(-1) ?? page();
+  /** The page and what lies over it, the topmost last: sheets of the whole app, then windows. */
+  function layers(): Node[] {
+    const open = page();
+    const sheets: Node[] = [];
+    function visit(node: Node): boolean {
+      if (node === open) return true;
+      const place = node.children.findIndex(visit);
+      const above = place < 0 ? [] : node.children.slice(place + 1);
+      sheets.push(...above.filter((child) => !isHidden(child) && screen.find(isControl, [child])));
+      return place >= 0;
+    }
+    screen.roots().some(visit);
+    return [open, ...sheets, ...windows()];
+  }
+
+  const front = () => layers().at(-1) as Node;
 
   return {
     /** What was thrown or logged as an error. */
@@ -192,8 +206,7 @@ export async function openPhone({ bundle, system, address, size = usualSize }: P
     find,
     need,
     windows,
-    /** The page and what lies over it, the topmost last. */
-    layers: () => [page(), ...windows()],
+    layers,
     front,
     has: (isWanted: (node: Node) => boolean) => screen.find(isWanted, [front()]) !== undefined,
     /** The navigator adds 22 letters to it. */

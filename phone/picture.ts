@@ -149,7 +149,7 @@ export function pictureOf(roots: Node[], { placeOf, address }: PictureOptions): 
     const size = Math.max(0, ...letters.map(({ size, style }) => Number(style.lineHeight ?? size * LINE)));
     const lines = Number(node.props.numberOfLines) || undefined;
     const rules = css({
-      'line-height': `${size}px`,
+      font: `${Math.max(0, ...letters.map((stretch) => stretch.size))}px/${size}px '${letters[0]?.font}'`,
       'text-align': node.props.textAlign,
       'align-content': isField(node) && !node.props.multiline ? 'center' : undefined,
       'padding-top': `${node.props.paddingTop ?? node.props.padding ?? 0}px`,

@@ -77,9 +77,12 @@ export function Image({
   }
 
   const picture = { contentFit, testID, style, children };
+  // The children may be what gives the surroundings their height.
+  const isGround = Boolean(children) && height === '100%';
+  const frame = isGround ? styles.ground : { width, height };
   if (!uri) {
     return (
-      <PlatformView style={{ width, height }}>
+      <PlatformView style={frame}>
         <FilledPicture {...picture} source={shown} />
       </PlatformView>
     );
@@ -87,8 +90,12 @@ export function Image({
   const remotePicture = <FilledPicture {...picture} source={uri} onError={handleError} />;
   const fade = typeof shown === 'string' ? styles.shortFade : styles.longFade;
   return (
-    <PlatformView style={{ width, height }}>
-      {animated ? <Animated.View style={[styles.fill, fade]}>{remotePicture}</Animated.View> : remotePicture}
+    <PlatformView style={frame}>
+      {animated ? (
+        <Animated.View style={[isGround ? styles.ground : styles.fill, fade]}>{remotePicture}</Animated.View>
+      ) : (
+        remotePicture
+      )}
     </PlatformView>
   );
 }
@@ -114,6 +121,7 @@ function FilledPicture({ source, contentFit, onError, style, children, testID }:
 const styles = {
   ...StyleSheet.create({
     fill: { width: '100%', height: '100%' },
+    ground: { flexGrow: 1, flexShrink: 1, alignSelf: 'stretch' },
     behind: { flexGrow: 1, overflow: 'hidden' },
     grey: { filter: 'grayscale(1)' } as ImageStyle,
   }),
