@@ -26,6 +26,9 @@ interface CallableModule {
   emit(event: string, content: unknown): void;
 }
 
+/** On a sheet's cross: iPhones have no other way out of it, but to draw it down. */
+const SHEET_CLOSE = /close/;
+
 type Work = (isLate: boolean) => unknown;
 
 function createScheduler(clock: Clock) {
@@ -205,7 +208,6 @@ export async function openPhone({ bundle, system, address, size = usualSize }: P
     pass,
     find,
     need,
-    windows,
     layers,
     front,
     has: (isWanted: (node: Node) => boolean) => screen.find(isWanted, [front()]) !== undefined,
@@ -224,9 +226,11 @@ export async function openPhone({ bundle, system, address, size = usualSize }: P
     },
     /** With Android's button, or as a person does who swipes. */
     async goBack() {
-      const window = windows().at(-1);
-      if (window) screen.send(window, 'topRequestClose', {});
+      const top = front();
+      const mark = screen.find(({ props }) => SHEET_CLOSE.test(String(props.testID)), [top]);
+      if (top.type.includes('ModalHostView')) screen.send(top, 'topRequestClose', {});
       else if (system === 'android') emit('hardwareBackPress', null);
+      else if (top !== page() && mark) screen.press(mark);
       else {
         const isHeld = page().props.preventNativeDismiss === true;
         screen.send(page(), isHeld ? 'topNativeDismissCancelled' : 'topDismissed', { dismissCount: 1 });

@@ -61,7 +61,7 @@ async function walk(phone: Phone, ways: Way[], isCurious: boolean) {
     if (!(await follow(phone, way))) tell('not everything on this way is there', way);
     await look(way);
     const [page = ''] = way;
-    if (phone.windows().length > 0 || phone.pageName() !== page) {
+    if (phone.layers().length > 1 || phone.pageName() !== page) {
       // Its introduction lies over it.
       await phone.goBack();
       if (phone.pageName() === page) await look(way);

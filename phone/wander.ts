@@ -50,7 +50,7 @@ function controlsOf(phone: Phone): Control[] {
 /** Back to the home, by every window's and every page's own way out. */
 async function goHome(phone: Phone) {
   for (let tries = 0; tries < 20; tries += 1) {
-    if (phone.windows().length === 0 && phone.pageName() === HOME) return;
+    if (phone.layers().length === 1 && phone.pageName() === HOME) return;
     if (phone.find(DROP)) await phone.press(DROP);
     else await phone.goBack();
   }
@@ -80,7 +80,7 @@ export async function pressAll(
   look: (way: Way) => Promise<void>,
 ) {
   const ways = [start];
-  const place = () => [phone.pageName(), ...phone.windows().map(({ tag }) => tag)].join();
+  const place = () => [phone.pageName(), ...phone.layers().map(({ tag }) => tag)].join();
   for (let way = ways.shift(); way; way = ways.shift()) {
     let from: string | undefined;
     for (;;) {
@@ -96,7 +96,7 @@ export async function pressAll(
       await phone.press(next.name);
       await look(beyond);
       if (place() === from) continue;
-      if (phone.windows().length > 0) ways.push(beyond);
+      if (phone.layers().length > 1) ways.push(beyond);
       from = undefined;
     }
   }
