@@ -1,8 +1,9 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetAllPlayerInterests } from '@/api/serverless/hooks';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { NothingHere } from '@/components/layout/NothingHere';
-import { Icon, IconButton, Input, theme, View, ViewHeader } from '@/components/MD';
+import { Icon, IconButton, Input, spacingOf, theme, View, ViewHeader } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { CardTable } from '@/players/table/CardTable';
@@ -13,6 +14,7 @@ import { useNewsPlayers } from './useNewsPlayers';
 
 /** Whose news the person wants. Those of his own teams count without being here. */
 export function FollowPlayers({ onClose }: { onClose: () => void }) {
+  const { bottom } = useSafeAreaInsets();
   const players = useAppSelector(({ player }) => player.allPlayers[appConfig.currentSeason]);
   const isMantra = useAppSelector(({ strategy }) => strategy.strategyType === 'mantra');
   const [interests, status, refetch] = useGetAllPlayerInterests();
@@ -45,7 +47,7 @@ export function FollowPlayers({ onClose }: { onClose: () => void }) {
       </View>
       <ViewHeader icon={assets.icons.light.binoculars} title={translation.t('followed_players')} />
       {!interests && status === 'rejected' ? <LoadFailure onRetry={refetch} /> : null}
-      <View flex1 bottomModal scrollable>
+      <View flex1 bottomModal scrollable style={{ paddingBottom: spacingOf(bottom) + 1 }}>
         {table?.rows.length ? (
           <CardTable
             {...table}

@@ -1,7 +1,8 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { type ReactNode, type RefObject, useDeferredValue, useRef } from 'react';
 import { useReducedMotion } from 'react-native-reanimated';
-import { BottomModal, SheetBackdrop, SheetCloseButton, Typography, View } from '@/components/MD';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomModal, SheetBackdrop, SheetCloseButton, spacingOf, Typography, View } from '@/components/MD';
 
 interface TitledSheetProps {
   title: string;
@@ -19,6 +20,7 @@ const snapPoints = ['95%'];
 export function TitledSheet({ title, sheet: given, onClose, children, testID }: TitledSheetProps) {
   const own = useRef<BottomSheet>(null);
   const sheet = given ?? own;
+  const { bottom } = useSafeAreaInsets();
   const reducedMotion = useReducedMotion();
   // The sheet comes up at once, and its parts while it does.
   const isFilled = useDeferredValue(true, false);
@@ -36,7 +38,16 @@ export function TitledSheet({ title, sheet: given, onClose, children, testID }: 
           {title}
         </Typography>
       </View>
-      <View bottomModal scrollable divider spacing={2} px={2} pt={1} pb={4} testID={testID}>
+      <View
+        bottomModal
+        scrollable
+        divider
+        spacing={2}
+        px={2}
+        pt={1}
+        style={{ paddingBottom: spacingOf(bottom) + 4 }}
+        testID={testID}
+      >
         {isFilled ? children : null}
       </View>
       <SheetCloseButton onClick={() => sheet.current?.close()} testID={`${testID}-close`} />

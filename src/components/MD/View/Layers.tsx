@@ -141,17 +141,21 @@ function TouchableLayer({ box, look, passed, children }: LayerProps) {
   );
 }
 
+/** The picture takes the size of what lies over it: phones would give a box that it sizes the whole page's height. */
 function PictureLayer({ box, children }: LayerProps) {
   return (
-    <Image
-      src={box.backgroundImage}
-      width="100%"
-      height="100%"
-      resizeMode={box.resizeMode}
-      style={box.imageStyle}
-    >
+    <PlatformView style={styles.overPicture}>
+      <PlatformView style={StyleSheet.absoluteFill}>
+        <Image
+          src={box.backgroundImage}
+          width="100%"
+          height="100%"
+          resizeMode={box.resizeMode}
+          style={box.imageStyle}
+        />
+      </PlatformView>
       {children}
-    </Image>
+    </PlatformView>
   );
 }
 
@@ -237,5 +241,6 @@ function KeyboardLayer({ passed, children }: LayerProps) {
 }
 
 const styles = StyleSheet.create({
+  overPicture: { width: '100%', flexGrow: 1, flexShrink: 1 },
   heightPicture: { position: 'absolute', top: 0, width: '100%' },
 });
