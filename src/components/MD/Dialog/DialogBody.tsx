@@ -18,7 +18,8 @@ export function DialogBody({ fills, padding, children }: DialogBodyProps) {
   const scroller = useAnimatedRef<PlatformScrollView>();
   if (fills) {
     return (
-      <View flex1 fullWidth overflowHidden p={padding}>
+      // Not `flex1`: phones give that no height where the dialog is as high as its content.
+      <View flexGrow flexShrink fullWidth overflowHidden p={padding}>
         {children}
       </View>
     );
