@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { LeagueFilter } from '@/api/main/leagueBoard';
 import { assets } from '@/assets';
 import { LoadFailure } from '@/components/layout/LoadFailure';
@@ -26,6 +27,7 @@ type BoardDialog = 'filter' | 'creation' | 'link';
 /** Where people find a league among strangers, and what they do in those that they have joined. */
 export function FindFantaPage({ navigation }: AppScreenProps<'Trova Revidazurid'>) {
   const user = useAppSelector(selectCurrentUser);
+  const { bottom } = useSafeAreaInsets();
   const [filter, setFilter] = useState<LeagueFilter | null>(null);
   const board = useFindFantaLeaguesListFull(user, filter);
   const [dialog, setDialog] = useState<BoardDialog>();
@@ -46,7 +48,8 @@ export function FindFantaPage({ navigation }: AppScreenProps<'Trova Revidazurid'
     />
   );
   return (
-    <MainLayout navigation={navigation}>
+    // The sheet stands on the window's edge, and keeps its own content above the system's bar.
+    <MainLayout navigation={navigation} withoutBottomSafeArea>
       <FlashList
         data={board.leaguesList ?? []}
         CellRendererComponent={ListCell}
@@ -55,7 +58,7 @@ export function FindFantaPage({ navigation }: AppScreenProps<'Trova Revidazurid'
         renderItem={({ item }) => card(item)}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={column}
+        contentContainerStyle={{ ...column, paddingBottom: 24 + bottom }}
         ListHeaderComponent={
           <View spacing={2} pt={2} pb={1.5}>
             <Typography role="heading" variant="h4" align="center">
@@ -113,5 +116,4 @@ const column = {
   maxWidth: theme.breakpoints.values.md,
   alignSelf: 'center',
   paddingHorizontal: 16,
-  paddingBottom: 24,
 } as const;

@@ -30,7 +30,7 @@ export function NothingHere({ of, text, top = 96, isFarDown = false, children }:
   const hasPicture = !isFarDown || height >= LOW_WINDOW;
   return (
     <PlatformView style={styles.column}>
-      <PlatformView style={[styles.above, { flexBasis: hasPicture ? top : 8 }]} />
+      <PlatformView style={[styles.above, { height: hasPicture ? top : 8 }]} />
       {hasPicture ? (
         <PlatformView style={styles.picture}>
           <Image src={pictures[of]} width="100%" height="100%" resizeMode="contain" />

@@ -5,7 +5,7 @@ import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 
 import { Pressable, StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomModal, Icon, rgba, SheetBackdrop, Typography, View } from '@/components/MD';
+import { BottomModal, Icon, rgba, SheetBackdrop, spacingOf, Typography, View } from '@/components/MD';
 import type { AppScreens } from '@/navigation';
 import { useRoom } from '../RoomContext';
 import type { MenuDialogProps, MenuEntry, MenuScene } from './menuEntries';
@@ -71,7 +71,13 @@ export function SettingsDialog({ height, onClose }: SettingsDialogProps) {
           backdropComponent={SheetBackdrop}
           onClose={finish}
         >
-          <View bottomModal scrollable role="menu" testID="auction-menu">
+          <View
+            bottomModal
+            scrollable
+            role="menu"
+            style={{ paddingBottom: spacingOf(bottom) }}
+            testID="auction-menu"
+          >
             {entries.map(({ entry, scene }) => (
               <MenuRow key={entry.id} entry={entry} scene={scene} onPress={() => press(entry, scene)} />
             ))}
