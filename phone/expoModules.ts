@@ -121,7 +121,10 @@ function secureStore() {
 
 /** What the packages' own views are told about their look, beside their style. */
 const drawnAttributes = Object.fromEntries(
-  ['source', 'contentFit', 'colors', 'locations', 'startPoint', 'endPoint'].map((name) => [name, true]),
+  ['source', 'contentFit', 'colors', 'locations', 'startPoint', 'endPoint', 'borderRadii'].map((name) => [
+    name,
+    true,
+  ]),
 );
 
 /** What the app's own packages read from the modules; everything else is there and answers nothing. */

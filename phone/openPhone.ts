@@ -8,7 +8,7 @@ import { createFaultPlace } from './faultPlace';
 import { createNativeModules, type System } from './nativeModules';
 import { createNetwork } from './network';
 import { createScreen, type Size, usualSize } from './screen';
-import { isControl, isField, isHidden, isText, isWindow, type Node, nameOf, textOf } from './tree';
+import { allIn, isControl, isField, isHidden, isText, isWindow, type Node, nameOf, textOf } from './tree';
 
 /** What this engine has and the phones' lacks. */
 const LACKING = `
@@ -170,9 +170,7 @@ export async function openPhone({ bundle, system, address, size = usualSize }: P
 
   /** What lies over the pages, the topmost last. */
   function windows(): Node[] {
-    const openIn = (node: Node): Node[] =>
-      isHidden(node) ? [] : [...(isWindow(node) ? [node] : []), ...node.children.flatMap(openIn)];
-    return screen.roots().flatMap(openIn);
+    return screen.roots().flatMap((root) => allIn(root, isWindow));
   }
 
   /** The page on top. */
@@ -182,6 +180,14 @@ export async function openPhone({ bundle, system, address, size = usualSize }: P
     const found = screen.roots().map(last).findLast(Boolean);
     if (!found) throw new Error('No page is open');
     return found;
+  }
+
+  async function moveKeyboard(height: number) {
+    const endCoordinates = { screenX: 0, screenY: size.height - height, width: size.width, height };
+    for (const time of ['Will', 'Did']) {
+      emit(`keyboard${time}${height > 0 ? 'Show' : 'Hide'}`, { duration: 0, endCoordinates });
+    }
+    await pass(300);
   }
 
   /** The page and what lies over it, the topmost last: sheets of the whole app, then windows. */
@@ -210,7 +216,8 @@ export async function openPhone({ bundle, system, address, size = usualSize }: P
     need,
     layers,
     front,
-    has: (isWanted: (node: Node) => boolean) => screen.find(isWanted, [front()]) !== undefined,
+    /** All of a kind on top. */
+    all: (isWanted: (node: Node) => boolean) => allIn(front(), isWanted),
     /** The navigator adds 22 letters to it. */
     pageName: () => String(page().props.screenId).slice(0, -22),
     async press(name: string) {
@@ -242,12 +249,13 @@ export async function openPhone({ bundle, system, address, size = usualSize }: P
       const emitter = expo.moduleNamed('ExpoNotificationsEmitter') as EventEmitter;
       emitter.emit('onDidReceiveNotificationResponse', { notification: { request, date: 0 } });
     },
-    /** It comes up over the lowest `height` px, or goes with 0. */
-    keyboard(height: number) {
-      const endCoordinates = { screenX: 0, screenY: size.height - height, width: size.width, height };
-      for (const time of ['Will', 'Did']) {
-        emit(`keyboard${time}${height > 0 ? 'Show' : 'Hide'}`, { duration: 0, endCoordinates });
-      }
+    /** Lets somebody write there: the keyboard comes up over the lowest `height` px, for as long as `look` takes. */
+    async writeIn(field: Node, height: number, look: () => void) {
+      screen.send(field, 'topFocus', { target: field.tag });
+      await moveKeyboard(height);
+      look();
+      screen.send(field, 'topBlur', { target: field.tag });
+      await moveKeyboard(0);
     },
     close: network.close,
   };

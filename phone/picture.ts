@@ -97,7 +97,7 @@ function boxRules(props: Props): string {
       .map((radius) => (typeof radius === 'number' ? `${radius}px` : radius))
       .join(' '),
     opacity: props.opacity,
-    'z-index': props.zIndex,
+    'z-index': props.zIndex ?? 0,
     transform: transformOf(props.transform),
   });
 }

@@ -32,6 +32,12 @@ export const isControl = ({ props }: Node) =>
 export const nameOf = (node: Node) =>
   String(node.props.testID ?? node.props.accessibilityLabel ?? textOf(node)).slice(0, 60);
 
+/** Whatever of that kind a person may see, what lies inside after what holds it. */
+export function allIn(node: Node, isWanted: (node: Node) => boolean): Node[] {
+  if (isHidden(node)) return [];
+  return [...(isWanted(node) ? [node] : []), ...node.children.flatMap((child) => allIn(child, isWanted))];
+}
+
 /** The native side's view manager: it keeps what is on the screen. */
 export function createTree(clock: Clock, onChange: () => void) {
   const roots = new Map<number, Node[]>();

@@ -14,6 +14,8 @@ import { isControl, isField, isText, type Node, textOf } from './tree';
 import { follow, pressAll, type Way } from './wander';
 
 const KEYBOARD = 300;
+/** A page with more has a list of them. */
+const MOST_FIELDS = 5;
 
 /** What no page says while the services answer. */
 const WRONG = /.{0,40}(andato storto|Non riusciamo|undefined|NaN).{0,40}/;
@@ -31,12 +33,11 @@ async function faultsOf(phone: Phone): Promise<string[]> {
     return outOfReach(phone.front(), phone.placeOf, area, isWanted);
   };
   const beyond = hidden(bars.bottom, (node) => isText(node) || isControl(node));
-  if (phone.has(isField)) {
-    phone.keyboard(KEYBOARD);
-    await phone.pass(300);
-    beyond.push(...hidden(KEYBOARD, isField).map((fault) => `${fault} with the keyboard`));
-    phone.keyboard(0);
-    await phone.pass(300);
+  for (const field of phone.all(isField).slice(0, MOST_FIELDS)) {
+    await phone.writeIn(field, KEYBOARD, () => {
+      const isThis = ({ tag }: Node) => tag === field.tag;
+      beyond.push(...hidden(KEYBOARD, isThis).map((fault) => `${fault} while one writes there`));
+    });
   }
   const problems = phone.problems.splice(0);
   // The page only repeats them.
@@ -66,7 +67,7 @@ async function walk(phone: Phone, ways: Way[], isCurious: boolean) {
       await phone.goBack();
       if (phone.pageName() === page) await look(way);
     }
-    if (phone.pageName() === page && !phone.has(isWayBack)) tell(`no way back from ${page}`, way);
+    if (phone.pageName() === page && phone.all(isWayBack).length === 0) tell(`no way back from ${page}`, way);
     if (isCurious) await pressAll(phone, way, pressed, look);
   }
   return { faults: [...faults].map(([fault, way]) => `${way.join(', ')}: ${fault}`), opened };
