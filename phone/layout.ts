@@ -94,6 +94,9 @@ function usualSize({ type }: Node): [width: number, height: number] | undefined 
   return /ActivityIndicator|ProgressBar/.test(type) ? [20, 20] : undefined;
 }
 
+/** Of which a phone has three to a unit. */
+const toPixels = (length: number) => Math.round(length * 3) / 3;
+
 function applyStyle(box: Box, style: Node['props']) {
   for (const [name, value] of Object.entries(style)) {
     if (typeof value === 'number' || typeof value === 'string') setters[name]?.(box, value as never);
@@ -103,7 +106,8 @@ function applyStyle(box: Box, style: Node['props']) {
 export async function createLayout({ width, height }: { width: number; height: number }) {
   const yoga = await loadYoga();
   const config = yoga.Config.create();
-  config.setPointScaleFactor(3);
+  // The engine would round again what it has already rounded, and so let views grow with each change around them.
+  config.setPointScaleFactor(0);
   // React Native keeps the engine's old ways.
   config.setErrata(Errata.All);
 
@@ -155,7 +159,13 @@ export async function createLayout({ width, height }: { width: number; height: n
       const box = boxOf(node);
       const x = isWindow(node) ? 0 : left + box.getComputedLeft();
       const y = isWindow(node) ? 0 : top + box.getComputedTop();
-      places.set(node.tag, { x, y, width: box.getComputedWidth(), height: box.getComputedHeight() });
+      const [width, height] = [box.getComputedWidth(), box.getComputedHeight()];
+      places.set(node.tag, {
+        x: toPixels(x),
+        y: toPixels(y),
+        width: toPixels(x + width) - toPixels(x),
+        height: toPixels(y + height) - toPixels(y),
+      });
       if (!isText(node)) for (const child of node.children) place(child, x, y);
     }
     for (const root of roots) {
