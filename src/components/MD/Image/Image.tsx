@@ -77,9 +77,10 @@ export function Image({
   }
 
   const picture = { contentFit, testID, style, children };
+  const frame = children && height === '100%' ? [styles.around, { width }] : { width, height };
   if (!uri) {
     return (
-      <PlatformView style={{ width, height }}>
+      <PlatformView style={frame}>
         <FilledPicture {...picture} source={shown} />
       </PlatformView>
     );
@@ -87,8 +88,12 @@ export function Image({
   const remotePicture = <FilledPicture {...picture} source={uri} onError={handleError} />;
   const fade = typeof shown === 'string' ? styles.shortFade : styles.longFade;
   return (
-    <PlatformView style={{ width, height }}>
-      {animated ? <Animated.View style={[styles.fill, fade]}>{remotePicture}</Animated.View> : remotePicture}
+    <PlatformView style={frame}>
+      {animated ? (
+        <Animated.View style={[children ? styles.around : styles.fill, fade]}>{remotePicture}</Animated.View>
+      ) : (
+        remotePicture
+      )}
     </PlatformView>
   );
 }
@@ -114,6 +119,8 @@ function FilledPicture({ source, contentFit, onError, style, children, testID }:
 const styles = {
   ...StyleSheet.create({
     fill: { width: '100%', height: '100%' },
+    /** As high as what is drawn over the picture, where the surroundings set no height. */
+    around: { width: '100%', flexGrow: 1 },
     behind: { flexGrow: 1, overflow: 'hidden' },
     grey: { filter: 'grayscale(1)' } as ImageStyle,
   }),
