@@ -173,6 +173,8 @@ export const strategyEndpoints = withPatches(
     [strategyNames.UPDATE_STRATEGY_AND_GET_PLAYER_STRATEGY]: updateInList,
     [strategyNames.DELETE_STRATEGY]: [
       { function: strategyNames.GET_STRATEGIES, type: 'delete', findKeys: ['strategy_id'] },
+      // A creator's own.
+      { function: strategyNames.GET_PUBLIC_STRATEGIES, type: 'delete', findKeys: ['strategy_id'] },
     ],
     [strategyNames.UPDATE_PLAYER_STRATEGY]: [
       { function: strategyNames.GET_ALL_PLAYER_STRATEGY_BY_ROLE, ...rowsOfStrategy },

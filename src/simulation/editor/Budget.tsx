@@ -67,6 +67,8 @@ export function Budget({ simulazione, credits }: BudgetProps) {
                 value={split[role] ?? 0}
                 onChange={change(role)}
                 append="%"
+                // On phones it would take the widest that it may have, and leave no room beside the role.
+                maxWidth={STEPPER_WIDTH}
                 min={0}
                 max={highestShare(split[role] ?? 0, total)}
                 addIconTestID={`budget-${role}-add`}
@@ -150,6 +152,9 @@ function SpendingRow({ role, spent, budget, isOver, fill }: Spending & { role?: 
     </PlatformView>
   );
 }
+
+/** In px. */
+const STEPPER_WIDTH = 172;
 
 /** Of a window that has room for whole bars, in px. */
 const LEAST_WIDTH = 360;

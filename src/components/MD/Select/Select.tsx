@@ -131,5 +131,6 @@ const styles = StyleSheet.create({
   fullWidth: { flex: 1 },
   disabled: { opacity: 0.5 },
   open: { borderColor: theme.palette.info.main, borderWidth: 1 },
-  text: { flex: 1 },
+  /** `flex: 1` would leave it no width on phones, in a frame that is only as wide as its content. */
+  text: { flexGrow: 1, flexShrink: 1 },
 });

@@ -100,9 +100,11 @@ test.each([
   let reply = (_answer: Answer) => {};
   const isDeleted = new Promise<Answer>((resolve) => (reply = resolve));
   let stored = [first];
+  // A creator's own is also among the published ones, which are not read again.
+  const published = [{ ...first, app_user: { creator_id: 'me', username: 'Io' } }];
   serve(({ path }) => {
     if (path.endsWith('delete')) return isDeleted;
-    return [200, path.endsWith('v2/strategy') ? stored : []];
+    return [200, path.endsWith('v2/strategy') ? stored : path.endsWith('public') ? published : []];
   });
   open(false);
   await settle();
