@@ -29,6 +29,10 @@ interface CallableModule {
 /** On a sheet's cross: iPhones have no other way out of it, but to draw it down. */
 const SHEET_CLOSE = /close/;
 
+/** Besides those in windows, which are found by themselves. */
+const hasOwnControl = (node: Node): boolean =>
+  !isWindow(node) && !isHidden(node) && (isControl(node) || node.children.some(hasOwnControl));
+
 type Work = (isLate: boolean) => unknown;
 
 function createScheduler(clock: Clock) {
@@ -198,7 +202,7 @@ export async function openPhone({ bundle, system, address, size = usualSize }: P
       if (node === open) return true;
       const place = node.children.findIndex(visit);
       const above = place < 0 ? [] : node.children.slice(place + 1);
-      sheets.push(...above.filter((child) => !isHidden(child) && screen.find(isControl, [child])));
+      sheets.push(...above.filter(hasOwnControl));
       return place >= 0;
     }
     screen.roots().some(visit);

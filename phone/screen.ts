@@ -1,6 +1,6 @@
 import type { Clock } from './clock';
 import { createLayout, type Place } from './layout';
-import { createTree, type Node } from './tree';
+import { createTree, isWindow, type Node } from './tree';
 
 export interface Size {
   width: number;
@@ -21,6 +21,8 @@ export async function createScreen(clock: Clock, size: Size) {
   let places = new Map<number, Place>();
   /** What the views were told last. */
   let told = places;
+  /** Windows that have closed. iPhones say so, and until then React Native keeps them. */
+  const closed = new Set<number>();
   let isStale = false;
   let isDue = false;
   const tree = createTree(clock, layLater);
@@ -44,6 +46,10 @@ export async function createScreen(clock: Clock, size: Size) {
     const before = told;
     const moved: [Node, Place][] = [];
     function visit(node: Node, parent: Place) {
+      if (isWindow(node) && node.props.visible === false && !closed.has(node.tag)) {
+        closed.add(node.tag);
+        clock.later(() => tree.send(node, 'topDismiss', {}), 100);
+      }
       const old = before.get(node.tag);
       const place = placeOf(node);
       const isSame = old && Object.entries(place).every(([side, px]) => old[side as keyof Place] === px);

@@ -23,7 +23,8 @@ export function textOf(node: Node): string {
 export const isField = ({ type }: Node) => type.includes('TextInput');
 export const isText = (node: Node) => isField(node) || /^(RCTText|RCTParagraph|Paragraph)$/.test(node.type);
 export const isWindow = ({ type }: Node) => /ModalHostView|FullWindowOverlay/.test(type);
-export const isHidden = ({ props }: Node) => props.display === 'none' || props.opacity === 0;
+export const isHidden = ({ props }: Node) =>
+  props.display === 'none' || props.opacity === 0 || props.visible === false;
 
 export const isControl = ({ props }: Node) =>
   /^(button|tab|link|switch|checkbox|radio)$/.test(String(props.role ?? props.accessibilityRole));

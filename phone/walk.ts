@@ -48,7 +48,11 @@ async function faultsOf(phone: Phone): Promise<string[]> {
 }
 
 /** Visits every page, and tells on which ones the person came out. Whoever is curious presses whatever there is. */
-async function walk(phone: Phone, ways: Way[], isCurious: boolean) {
+async function walk(
+  phone: Phone,
+  ways: Way[],
+  { isCurious, isSpare }: { isCurious: boolean; isSpare: boolean },
+) {
   /** Each with the way on which it was seen first. */
   const faults = new Map<string, Way>();
   const opened = new Set<string>();
@@ -59,7 +63,8 @@ async function walk(phone: Phone, ways: Way[], isCurious: boolean) {
   }
   const pressed = new Set<string>();
   for (const way of [...ways, ...pages.map((page) => [page])]) {
-    if (!(await follow(phone, way))) tell('not everything on this way is there', way);
+    // Spare services offer less.
+    if (!(await follow(phone, way)) && !isSpare) tell('not everything on this way is there', way);
     await look(way);
     const [page = ''] = way;
     if (phone.layers().length > 1 || phone.pageName() !== page) {
@@ -67,7 +72,8 @@ async function walk(phone: Phone, ways: Way[], isCurious: boolean) {
       await phone.goBack();
       if (phone.pageName() === page) await look(way);
     }
-    if (phone.pageName() === page && phone.all(isWayBack).length === 0) tell(`no way back from ${page}`, way);
+    const isOnTop = phone.layers().length === 1 && phone.pageName() === page;
+    if (isOnTop && phone.all(isWayBack).length === 0) tell(`no way back from ${page}`, way);
     if (isCurious) await pressAll(phone, way, pressed, look);
   }
   return { faults: [...faults].map(([fault, way]) => `${way.join(', ')}: ${fault}`), opened };
@@ -95,7 +101,7 @@ runCommand(async () => {
       address: sandbox.address,
     });
     await enter(phone, person);
-    const found = await walk(phone, person.ways, curious !== undefined);
+    const found = await walk(phone, person.ways, { isCurious: curious !== undefined, isSpare: spare });
     for (const fault of found.faults) faults.add(fault);
     for (const page of found.opened) unopened.delete(page);
     phone.close();

@@ -11,29 +11,37 @@ const compilers: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin/hermesc.exe',
 };
 
-/** What the services may leave out, and what can be pressed, is the same for both systems. */
-const walks: Record<System, string[][]> = {
-  android: [[], ['--spare'], ['--curious', settings.demo.email]],
-  ios: [[], ['--curious', creator]],
-};
+interface Walk {
+  system: System;
+  how: string[];
+}
 
-async function tryOut(folder: string, system: System): Promise<Outcome> {
-  const bundle = bundleOf(folder, system);
+/** Two people at a time. What the services may leave out, and what can be pressed, is the same for both systems. */
+const walks: Walk[][] = [
+  [
+    { system: 'android', how: [] },
+    { system: 'android', how: ['--spare'] },
+    { system: 'android', how: ['--curious', settings.demo.email] },
+  ],
+  [
+    { system: 'ios', how: [] },
+    { system: 'android', how: ['--curious', creator] },
+  ],
+];
 
-  // Its words are the phones': this machine's engine understands more.
+/** Its words are the phones': this machine's engine understands more. */
+function understand(folder: string, system: System): Promise<Outcome> {
   const compiler = path.resolve('node_modules/hermes-compiler/hermesc', compilers[process.platform] ?? '');
   const compiled = path.join(folder, `${system}.hbc`);
-  const understood = await run([compiler, '-O0', '-w', '-emit-binary', '-out', compiled, bundle]);
-  if (!understood.succeeded) return understood;
+  return run([compiler, '-O0', '-w', '-emit-binary', '-out', compiled, bundleOf(folder, system)]);
+}
 
-  let output = '';
-  let succeeded = true;
-  for (const how of walks[system]) {
-    const outcome = await run(['tsx', 'phone/walk.ts', '--system', system, ...how, bundle]);
-    output += outcome.output;
-    succeeded &&= outcome.succeeded;
+async function inTurn(folder: string, turns: Walk[]): Promise<Outcome[]> {
+  const outcomes: Outcome[] = [];
+  for (const { system, how } of turns) {
+    outcomes.push(await run(['tsx', 'phone/walk.ts', '--system', system, ...how, bundleOf(folder, system)]));
   }
-  return { succeeded, output };
+  return outcomes;
 }
 
 /** Bundles the app for both systems, and opens all its pages as on a phone, and whatever opens there. */
@@ -41,9 +49,13 @@ export async function phonePages(): Promise<Outcome> {
   const folder = temporaryFolder();
   const bundles = await exportPhoneApp(folder, systems);
   if (!bundles.succeeded) return bundles;
-  const outcomes = await Promise.all(systems.map((system) => tryOut(folder, system)));
+  const understood = await Promise.all(systems.map((system) => understand(folder, system)));
+  const walked = understood.every(({ succeeded }) => succeeded)
+    ? await Promise.all(walks.map((turns) => inTurn(folder, turns)))
+    : [];
+  const outcomes = [...understood, ...walked.flat()];
   return {
     succeeded: outcomes.every(({ succeeded }) => succeeded),
-    output: outcomes.map(({ output }) => output).join('\n'),
+    output: outcomes.map(({ output }) => output).join(''),
   };
 }
