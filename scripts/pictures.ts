@@ -65,7 +65,7 @@ runCommand(async () => {
       : Object.keys(screens).map((page) => [page]);
   const pressed = new Set<string>();
   for (const way of ways) {
-    await follow(phone, way);
+    if (!(await follow(phone, way))) console.log(`Not everything on this way is there: ${way.join(', ')}`);
     await draw(way);
     if (values.press) await pressAll(phone, way, pressed, draw);
   }
