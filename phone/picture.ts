@@ -223,7 +223,8 @@ export function pictureOf(roots: Node[], { placeOf, address }: PictureOptions): 
     const where = css({
       left: `${place.x - left}px`,
       top: `${place.y - top}px`,
-      width: `${width}px`,
+      // A browser would break a text that lacks a part of a pixel.
+      width: `${isText(node) ? width + 1 : width}px`,
       height: `${height}px`,
     });
     return `<div style="${where}${boxRules(node.props)}${inside(node, place)}</div>`;
@@ -234,6 +235,6 @@ export function pictureOf(roots: Node[], { placeOf, address }: PictureOptions): 
     const { href } = pathToFileURL(require.resolve(file));
     return `@font-face{font-family:'${name}';src:url(${href})}`;
   });
-  const style = `${faces.join('')}body{margin:0}div{position:absolute;box-sizing:border-box}`;
+  const style = `${faces.join('')}body{margin:0;text-rendering:geometricPrecision}div{position:absolute;box-sizing:border-box}`;
   return `<!doctype html><meta charset="utf-8"><style>${style}</style>${layers.join('')}`;
 }
