@@ -7,7 +7,7 @@ import { createExpoModules, type EventEmitter } from './expoModules';
 import { createFaultPlace } from './faultPlace';
 import { createNativeModules, type System } from './nativeModules';
 import { createNetwork } from './network';
-import { createScreen, type Size, usualSize } from './screen';
+import { createScreen, phoneSize, type Size } from './screen';
 import { allIn, isControl, isField, isHidden, isText, isWindow, type Node, nameOf, textOf } from './tree';
 
 /** What this engine has and the phones' lacks. */
@@ -74,7 +74,7 @@ interface PhoneOptions {
 }
 
 /** A phone without a phone: it runs the app's bundle in Node, and stands in for the native side. */
-export async function openPhone({ bundle, system, address, size = usualSize }: PhoneOptions) {
+export async function openPhone({ bundle, system, address, size = phoneSize }: PhoneOptions) {
   const clock = createClock();
   const network = createNetwork(address);
   const screen = await createScreen(clock, size);
@@ -241,8 +241,9 @@ export async function openPhone({ bundle, system, address, size = usualSize }: P
       const mark = screen.find(({ props }) => SHEET_CLOSE.test(String(props.testID)), [top]);
       if (top.type.includes('ModalHostView')) screen.send(top, 'topRequestClose', {});
       else if (system === 'android') emit('hardwareBackPress', null);
-      else if (top !== page() && mark) screen.press(mark);
-      else {
+      else if (top !== page()) {
+        if (mark) screen.press(mark);
+      } else {
         const isHeld = page().props.preventNativeDismiss === true;
         screen.send(page(), isHeld ? 'topNativeDismissCancelled' : 'topDismissed', { dismissCount: 1 });
       }

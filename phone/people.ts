@@ -24,5 +24,5 @@ export const people: Person[] = [
   },
   // Plays the manager game.
   { email: 'ornella.bravetti@brivolo.example', ways: [] },
-  { email: creator, ways: [['Consigli']] },
+  { email: creator, ways: [] },
 ];

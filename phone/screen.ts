@@ -8,7 +8,7 @@ export interface Size {
 }
 
 /** Of most phones. */
-export const usualSize: Size = { width: 390, height: 844 };
+export const phoneSize: Size = { width: 390, height: 844 };
 
 /** What the system's bars cover, with the three buttons that many Android phones have. */
 export const bars = { top: 24, bottom: 48 };

@@ -9,7 +9,7 @@ import type { System } from './nativeModules';
 import { openPhone, type Phone } from './openPhone';
 import { people } from './people';
 import { outOfReach } from './reach';
-import { bars, usualSize } from './screen';
+import { bars, phoneSize } from './screen';
 import { isControl, isField, isText, type Node, textOf } from './tree';
 import { follow, pressAll, type Way } from './wander';
 
@@ -29,7 +29,7 @@ const isWayBack = ({ props }: Node) =>
 /** What went wrong on what lies on top, and what a person cannot reach there. */
 async function faultsOf(phone: Phone): Promise<string[]> {
   const hidden = (covered: number, isWanted: (node: Node) => boolean) => {
-    const area = { across: [0, usualSize.width], down: [0, usualSize.height - covered] } as const;
+    const area = { across: [0, phoneSize.width], down: [0, phoneSize.height - covered] } as const;
     return outOfReach(phone.front(), phone.placeOf, area, isWanted);
   };
   const beyond = hidden(bars.bottom, (node) => isText(node) || isControl(node));

@@ -3,6 +3,7 @@ import path from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
 import { enter } from '../phone/enter';
+import type { System } from '../phone/nativeModules';
 import { openPhone } from '../phone/openPhone';
 import { pictureOf } from '../phone/picture';
 import { follow, pressAll, type Way } from '../phone/wander';
@@ -11,7 +12,7 @@ import { settings } from '../sandbox/settings';
 import { screens } from '../src/app/navigation/screens';
 import { needBrowser } from './lib/browser';
 import { atEnd, runCommand } from './lib/command';
-import { bundleOf, exportPhoneApp, type System } from './lib/exportPhoneApp';
+import { bundleOf, exportPhoneApp } from './lib/exportPhoneApp';
 import { temporaryFolder } from './lib/temporaryFolder';
 
 const folder = 'dist/pictures';

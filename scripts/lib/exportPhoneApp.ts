@@ -1,10 +1,10 @@
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
+import type { System } from '../../phone/nativeModules';
 import { SERVICES } from '../../phone/network';
 import { runExpo } from './expo';
 
-export const systems = ['android', 'ios'] as const;
-export type System = (typeof systems)[number];
+export const systems: readonly System[] = ['android', 'ios'];
 
 /** The app as phones get it, for `phone/`, which reads its code as a text. */
 export function exportPhoneApp(folder: string, wanted: readonly System[]) {

@@ -1,7 +1,8 @@
 import path from 'node:path';
+import type { System } from '../../phone/nativeModules';
 import { creator } from '../../phone/people';
 import { settings } from '../../sandbox/settings';
-import { bundleOf, exportPhoneApp, type System, systems } from '../lib/exportPhoneApp';
+import { bundleOf, exportPhoneApp, systems } from '../lib/exportPhoneApp';
 import { type Outcome, run } from '../lib/programs';
 import { temporaryFolder } from '../lib/temporaryFolder';
 

@@ -71,13 +71,7 @@ export function SettingsDialog({ height, onClose }: SettingsDialogProps) {
           backdropComponent={SheetBackdrop}
           onClose={finish}
         >
-          <View
-            bottomModal
-            scrollable
-            role="menu"
-            style={{ paddingBottom: spacingOf(bottom) }}
-            testID="auction-menu"
-          >
+          <View bottomModal scrollable role="menu" pb={spacingOf(bottom)} testID="auction-menu">
             {entries.map(({ entry, scene }) => (
               <MenuRow key={entry.id} entry={entry} scene={scene} onPress={() => press(entry, scene)} />
             ))}
