@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { callPlayer, openEvening, playerOf } from './support/evening';
 import { expect, test } from './support/test';
 
@@ -10,6 +10,10 @@ interface Place {
 async function placeOf(phone: Page, control: string): Promise<Place> {
   const button = phone.getByTestId(`asta-${control}`);
   await button.click({ trial: true });
+  return middleOf(button);
+}
+
+async function middleOf(button: Locator): Promise<Place> {
   const { x = 0, y = 0, width = 0, height = 0 } = (await button.boundingBox()) ?? {};
   return { x: x + width / 2, y: y + height / 2 };
 }
@@ -24,6 +28,23 @@ async function tap(phone: Page, { x, y }: Place, times: number, pause = QUICK) {
     await phone.touchscreen.tap(x, y);
     await phone.waitForTimeout(pause);
   }
+}
+
+for (const raise_mode of ['free', 'ordered'] as const) {
+  test(`whoever taps on the bid too early bids with the next tap: ${raise_mode}`, async ({
+    page,
+    sandbox,
+    newPhone,
+  }) => {
+    const phones = [page, await newPhone()] as const;
+    const rules = { raise_mode, counter_time_first: 600, counter_time: 600 };
+    const [, { phone }] = await openEvening(sandbox, phones, rules);
+    await callPlayer(page, playerOf('P', 0));
+    const bid = phone.getByTestId('asta-offer');
+    await bid.waitFor();
+    await tap(phone, await middleOf(bid), 2, SLOW);
+    await expect(page.getByTestId('asta-raise-box')).toContainText('Real Ornella', { timeout: 3000 });
+  });
 }
 
 test('a finger that bids on through the end of a bidding sells nobody', async ({

@@ -30,7 +30,7 @@ export function CancelAssignmentButton() {
   const room = useRoom();
   const { start } = useFooterOperation();
   return (
-    <NewControl>
+    <NewControl isFinal>
       <IconButton
         testID="asta-cancelAssignment"
         aria-label={translation.t('cancel_dialog_action_btn')}

@@ -195,6 +195,30 @@ test.each([
   },
 );
 
+test.each([
+  { control: 'offer', operation: 'raiseOffer', state: 'running' },
+  { control: 'call', operation: 'callPlayer', state: 'paused' },
+] as const)(
+  'whoever taps too early gets through with the next tap, at any pace: $control',
+  async ({ control, operation, state }) => {
+    for (const pause of [700, 1000, 1300]) {
+      const done = jest.fn(async () => {});
+      const before = state === 'paused' ? 'running' : 'paused';
+      const auction = { ...bidding, price: 0, fantateam_id: null };
+      const scene: Scene = { state: before, chosen: 'zanotto', auction };
+      const { store } = await open(scene, { [operation]: done });
+      act(() => void store.dispatch(setAuctionState({ auctionState: state })));
+      await pass(150);
+      await press(control);
+      expect(done).not.toHaveBeenCalled();
+      await pass(pause);
+      await press(control);
+      expect(done).toHaveBeenCalledTimes(1);
+      screen.unmount();
+    }
+  },
+);
+
 test('a turn is skipped for the team that was on the button, not for the next one', async () => {
   const foldOffer = jest.fn(async () => {});
   const raise_state = [{ fantateam_id: 'lampare' }, { fantateam_id: 'tortelli' }];

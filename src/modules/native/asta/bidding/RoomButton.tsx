@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 import { Button, type ButtonProps, type GlyphName } from '@/components/MD';
 import { useAppSelector } from '@/store/hooks';
-import type { FooterControl } from './footerControls';
+import { type FooterControl, isFinal } from './footerControls';
 import { NewControl, type NewControlProps } from './NewControl';
 import { useFooterOperation } from './RoomOperation';
 
@@ -36,7 +36,12 @@ export function RoomButton({
     Keyboard.dismiss();
   }
   return (
-    <NewControl meaning={meaning} timeToSee={timeToSee} style={width !== undefined && widths(width)}>
+    <NewControl
+      meaning={meaning}
+      timeToSee={timeToSee}
+      isFinal={isFinal(control)}
+      style={width !== undefined && widths(width)}
+    >
       <Button
         {...look}
         startIcon={icon}

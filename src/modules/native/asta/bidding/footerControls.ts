@@ -19,6 +19,17 @@ export type FooterControl =
   | 'confirmAssignment'
   | 'cancelAssignment';
 
+/** What sells a player, reopens his bidding or folds a team. */
+const finalControls: readonly FooterControl[] = [
+  'reopen',
+  'confirmPurchase',
+  'skipTurn',
+  'fold',
+  'confirmAssignment',
+];
+
+export const isFinal = (control: FooterControl) => finalControls.includes(control);
+
 export interface FooterView extends Pick<AuctionLeague, 'raise_mode' | 'asta_mode'> {
   state: RoomState | null;
   administrator: boolean;
