@@ -123,3 +123,26 @@ test('a notification for the room opens the last auction, and the list for whoev
   await page.goBack();
   await expect(page.getByTestId('Home-btn-MTB')).toBeInViewport();
 });
+
+test('whose sign-in has run out in the room takes no part before a new one, which finds out who was expelled', async ({
+  page,
+  sandbox,
+  newPhone,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/status of 40[0134]/, /Token refresh failed/, /No refresh token/);
+  const [, { phone, team_name }] = await openEvening(sandbox, [page, await newPhone()] as const, {});
+  await expect(phone.getByTestId('asta-call')).toBeVisible();
+  await phone.route('**/auth/token/refresh', (route) => route.fulfill({ status: 400 }));
+  await sandbox.expireTokens();
+  await expel(page, team_name);
+
+  const signInButton = phone.getByTestId('room-sign-in');
+  await expect(signInButton).toBeVisible();
+  await expect(phone.getByTestId('asta-call')).toBeHidden();
+  await signInButton.click();
+  await phone.getByTestId('sign-in-again-password').fill(friends[1].password);
+  await phone.getByTestId('sign-in-again-submit').click();
+  await expect(gone(phone)).toBeVisible();
+  await expect(room(phone)).toBeHidden();
+});

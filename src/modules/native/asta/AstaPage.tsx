@@ -32,7 +32,9 @@ export function AstaPage({ navigation, route }: Page) {
   const [strategies] = strategiesLoad;
   // Whoever makes his first strategy comes back after minutes: the room opens on the league as it is then.
   const isAway = !useIsFocused() && strategies?.length === 0;
-  const { load, isMember, isClosed } = useLeague(fantaleague_id, { skip: isAway || !fantaleague_id });
+  const { load, isMember, isClosed, needsSignIn } = useLeague(fantaleague_id, {
+    skip: isAway || !fantaleague_id,
+  });
   const [record] = load;
 
   useEffect(() => {
@@ -46,6 +48,7 @@ export function AstaPage({ navigation, route }: Page) {
         key={`${record.fantaleague_id} ${isMember}`}
         record={record}
         isSpectator={!isMember}
+        needsSignIn={needsSignIn}
         navigation={navigation}
         route={route}
       />
@@ -68,9 +71,10 @@ export function AstaPage({ navigation, route }: Page) {
 interface OpenLeagueProps extends Page {
   record: Fantaleague;
   isSpectator: boolean;
+  needsSignIn: boolean;
 }
 
-function OpenLeague({ record, isSpectator, navigation, route }: OpenLeagueProps) {
+function OpenLeague({ record, isSpectator, needsSignIn, navigation, route }: OpenLeagueProps) {
   useLeagueInStore(record, isSpectator);
   const players = useRoomPlayers();
   const room = useOpenRoom(record);
@@ -80,7 +84,7 @@ function OpenLeague({ record, isSpectator, navigation, route }: OpenLeagueProps)
     return (
       <MainLayout {...frame} withoutBottomSafeArea>
         <RoomContext value={room}>
-          <RoomView from={route.params?.from} />
+          <RoomView from={route.params?.from} needsSignIn={needsSignIn} />
         </RoomContext>
       </MainLayout>
     );

@@ -13,14 +13,21 @@ import { useCutOffWork } from '../rosters/useCutOffWork';
 import { useSoundBoard } from '../sound/useSoundBoard';
 import { FooterPlace } from './FooterPlace';
 import { RoomHeader } from './RoomHeader';
+import { SignInFooter } from './SignInFooter';
 import { collapsedHeight } from './sheetGeometry';
 import { TabsSheet } from './TabsSheet';
 
 /** In px: there the board would be left without room beside what stands above it, and all scrolls as one. */
 const LOW_WINDOW = 500;
 
+interface RoomViewProps {
+  from?: string;
+  /** Until then the person can watch, and do nothing. */
+  needsSignIn: boolean;
+}
+
 /** The open room: the teams' board under the player in play, the tabs over it, and the controls at its foot. */
-export function RoomView({ from }: { from?: string }) {
+export function RoomView({ from, needsSignIn }: RoomViewProps) {
   useSoundBoard();
   useCutOffWork();
   const isSpectator = useAppSelector(({ asta }) => Boolean(asta.isSpectator));
@@ -48,11 +55,7 @@ export function RoomView({ from }: { from?: string }) {
           <TabsSheet height={heightAboveFooter} collapsed={collapsed} onChange={setIsCovered} />
         ) : null}
       </PlatformView>
-      {isSpectator ? null : (
-        <FooterPlace>
-          <AstaFooter />
-        </FooterPlace>
-      )}
+      {isSpectator ? null : <FooterPlace>{needsSignIn ? <SignInFooter /> : <AstaFooter />}</FooterPlace>}
       {isMenuOpen ? <SettingsDialog height={height} onClose={() => setIsMenuOpen(false)} /> : null}
     </PlatformView>
   );

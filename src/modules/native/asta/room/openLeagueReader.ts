@@ -1,24 +1,34 @@
 import { readAgain } from '@/api/cachedReply';
 import { isShut } from '@/api/isShut';
+import { lineBack } from '@/api/lineBack';
 import { generalApi } from '@/api/main/generalApi';
+import { store } from '@/store/store';
 import { overridesOwner } from './useOverrides';
 
-/** In ms. */
-const PAUSE_AFTER_FAILURE = 5000;
+/** For `lineBack`: the league is wanted soon, but without a sign-in, which another tab may renew, asking hardly helps. */
+const waits = () => (store.getState().auth.isExpired ? 2 : 0);
 
 /** Reads the league again, with the roles that it has chosen, until both have come or it is closed. */
 export function openLeagueReader(fantaleague_id: string) {
   let isOpen = true;
-  let next: ReturnType<typeof setTimeout> | undefined;
+  let last = 0;
+
+  async function read() {
+    const { getFantaleague, getPlayerOverride } = generalApi.endpoints;
+    const league = await readAgain(getFantaleague, { fantaleague_id });
+    await readAgain(getPlayerOverride, overridesOwner(league));
+  }
 
   async function reload(): Promise<void> {
-    clearTimeout(next);
-    const { getFantaleague, getPlayerOverride } = generalApi.endpoints;
-    try {
-      const league = await readAgain(getFantaleague, { fantaleague_id });
-      await readAgain(getPlayerOverride, overridesOwner(league));
-    } catch (error) {
-      if (isOpen && !isShut(error)) next = setTimeout(reload, PAUSE_AFTER_FAILURE);
+    last += 1;
+    const present = last;
+    while (isOpen && present === last) {
+      try {
+        return await read();
+      } catch (error) {
+        if (isShut(error)) return;
+      }
+      await lineBack(waits());
     }
   }
 
@@ -26,7 +36,6 @@ export function openLeagueReader(fantaleague_id: string) {
     reload,
     close() {
       isOpen = false;
-      clearTimeout(next);
     },
   };
 }

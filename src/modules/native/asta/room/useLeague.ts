@@ -25,10 +25,15 @@ export function useLeague(fantaleague_id: string, { skip }: { skip: boolean }) {
   const isClosed = useAppSelector((state) =>
     isShut(generalApi.endpoints.getFantaleague.select({ fantaleague_id })(state).error),
   );
+  /** Nobody knows then whether he still belongs to it. */
+  const needsSignIn = useAppSelector((state) => {
+    const { error } = generalApi.endpoints.getFantaleague.select({ fantaleague_id })(state);
+    return Boolean(state.auth.isExpired && error && 'status' in error && error.status === 401);
+  });
   const isMember = record ? isMemberOf(record, uid) : undefined;
   useLostLeague(fantaleague_id, isMember);
   useClosedLeague(isClosed, record !== undefined);
-  return { load, isMember, isClosed };
+  return { load, isMember, isClosed, needsSignIn };
 }
 
 /** Whoever is put out of the league may go on watching, but has to know why his controls are gone. */
