@@ -31,8 +31,9 @@ function needServices() {
     NODE_ENV,
     EXPO_PUBLIC_SANDBOX_URL: sandbox,
     EXPO_PUBLIC_DEVICE_EVENTS_URL: isItsPage,
+    __EXPO_ENV_LOADED: isSettingsFileRead,
   } = process.env;
-  if (NODE_ENV === 'production' && !sandbox && !isItsPage)
+  if (NODE_ENV === 'production' && isSettingsFileRead && !sandbox && !isItsPage)
     throw new Error(
       'This release lacks the address of its services: EXPO_PUBLIC_MAIN_API_URL, or EXPO_PUBLIC_SANDBOX_URL to try it out. The README tells where settings stand.',
     );

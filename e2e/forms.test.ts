@@ -135,6 +135,13 @@ const forms: Form[] = [
     changed: (page) => page.getByTestId('player-index-10').and(page.getByLabel(/^Seleziona giocatore/)),
   },
   {
+    name: "the game's team",
+    start: signInAsManager,
+    open: (_, sandbox) => sandbox.push({ type: 'navigate', where: 'BRV Crea' }),
+    change: (page) => page.getByTestId('player-index-10').click(),
+    changed: (page) => page.getByTestId('player-index-10').and(page.getByLabel(/^Seleziona giocatore/)),
+  },
+  {
     name: "the game's market",
     start: signInAsManager,
     open: (_, sandbox) => sandbox.push({ type: 'navigate', where: 'Mercato' }),

@@ -55,8 +55,14 @@ test('a match day is followed to its end, and every point on the page has its pl
   await expect(page.getByTestId('votes-starters').getByRole('timer')).toHaveCount(0);
   await expectSum(page);
 
-  // The game settles the day by the players' statistics.
+  // The page stays with its day. The game settles it by the players' statistics.
+  const opponents = await page.getByRole('tab').allTextContents();
   await sandbox.setKickOff(last, 120);
+  await expect(page.getByTestId('serie-a-live')).toHaveCount(0);
+  await expectSum(page);
+  expect(await page.getByRole('tab').allTextContents()).toEqual(opponents);
+  const { shown: result } = await pointsOn(page);
+
   await page.reload();
   await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
   await open(sandbox, 'Calendario');
@@ -66,4 +72,5 @@ test('a match day is followed to its end, and every point on the page has its pl
     await expect(page.getByTestId('match-result')).toBeVisible({ timeout: 5000 });
   }).toPass();
   await expectSum(page);
+  expect((await pointsOn(page)).shown).toEqual(result);
 });

@@ -70,6 +70,7 @@ describe('a build for the real services', () => {
 
 test.each([
   ['a release without an address', false, { NODE_ENV: 'production' }],
+  ['a release whose settings are yet to be read', true, { NODE_ENV: 'production', __EXPO_ENV_LOADED: '' }],
   [
     'a release for a sandbox',
     true,
@@ -82,8 +83,9 @@ test.each([
   ],
   ['an app in development', true, { NODE_ENV: 'development' }],
 ])('%s is built: %p', (_case, isBuilt, given) => {
-  if (isBuilt) expect(() => configWith(given)).not.toThrow();
-  else expect(() => configWith(given)).toThrow(/lacks the address/);
+  const read = () => configWith({ __EXPO_ENV_LOADED: '[]', ...given });
+  if (isBuilt) expect(read).not.toThrow();
+  else expect(read).toThrow(/lacks the address/);
 });
 
 test('both stores get the version and the number of the build', () => {

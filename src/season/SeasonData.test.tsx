@@ -195,6 +195,21 @@ test('after a night the scores are those of the next match day, and after the la
   await waitFor(() => expect(store.getState().season.deployability).toEqual({}));
 });
 
+test('the lineups are read again with the next match day, and not before', async () => {
+  const readings = () => calls.filter(({ path }) => path.endsWith('/exp-lineups')).length;
+  const read = generalApi.endpoints.getNextMatches.select({ season: appConfig.season });
+  start();
+  for (const [day, times] of [
+    [14, 1],
+    [15, 2],
+  ]) {
+    answers['/calendario/next-matches'] = [200, { day, nextMatches: [match] }];
+    await act(async () => void store.dispatch(generalApi.util.invalidateTags(['NextMatches'])));
+    await waitFor(() => expect(read(store.getState()).data?.day).toBe(day));
+    await waitFor(() => expect(readings()).toBe(times));
+  }
+});
+
 test('a match that ends is read among the results, and its players are found in a later list', async () => {
   store.dispatch(updateAllPlayers({ season, players: { [season]: [] } }));
   const listener = jest.mocked(onValue).mockClear();

@@ -21,7 +21,7 @@ export function badgeOf(
   if ('item_id' in belongings) return { item_id: belongings.item_id, level: belongings.level ?? 0 };
   const badge = belongings.find(isBadge);
   if (!badge) return undefined;
-  const { item_id } = badge;
-  if (!('item' in badge)) return { item_id, level: badge.itemUsers?.level ?? 0 };
-  return { ...(item_id ? { item_id } : { url: badge.item.url }), level: badge.level ?? 0 };
+  if (!('item' in badge)) return { item_id: badge.item_id, level: badge.itemUsers?.level ?? 0 };
+  const { item_id = badge.item.item_id, level = badge.item.level ?? 0 } = badge;
+  return { ...(item_id ? { item_id } : { url: badge.item.url }), level };
 }

@@ -31,6 +31,7 @@ test('a badge is found in every record that has one', () => {
       { ...badge, item },
     ]),
   ).toEqual(badge);
+  expect(badgeOf([{ item: { ...item, ...badge } }])).toEqual(badge);
   expect(badgeOf(badge)).toEqual(badge);
   const drawn = badgeOf([{ level: 3, item: { item_type: 'badge', url: 'https://a.example/b.webp' } }]);
   expect(drawn?.level).toBe(3);

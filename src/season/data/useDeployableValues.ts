@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useGetProbabili } from '@/api/main/hooks';
 import appConfig from '@/config';
 import { getDeployableValues } from '@/lineup/deployability/deployableValues';
@@ -18,9 +18,16 @@ import type { useMatchDay } from './useMatchDay';
 const PLAYERS_AT_A_TIME = 40;
 
 /** Keeps up to date what the house's own deployability scores are computed from. */
-export function useDeployableValues({ nextMatches, played, standings }: ReturnType<typeof useMatchDay>) {
+export function useDeployableValues({ day, nextMatches, played, standings }: ReturnType<typeof useMatchDay>) {
   const dispatch = useAppDispatch();
-  const [lineups] = useGetProbabili({}, polled);
+  const [lineups, , readLineups] = useGetProbabili({}, polled);
+  const lineupsDay = useRef(day);
+  const readAgain = useEffectEvent(() => void readLineups());
+  useEffect(() => {
+    // Those of the day before say who was suspended for it.
+    if (lineupsDay.current !== undefined && lineupsDay.current !== day) readAgain();
+    lineupsDay.current = day;
+  }, [day]);
   /** Changes with every new player list, not with each player's figures. */
   const list = useAppSelector(({ player }) => player.lists);
 

@@ -33,8 +33,9 @@ export interface BRVUserItem extends GameItem {
 export interface OwnedItem {
   /** Absent in the divisions, whose items have a `url`. */
   item_id?: string;
-  level: number;
-  item: Partial<GameItem>;
+  /** In a challenger's record it stands in the item, as does the id. */
+  level?: number;
+  item: Partial<GameItem> & { level?: number };
 }
 
 /** The ranking points are the first element's. */

@@ -3,9 +3,11 @@ import { assets } from '@/assets';
 import { Image, LazyLoading, PlatformView, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { serverNow } from '@/platform/clock';
+import { useNow } from '@/platform/useNow';
 import { useAppSelector } from '@/store/hooks';
 import type { BRVMatch, PlayingTeams } from '@/store/records/game';
 import type { GamePlayers } from '../../core/gamePlayers';
+import { isMarketOpen } from '../../core/home/homeState';
 import { useGameCalendar } from '../../core/live/useGameCalendar';
 import { BRVResultView } from '../../shared/BRVResultView';
 import { type MatchDayKind, sideOf } from '../../shared/matchSides';
@@ -35,6 +37,10 @@ export function ManagerMatchView({ match, index, type, day, players, pastTeams }
   const running = useAppSelector(({ matches }) => matches.teamsPlayers?.[index]);
   const pointsData = useAppSelector(({ matches }) => matches.pointsData?.[index]);
   const runningDay = useRunningDay();
+  const today = useAppSelector(({ matches }) => matches.currentDay);
+  const now = useNow(today?.end_current_transfer_market);
+  /** Before the first match nobody has earned what the players are counted with. */
+  const score = today && isMarketOpen(today, now) ? undefined : pointsData;
   const teams = type === 'prev' ? pastTeams : running;
   const stadium = venueOf(match);
 
@@ -55,7 +61,7 @@ export function ManagerMatchView({ match, index, type, day, players, pastTeams }
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       <StadiumView stadium_id={match.stadium_id ?? stadium?.item_id} />
-      <MatchHeader match={match} type={type} pointsData={pointsData} stadium={stadium?.item} />
+      <MatchHeader match={match} type={type} pointsData={score} stadium={stadium?.item} />
       <LazyLoading ready={Boolean(votes)} delay={100} loading="circular">
         {votes ? (
           <View px={1} pt={2} spacing={2}>
@@ -67,7 +73,7 @@ export function ManagerMatchView({ match, index, type, day, players, pastTeams }
             <MatchVotes type="bench" {...votes} />
             <BonusRecap match={match} type={type} teams={votes.teams} pointsData={pointsData} />
             <PlatformView testID="match-result">
-              <BRVResultView match={match} type={type} pointsData={pointsData} />
+              <BRVResultView match={match} type={type} pointsData={score} />
             </PlatformView>
             <PlatformView style={styles.source}>
               <Typography fontSize={10} color="textSecondary">

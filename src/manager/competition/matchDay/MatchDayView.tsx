@@ -1,9 +1,11 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback } from 'react';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackPage } from '@/analytics';
+import { readAgain } from '@/api/cachedReply';
+import { gameApi } from '@/api/game/gameApi';
 import { useGetNextMatches } from '@/api/main/hooks';
 import { retryOf } from '@/api/retryOf';
 import { GuardedTab } from '@/components/layout/GuardedTab';
@@ -19,6 +21,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { BRVMatch } from '@/store/records/game';
 import { useGamePlayerLoads, useGamePlayers } from '../../core/useGamePlayers';
 import type { MatchDayKind } from '../../shared/matchSides';
+import { useCurrentDay } from '../../shared/useCurrentDay';
 import { NoMatches } from '../NoMatches';
 import { LiveButton } from './LiveButton';
 import { ManagerMatchView } from './ManagerMatchView';
@@ -32,29 +35,52 @@ const Tabs = createMaterialTopTabNavigator();
 const EXTRA_ROOM = Platform.OS === 'android' ? 5 : 0;
 
 /** The manager's matches of a match day, a tab each. */
-export function MatchDayView({ navigation, route }: AppScreenProps<'Match Day'>) {
+export function MatchDayView(screen: AppScreenProps<'Match Day'>) {
+  const { navigation, route } = screen;
   useTrackPage('/brv-match');
   useFocusEffect(useCallback(() => claimRoles('game'), []));
-  const { type, day } = route.params ?? {};
-  const isLive = type === 'live';
+  const { type, day } = useOpenedDay(screen);
   return (
     <MainLayout
       navigation={navigation}
       hidePrevPage
       noText
       onBack={() => navigation.navigate('Game')}
-      customButtonAction={isLive ? () => <LiveButton /> : undefined}
+      customButtonAction={type === 'live' ? () => <LiveButton /> : undefined}
       divider={false}
       withoutBottomSafeArea
       backgroundColor={theme.palette.background.general_color}
     >
-      <DayMatches
-        key={`${type} ${day}`}
-        type={isLive || type === 'prev' ? type : 'next'}
-        day={day === undefined ? undefined : Number.parseInt(`${day}`, 10)}
-      />
+      <DayMatches key={route.params?.type === 'prev' ? route.params.day : 'running'} type={type} day={day} />
     </MainLayout>
   );
+}
+
+/**
+ * The page stays with the day for which it was opened: once the game has gone on, that one is over. What the phone
+ * knows may be last week's day, so the game is asked which one it is.
+ */
+function useOpenedDay({ navigation, route }: AppScreenProps<'Match Day'>): DayMatchesProps {
+  const { type, day } = route.params ?? {};
+  const today = useAppSelector((state) => state.matches.currentDay?.day);
+  const isOpenEnded = type !== 'prev' && day === undefined;
+  useEffect(() => {
+    if (!isOpenEnded) return;
+    let isWanted = true;
+    readAgain(gameApi.endpoints.getCurrentDay, undefined).then(
+      (reply) => isWanted && navigation.setParams({ day: reply.day }),
+      // The running day is shown all the same.
+      () => undefined,
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [isOpenEnded, navigation]);
+
+  const given = day === undefined ? undefined : Number.parseInt(`${day}`, 10);
+  const isOver = given !== undefined && today !== undefined && given < today;
+  if (type === 'prev' || isOver) return { type: 'prev', day: given };
+  return { type: type === 'live' ? type : 'next' };
 }
 
 interface DayMatchesProps {
@@ -64,15 +90,18 @@ interface DayMatchesProps {
 }
 
 function DayMatches({ type, day }: DayMatchesProps) {
-  const today = useAppSelector((state) => state.matches.currentDay?.day);
+  const currentDay = useCurrentDay();
+  const today = currentDay[0]?.day;
   const overDay = type === 'prev' ? (day ?? (today && today - 1)) : undefined;
   const load = useMatchesOfDay(type, day);
-  const [matches] = load;
+  const matches = useKept(
+    type === 'prev' || load[0]?.every((match) => match.day === today) ? load[0] : undefined,
+  );
   const players = useGamePlayers();
   const teams = usePastTeams(matches, players, overDay);
 
   const next = useGetNextMatches({ season: appConfig.season }, { skip: type === 'prev' });
-  const retry = retryOf(load, next, ...useGamePlayerLoads());
+  const retry = retryOf(currentDay, load, next, ...useGamePlayerLoads());
   if (retry) return <LoadFailure onRetry={retry} />;
   if (!matches) {
     return (
@@ -96,6 +125,13 @@ function DayMatches({ type, day }: DayMatchesProps) {
       )}
     </MatchTabs>
   );
+}
+
+/** Whoever looks at a match still has it before him while the day's results are read. */
+function useKept(matches: readonly BRVMatch[] | undefined) {
+  const [last, setLast] = useState(matches);
+  if (matches && matches !== last) setLast(matches);
+  return matches ?? last;
 }
 
 interface MatchTabsProps {

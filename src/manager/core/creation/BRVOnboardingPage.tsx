@@ -4,7 +4,16 @@ import { ScrollView } from 'react-native';
 import { mixpanel_events, trackEvent, useTrackPage } from '@/analytics';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { usePager } from '@/components/layout/usePager';
-import { Button, CircularProgress, PlatformView, rgba, Stepper, Typography, View } from '@/components/MD';
+import {
+  Button,
+  CircularProgress,
+  PlatformView,
+  rgba,
+  Stepper,
+  Typography,
+  theme,
+  View,
+} from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { claimRoles } from '@/players/loading/roleSources';
@@ -43,6 +52,7 @@ export function BRVOnboardingPage({ navigation, route }: AppScreenProps<'Iniziam
     <MainLayout
       navigation={navigation}
       route={route}
+      backgroundColor={theme.palette.background.general_color}
       customButtonAction={
         isLast && creation.isReady ? () => <CreditsLeft credits={creation.credits} /> : undefined
       }

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { MainLayout } from '@/components/layout/MainLayout';
+import { UnsavedPage } from '@/components/layout/UnsavedPage';
 import { theme } from '@/components/MD';
 import type { AppScreenProps } from '@/navigation';
 import { claimRoles } from '@/players/loading/roleSources';
@@ -19,6 +20,7 @@ export function CreateBRVTeamPage({ navigation, route }: AppScreenProps<'BRV Cre
       backgroundColor={theme.palette.background.general_color}
       customButtonAction={creation.isReady ? () => <CreditsLeft credits={creation.credits} /> : undefined}
     >
+      <UnsavedPage isChanged={creation.isChanged && !creation.isSaving} />
       <CreateBRVTeamView creation={creation} />
     </MainLayout>
   );

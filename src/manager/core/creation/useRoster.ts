@@ -43,6 +43,8 @@ export function useRoster() {
     /** The saved one that it was made of; empty without one. */
     base,
     isSaved: roster.join() === base.join(),
+    /** Another one than the saved one, which takes its place when the page is opened again. */
+    isChanged: loading.isReady && base.length > 0 && rosterOf(kept).join() !== base.join(),
     playersFor: (role: ClassicRole) =>
       Object.keys(players ?? {})
         .map(rowOf)
