@@ -141,7 +141,7 @@ test('whose sign-in has run out in the room takes no part before a new one, whic
   await expect(signInButton).toBeVisible();
   await expect(phone.getByTestId('asta-call')).toBeHidden();
   await signInButton.click();
-  await phone.getByTestId('sign-in-again-password').fill(friends[1].password);
+  await phone.getByTestId('sign-in-again-password').fill(friends[1]?.password ?? '');
   await phone.getByTestId('sign-in-again-submit').click();
   await expect(gone(phone)).toBeVisible();
   await expect(room(phone)).toBeHidden();

@@ -94,9 +94,9 @@ function DayMatches({ type, day }: DayMatchesProps) {
   const today = currentDay[0]?.day;
   const overDay = type === 'prev' ? (day ?? (today && today - 1)) : undefined;
   const load = useMatchesOfDay(type, day);
-  const matches = useKept(
-    type === 'prev' || load[0]?.every((match) => match.day === today) ? load[0] : undefined,
-  );
+  const isOfDay = type === 'prev' || Boolean(load[0]?.every((match) => match.day === today));
+  const isAsking = load[1] === 'pending' || currentDay[1] === 'pending';
+  const matches = useKept(isOfDay || !isAsking ? load[0] : undefined, isOfDay);
   const players = useGamePlayers();
   const teams = usePastTeams(matches, players, overDay);
 
@@ -127,11 +127,14 @@ function DayMatches({ type, day }: DayMatchesProps) {
   );
 }
 
-/** Whoever looks at a match still has it before him while the day's results are read. */
-function useKept(matches: readonly BRVMatch[] | undefined) {
-  const [last, setLast] = useState(matches);
-  if (matches && matches !== last) setLast(matches);
-  return matches ?? last;
+/**
+ * Whoever looks at a match still has it before him while the day's results are read. Matches that may be another day's
+ * never take its place.
+ */
+function useKept(matches: readonly BRVMatch[] | undefined, isOfDay: boolean) {
+  const [kept, setKept] = useState<typeof matches>();
+  if (matches && matches !== kept && (isOfDay || !kept)) setKept(matches);
+  return kept;
 }
 
 interface MatchTabsProps {
