@@ -60,11 +60,11 @@ function request(edit: Team) {
       if (fate === 'saved') again.confirm();
       else again.undo();
       if (fate === 'saved') resolve();
-      else if (fate === 'indigestible') reject({ status: 500, areOthersAnswered: true });
+      else if (fate === 'indigestible') reject({ status: 500 });
       else reject({ status: fate === 'refused' ? 400 : 'FETCH_ERROR' });
     }),
   );
-  return { abort() {}, unwrap: () => reply };
+  return { arg: { endpointName: 'update' }, abort() {}, unwrap: () => reply };
 }
 
 const teams = savedEdits<Team>({

@@ -35,6 +35,8 @@ const lines: Record<string, Line> = {
   failing: { ...goodLine, fails: 1 },
   hanging: { ...goodLine, hangs: 1 },
   gone: { ...goodLine, breaks: 1 },
+  'under repair': { ...goodLine, lacks: 'writes' },
+  'without lists': { ...goodLine, lacks: 'list of strategies' },
 };
 
 /** The app's code as it starts on the device. */
@@ -184,7 +186,7 @@ async function playDay(seed: number): Promise<string[]> {
   for (let step = 0; step < 40; step++) {
     const chance = dice.random();
     if (chance < 0.5) edit();
-    else if (chance < 0.7) await pass(dice.pick([50, 300, 3 * SECOND, 20 * SECOND, 3 * MINUTE]));
+    else if (chance < 0.7) await pass(dice.pick([50, 300, 3 * SECOND, 20 * SECOND, 3 * MINUTE, 15 * MINUTE]));
     else if (chance < 0.84) {
       const name = dice.pick(Object.keys(lines));
       note(`the line is ${name}`);
@@ -219,8 +221,9 @@ async function playDay(seed: number): Promise<string[]> {
     fault('nobody asks for a sign-in');
   if (auth.isExpired) await signIn(person);
   await pass(2 * MINUTE);
-  // Some are given up only after many tries.
-  for (let left = 60; left > 0 && store.getState().appGeneral.waitingEdits.length > 0; left--) {
+  // What the services can't digest is given up only when others have been saved since.
+  for (let left = 30; left > 0 && store.getState().appGeneral.waitingEdits.length > 0; left--) {
+    app.savePlayerStrategy({ player_id: `${person} 4`, strategy_id: strategyOf(person), tit_index: left });
     await pass(MINUTE);
   }
 

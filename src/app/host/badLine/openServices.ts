@@ -10,9 +10,14 @@ export interface Line {
   hangs: number;
   /** Arrives, and the services stumble over it. */
   fails: number;
+  /** What the services can't do for a while, though they do all the rest. */
+  lacks?: 'writes' | 'list of strategies';
 }
 
 export const goodLine: Line = { breaks: 0, losesReply: 0, hangs: 0, fails: 0 };
+
+const failures = [500, 502, 503, 504, 520];
+const writes = /\/update$|\/(un)?(follow|target)$/;
 
 type Row = Record<string, unknown>;
 
@@ -82,6 +87,10 @@ export function openServices(dice: Dice, note: (what: string) => void) {
       const { sub, signIn: number } = claimsIn(body.refresh_token as string);
       return accountOf(sub).signIn === number ? [200, tokens(sub)] : [401, {}];
     }
+    const { lacks } = services.line;
+    if (lacks === 'writes' ? writes.test(path) : lacks && path.endsWith('/v2/strategy')) {
+      return [dice.pick(failures), {}];
+    }
     if (!bearer) return [401, {}];
     const { sub, signIn: number, bearer: count } = claimsIn(bearer);
     const { entries, interests, strategy_id, ...account } = accountOf(sub);
@@ -131,7 +140,7 @@ export function openServices(dice: Dice, note: (what: string) => void) {
       await Promise.race([wait(dice.whole(20, 400)), isAborted]);
       if (fate < breaks) return lost();
       if (fate < breaks + hangs) return Promise.race([never, isAborted]);
-      if (fate < breaks + hangs + fails) return new Response('{}', { status: dice.pick([500, 503, 520]) });
+      if (fate < breaks + hangs + fails) return new Response('{}', { status: dice.pick(failures) });
       const bearer = request.headers.get('authorization')?.replace('Bearer ', '') ?? '';
       const [status, reply] = answer(pathname + search, bearer, text ? JSON.parse(text) : {});
       if (text && request.method !== 'GET') note(`${status} ${pathname} ${text.slice(0, 150)}`);
