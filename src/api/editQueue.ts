@@ -264,6 +264,8 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
   function settle(going: readonly Pending<Edit>[], outcome: Outcome) {
     const edit = inOne(going);
     if (outcome === 'saved') passOlder(going, edit);
+    // What was read a moment ago may lack it.
+    if (outcome === 'saved') showAgain(pending.flatMap(({ shown }) => shown));
     pending = pending.filter((one) => !going.includes(one));
     isWaiting = pending.some(({ failure }) => failure);
     for (const one of going) finish(one, outcome === 'saved');

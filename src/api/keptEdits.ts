@@ -83,7 +83,14 @@ export function changeKeptElsewhere(name: EditName, change: (kept: KeptEdit) => 
   for (const key of otherLists()) {
     const { user_id, edits } = readList(key);
     const { [name]: before = [], ...others } = edits;
-    const after = before.flatMap((kept) => change(kept) ?? []);
+    const after = before.flatMap((kept) => {
+      try {
+        return change(kept) ?? [];
+      } catch (error) {
+        crashReporter.report('A kept edit could not be read', error);
+        return kept;
+      }
+    });
     if (after.length === before.length && after.every((kept, place) => kept === before[place])) continue;
     writeList(key, { user_id, edits: after.length > 0 ? { ...others, [name]: after } : others });
   }

@@ -17,7 +17,7 @@ export interface Line {
 export const goodLine: Line = { breaks: 0, losesReply: 0, hangs: 0, fails: 0 };
 
 const failures = [500, 502, 503, 504, 520];
-const writes = /\/update$|\/(un)?(follow|target)$/;
+const writes = /\/update(-match)?$|\/(un)?(follow|target)$/;
 
 type Row = Record<string, unknown>;
 
@@ -25,6 +25,8 @@ interface Account {
   strategy_id: string;
   entries: Map<string, Row>;
   interests: Map<string, Row>;
+  /** By match. */
+  forecasts: Map<string, Row>;
   /** Only tokens of these sign-ins are accepted, and renewed. */
   signIn: number;
   /** Bearers with an older number have run out. */
@@ -54,7 +56,14 @@ export function openServices(dice: Dice, note: (what: string) => void) {
   const accounts = new Map<string, Account>(
     people.map((person) => [
       person,
-      { strategy_id: strategyOf(person), entries: new Map(), interests: new Map(), signIn: 1, bearer: 1 },
+      {
+        strategy_id: strategyOf(person),
+        entries: new Map(),
+        interests: new Map(),
+        forecasts: new Map(),
+        signIn: 1,
+        bearer: 1,
+      },
     ]),
   );
   const accountOf = (person: string) => accounts.get(person) as Account;
@@ -93,13 +102,28 @@ export function openServices(dice: Dice, note: (what: string) => void) {
     }
     if (!bearer) return [401, {}];
     const { sub, signIn: number, bearer: count } = claimsIn(bearer);
-    const { entries, interests, strategy_id, ...account } = accountOf(sub);
+    const { entries, interests, forecasts, strategy_id, ...account } = accountOf(sub);
     if (account.signIn !== number || account.bearer !== count) return [401, {}];
 
     if (path.endsWith('/sign-in')) return [200, { user_id: sub, role: 'user' }];
     if (path.endsWith('/v2/strategy')) return [200, [{ strategy_id, strategy_name: 'Asta', credits: 500 }]];
     if (path.includes('/v2/player-strategy?')) return [200, [...entries.values()]];
     if (path.endsWith('/news/player/interests')) return [200, [...interests.values()]];
+
+    if (path.includes('/next-matches')) {
+      const nextMatches = [...forecasts].map(([calendar_match_id, { goals }]) => ({
+        calendar_match_id,
+        home_team: 'Roma',
+        away_team: 'Lazio',
+        pronostici: { [sub]: { home: goals } },
+      }));
+      return [200, { day: 3, nextMatches }];
+    }
+    if (path.endsWith('/update-match')) {
+      forecasts.set(body.calendar_match_id as string, {
+        goals: body.value === '' ? null : Number(body.value),
+      });
+    }
 
     const id = body.player_id as string;
     if (path.endsWith('/v2/player-strategy/update')) {
