@@ -117,6 +117,9 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
   const inOne = (going: readonly Pending<Edit>[]) =>
     going.map(({ edit }) => edit).reduce((earlier, later) => merge(earlier, later));
 
+  const madeAfter = (going: readonly Pending<Edit>[]) =>
+    pending.slice(pending.findLastIndex((one) => going.includes(one)) + 1);
+
   function add(edit: Edit, waiters: Pending<Edit>['waiters']) {
     pending.push({ edit, madeAt: Date.now(), shown: show(edit), waiters });
     // Whoever waits for it wants to know now whether there is a line.
@@ -208,7 +211,7 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
       present.sentTo = sent.arg.endpointName;
       stop.signal.addEventListener('abort', () => sent.abort());
       // The request may show its edit again, over what was edited since.
-      showOnTop(pending.slice(pending.findLastIndex((one) => going.includes(one)) + 1));
+      showOnTop(madeAfter(going));
       const reply = await sent.unwrap();
       lastSaved.set(present.sentTo, ++answers);
       return reply;
@@ -266,11 +269,12 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
     if (outcome === 'saved') passOlder(going, edit);
     // What was read a moment ago may lack it.
     if (outcome === 'saved') showAgain(pending.flatMap(({ shown }) => shown));
+    const later = madeAfter(going);
     pending = pending.filter((one) => !going.includes(one));
     isWaiting = pending.some(({ failure }) => failure);
     for (const one of going) finish(one, outcome === 'saved');
     noteEdits();
-    const isReplaced = pending.some((later) => !restOf(edit, later.edit));
+    const isReplaced = later.some((one) => !restOf(edit, one.edit));
     if (outcome === 'refused' && !isReplaced && !going.every(isAwaited)) {
       tellFailure(rules.refusalText?.(edit) ?? 'change_refused_text', true);
     }
@@ -285,8 +289,8 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
 
   /** Older edits of the record that are still to be saved, here or in another tab, must not undo the saved one. */
   function passOlder(going: readonly Pending<Edit>[], edit: Edit) {
-    const last = pending.findLastIndex((one) => going.includes(one));
-    for (const one of pending.slice(0, last).filter((one) => !going.includes(one))) {
+    const later = madeAfter(going);
+    for (const one of pending.filter((one) => !going.includes(one) && !later.includes(one))) {
       const rest = restOf(one.edit, edit);
       if (rest === one.edit) continue;
       if (rest) {

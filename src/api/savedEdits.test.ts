@@ -328,6 +328,19 @@ test('edits wait for as long as the services refuse all of their kind, though th
   expect(shown).toEqual(server);
 });
 
+test('of a refusal the person is told, though an older edit that the services fail on is still to be saved', async () => {
+  const fates: Fate[] = ['failed', 'failed', 'refused'];
+  nextFate = () => fates.shift() ?? 'failed';
+  teams.save({ id: 'a', price: 2 });
+  await replyToAll();
+  store.dispatch(setShowSnackbar(false));
+  const isSaved = teams.save({ id: 'a', price: 3 });
+  await passMinutes(1);
+  expect(await isSaved).toBe(false);
+  expect(message()).toMatchObject({ message: 'change_refused_text' });
+  expect(shown).toMatchObject([{ price: 2 }, {}]);
+});
+
 test('an edit that the services can’t digest holds up none, and is given up once they have saved others, over restarts too', async () => {
   signInAda();
   const isSaved = jest.fn();
