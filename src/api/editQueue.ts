@@ -4,8 +4,8 @@ import { deepEqual } from 'fast-equals';
 import { crashReporter } from '@/platform/crashReporter';
 import { type RootState, store } from '@/store/store';
 import { tellFailure } from '@/store/tellFailure';
-import { isFinal, isOddFailure, isUnreachable } from './isFinal';
-import { type EditName, type EditNote, type KeptEdit, lastMadeElsewhere } from './keptEdits';
+import { isBroken, isFinal, isUnreachable } from './isFinal';
+import { changeKeptElsewhere, type EditName, type KeptEdit, keptElsewhere } from './keptEdits';
 import { lineBack, tryLine, untilDone } from './lineBack';
 import { type ShownEdit, showAgain } from './optimisticEdit';
 import { askForSignIn, markWaiting, noteEdits } from './unsavedEdits';
@@ -17,12 +17,19 @@ const LONGEST_SILENCE = 10_000;
 const LONGEST_TURN = 5000;
 const BETWEEN_LOOKS = 500;
 
-/** An edit on which the services fail so often, while they answer others, is given up: some ten minutes of tries. */
-const MOST_FAILURES = 30;
-/** Tries that follow each other sooner count as one. In ms. */
-const BETWEEN_FAILURES = 10_000;
+/**
+ * Services that fail on an edit may fail on all of its kind, for hours: then it waits. Only when they save others, and
+ * fail on it again, it may be the edit itself that they can't digest. After so many times nobody calls it bad luck.
+ */
+const MOST_DOUBTS = 10;
+
+/** Answers are numbered: clocks can be set. */
+let answers = 0;
+/** The last one to say that something was saved, by endpoint. */
+const lastSaved = new Map<string, number>();
 
 interface Sent<Reply> {
+  arg: { endpointName: string };
   abort(): void;
   unwrap(): Promise<Reply>;
 }
@@ -67,21 +74,20 @@ export interface EditRules<Edit> {
   isAwaited?(edit: Edit): boolean;
 }
 
-/** What goes out in one request: an edit, or several in one. */
-interface Batch<Edit> extends Pick<EditNote, 'failures'> {
-  edit: Edit;
-  /** What the person has made, each by itself: another tab may have edited the record in between. */
-  made: readonly KeptEdit<Edit>[];
+interface Pending<Edit> extends KeptEdit<Edit> {
   shown: readonly ShownEdit[];
   /** Whoever wants to know whether the server has it in the end. */
   waiters: ((isSaved: boolean) => void)[];
   isPartlySent?: boolean;
+  /** The last answer by which the services failed on it. Since then it goes by itself, and lets others pass. */
+  failure?: number;
 }
 
-/** The first batch on its way. */
+/** What is on its way. */
 interface Attempt {
   stop: AbortController;
-  isSent?: boolean;
+  /** The endpoint that the edit was sent to. */
+  sentTo?: string;
   isLeaving?: boolean;
 }
 
@@ -95,107 +101,91 @@ export type EditQueue<Edit extends object> = ReturnType<typeof openQueue<Edit>>;
  */
 export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: () => void) {
   const { merge = (earlier, later) => ({ ...earlier, ...later }), show = () => [] } = rules;
-  /** In the order in which they go out. */
-  const batches: Batch<Edit>[] = [];
-  /** There is none while the first batch waits for a line. */
+  /** In the order in which they were made. */
+  let pending: Pending<Edit>[] = [];
+  /** There is none while everything waits for a line. */
   let underWay: Attempt | undefined;
   let isWaiting = false;
   /** The next attempt may be the last one before the app ends. */
   let isLeaving = false;
   let end: Promise<void> | undefined;
-  let lastFailure = 0;
 
-  const isAwaited = ({ edit }: Pick<Batch<Edit>, 'edit'>) => Boolean(rules.isAwaited?.(edit));
-  /** Later edits are not given up with one on which the services fail. */
-  const isAlone = (batch: Batch<Edit>) =>
-    isAwaited(batch) || Boolean(batch.failures) || Boolean(rules.isSentAlone?.(batch.edit));
+  const isAwaited = ({ edit }: KeptEdit<Edit>) => Boolean(rules.isAwaited?.(edit));
+  const isAlone = (one: Pending<Edit>) =>
+    isAwaited(one) || Boolean(one.failure) || Boolean(rules.isSentAlone?.(one.edit));
   const isSaved = (edit: Edit) => known(rules.isSaved(edit));
+  const inOne = (going: readonly Pending<Edit>[]) =>
+    going.map(({ edit }) => edit).reduce((earlier, later) => merge(earlier, later));
 
-  function add(edit: Edit, waiters: Batch<Edit>['waiters']) {
-    append({ edit, made: [{ edit, madeAt: Date.now() }], shown: show(edit), waiters });
-  }
+  const madeAfter = (going: readonly Pending<Edit>[]) =>
+    pending.slice(pending.findLastIndex((one) => going.includes(one)) + 1);
 
-  /** The server may have what an earlier run of the app was to save. */
-  function resume(kept: KeptEdit<Edit>) {
-    const { edit, failures } = kept;
-    append({ edit, made: [kept], shown: show(edit), waiters: [], isPartlySent: true, failures });
-  }
-
-  function append(batch: Batch<Edit>) {
-    batches.push(batch);
+  function add(edit: Edit, waiters: Pending<Edit>['waiters']) {
+    pending.push({ edit, madeAt: Date.now(), shown: show(edit), waiters });
     // Whoever waits for it wants to know now whether there is a line.
-    if (end && isAwaited(batch)) tryLine();
+    if (end && rules.isAwaited?.(edit)) tryLine();
+    end ??= saveAll();
+  }
+
+  /** The server may have what an earlier run of the app was to save, and the person may have gone on since. */
+  function resume({ edit, madeAt, doubts }: KeptEdit<Edit>) {
+    const later = pending.filter((one) => one.madeAt > madeAt);
+    const earlier = pending.filter((one) => !later.includes(one));
+    const failure = doubts && ++answers;
+    const resumed = { edit, madeAt, doubts, failure, shown: show(edit), waiters: [], isPartlySent: true };
+    pending = [...earlier, resumed, ...later];
+    showOnTop(later);
     end ??= saveAll();
   }
 
   async function saveAll() {
-    for (let failures = 0; batches.length > 0; ) {
-      const batch = join(countNext());
-      const outcome = await attempt(batch);
-      // Others may have joined it, or nobody wants it any more.
-      if (batches[0] !== batch || outcome === 'stopped') continue;
+    for (let failures = 0; pending.length > 0; ) {
+      const going = next();
+      const outcome = await attempt(going);
+      if (outcome === 'stopped' || pending.length === 0) continue;
       failures = outcome === 'unanswered' ? failures + 1 : 0;
-      if (failures === 0) settle(outcome);
+      if (outcome !== 'unanswered') settle(going, outcome);
       // A single answer may get lost on any line.
       if (failures < 2) continue;
       giveUpAwaited();
-      if (batches.length === 0) break;
+      if (pending.length === 0) break;
       awaitLine();
       askForSignIn();
       await lineBack(failures - 2);
-      await letOlderFirst(batch);
+      await letOlderFirst();
     }
     onEnd();
   }
 
+  /** Whether another tab's edit is of this record. */
+  function isOurs({ edit }: KeptEdit): boolean {
+    const [first] = pending;
+    try {
+      return first !== undefined && rules.recordOf(edit as Edit) === rules.recordOf(first.edit);
+    } catch {
+      return false;
+    }
+  }
+
   /** Two tabs may have waited with edits of the record: what the person made last is to stand. */
-  async function letOlderFirst({ edit, made }: Batch<Edit>) {
-    const record = rules.recordOf(edit);
-    const isOurs = (other: object) => {
-      try {
-        return rules.recordOf(other as Edit) === record;
-      } catch {
-        return false;
-      }
-    };
+  async function letOlderFirst() {
     for (let left = LONGEST_TURN; left > 0; left -= BETWEEN_LOOKS) {
-      const madeElsewhere = lastMadeElsewhere(rules.name, isOurs);
-      if (madeElsewhere === 0 || madeElsewhere > (made.at(-1)?.madeAt ?? 0)) return;
+      const elsewhere = keptElsewhere(rules.name).filter(isOurs);
+      const last = pending.at(-1)?.madeAt ?? 0;
+      if (elsewhere.length === 0 || elsewhere.some(({ madeAt }) => madeAt > last)) return;
       await new Promise((resolve) => setTimeout(resolve, BETWEEN_LOOKS));
     }
   }
 
-  /** How many go out in one request. */
-  function countNext(): number {
-    const alone = batches.findIndex(isAlone);
-    if (alone < 0) return batches.length;
-    // Nobody needs the earlier one any more, on which the services fail.
-    return alone === 0 && batches[0]?.failures && isReplaced(batches[0]) ? 2 : Math.max(alone, 1);
+  /** What goes out in one request. Those on which the services have failed take turns, after all others. */
+  function next(): readonly Pending<Edit>[] {
+    const turns = pending.map(({ failure = 0 }) => failure);
+    const others = pending.slice(turns.indexOf(Math.min(...turns)));
+    const alone = isLeaving ? -1 : others.findIndex(isAlone);
+    return alone < 0 ? others : others.slice(0, Math.max(alone, 1));
   }
 
-  /** Whether the next one changes all that this one did. */
-  function isReplaced({ edit }: Batch<Edit>): boolean {
-    const next = batches.find((batch) => batch.edit !== edit);
-    return next !== undefined && deepEqual(merge(edit, next.edit), next.edit);
-  }
-
-  /** Makes one of the first so many. */
-  function join(count: number): Batch<Edit> {
-    const joined = batches.slice(0, count);
-    const [first, ...others] = joined as [Batch<Edit>, ...Batch<Edit>[]];
-    if (others.length === 0) return first;
-    const batch: Batch<Edit> = {
-      edit: others.reduce((all, { edit }) => merge(all, edit), first.edit),
-      made: joined.flatMap(({ made }) => made),
-      shown: joined.flatMap(({ shown }) => shown),
-      waiters: joined.flatMap(({ waiters }) => waiters),
-      isPartlySent: joined.some(({ isPartlySent }) => isPartlySent),
-    };
-    batches.splice(0, count, batch);
-    return batch;
-  }
-
-  async function attempt(batch: Batch<Edit>): Promise<Outcome> {
+  async function attempt(going: readonly Pending<Edit>[]): Promise<Outcome> {
     const present: Attempt = { stop: new AbortController(), isLeaving };
     isLeaving = false;
     underWay = present;
@@ -203,26 +193,28 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
       present.stop.signal.addEventListener('abort', () => resolve('stopped'));
     });
     const silence = setTimeout(awaitLine, LONGEST_SILENCE);
-    const outcome = await Promise.race([carryOut(batch, present), isStopped]);
+    const outcome = await Promise.race([carryOut(going, present), isStopped]);
     clearTimeout(silence);
     underWay = undefined;
     return outcome;
   }
 
-  async function carryOut(batch: Batch<Edit>, present: Attempt): Promise<Outcome> {
-    const { edit, isPartlySent } = batch;
+  async function carryOut(going: readonly Pending<Edit>[], present: Attempt): Promise<Outcome> {
+    const edit = inOne(going);
+    // One that lets this one pass may have arrived, too.
+    const isPartlySent = pending.some((one) => one.isPartlySent);
     const { stop } = present;
     const send: Send = async (request) => {
       if (stop.signal.aborted) throw new Error('The edit goes out in another way, or not at all');
-      present.isSent = true;
-      batch.isPartlySent = true;
+      for (const one of going) one.isPartlySent = true;
       const sent = store.dispatch(request);
+      present.sentTo = sent.arg.endpointName;
       stop.signal.addEventListener('abort', () => sent.abort());
       // The request may show its edit again, over what was edited since.
-      const later = batches.slice(1).flatMap(({ shown }) => shown);
-      for (const edit of later) edit.undo();
-      showAgain(later);
-      return sent.unwrap();
+      showOnTop(madeAfter(going));
+      const reply = await sent.unwrap();
+      lastSaved.set(present.sentTo, ++answers);
+      return reply;
     };
     try {
       if (isPartlySent && !present.isLeaving && (await isSaved(edit))) return 'saved';
@@ -231,87 +223,128 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
     } catch (error) {
       if (stop.signal.aborted) return 'stopped';
       const reason = error as FetchBaseQueryError;
-      if (isUnreachable(reason)) return afterFailure(batch, reason);
-      return lookAfterRefusal(batch, reason, isPartlySent || isFinal(reason, 'mutation'));
+      if (present.sentTo && isBroken(reason)) return afterFailure(going, reason, present.sentTo);
+      if (isUnreachable(reason)) return 'unanswered';
+      return lookAfterRefusal(edit, reason, isPartlySent || isFinal(reason, 'mutation'));
     }
   }
 
   /** Another try may succeed, unless it is the edit itself that the services can't digest. */
-  function afterFailure(batch: Batch<Edit>, reason: FetchBaseQueryError): Outcome {
-    if (!isOddFailure(reason) || Date.now() - lastFailure < BETWEEN_FAILURES) return 'unanswered';
-    lastFailure = Date.now();
-    batch.failures = (batch.failures ?? 0) + 1;
-    if (batch.failures < MOST_FAILURES) {
-      noteEdits();
-      return 'unanswered';
+  function afterFailure(
+    going: readonly Pending<Edit>[],
+    reason: FetchBaseQueryError,
+    endpoint: string,
+  ): Outcome {
+    const saved = lastSaved.get(endpoint) ?? 0;
+    for (const one of going) {
+      if (one.failure && one.failure < saved) {
+        one.doubts = (one.doubts ?? 0) + 1;
+        noteEdits();
+      }
+      one.failure = ++answers;
     }
+    if (going.every(({ doubts = 0 }) => doubts < MOST_DOUBTS)) return 'unanswered';
     crashReporter.report('The services fail on an edit', reason);
     return 'refused';
   }
 
   /** What was sent before may have arrived, and so may what had an unreadable answer. */
   async function lookAfterRefusal(
-    batch: Batch<Edit>,
+    edit: Edit,
     reason: FetchBaseQueryError,
     mayHaveArrived?: boolean,
   ): Promise<Outcome> {
-    const { edit } = batch;
     try {
       if (mayHaveArrived && (await isSaved(edit))) return 'saved';
       if (rules.isGone && (await known(rules.isGone(edit, reason)))) return 'gone';
-    } catch (error) {
-      return afterFailure(batch, error as FetchBaseQueryError);
+    } catch {
+      return 'unanswered';
     }
     crashReporter.report('An edit was not saved', reason);
     return 'refused';
   }
 
-  function settle(outcome: Outcome) {
-    const [batch] = batches.splice(0, 1) as [Batch<Edit>];
-    isWaiting = false;
-    finish(batch, outcome === 'saved');
+  function settle(going: readonly Pending<Edit>[], outcome: Outcome) {
+    const edit = inOne(going);
+    if (outcome === 'saved') passOlder(going, edit);
+    // What was read a moment ago may lack it.
+    if (outcome === 'saved') showAgain(pending.flatMap(({ shown }) => shown));
+    const later = madeAfter(going);
+    pending = pending.filter((one) => !going.includes(one));
+    isWaiting = pending.some(({ failure }) => failure);
+    for (const one of going) finish(one, outcome === 'saved');
     noteEdits();
-    if (outcome === 'refused' && !isReplaced(batch) && !isAwaited(batch)) {
-      tellFailure(rules.refusalText?.(batch.edit) ?? 'change_refused_text', true);
+    const isReplaced = later.some((one) => !restOf(edit, one.edit));
+    if (outcome === 'refused' && !isReplaced && !going.every(isAwaited)) {
+      tellFailure(rules.refusalText?.(edit) ?? 'change_refused_text', true);
     }
+  }
+
+  /** What is left to save of an edit once a later one is saved. */
+  function restOf(earlier: Edit, later: Edit): Edit | undefined {
+    const both = merge(earlier, later);
+    if (deepEqual(both, later)) return undefined;
+    return deepEqual(both, merge(later, earlier)) ? earlier : both;
+  }
+
+  /** Older edits of the record that are still to be saved, here or in another tab, must not undo the saved one. */
+  function passOlder(going: readonly Pending<Edit>[], edit: Edit) {
+    const later = madeAfter(going);
+    for (const one of pending.filter((one) => !going.includes(one) && !later.includes(one))) {
+      const rest = restOf(one.edit, edit);
+      if (rest === one.edit) continue;
+      if (rest) {
+        for (const edit of one.shown) edit.undo();
+        Object.assign(one, { edit: rest, shown: show(rest) });
+      } else {
+        pending.splice(pending.indexOf(one), 1);
+        finish(one, true);
+      }
+    }
+    const madeAt = going.at(-1)?.madeAt ?? 0;
+    changeKeptElsewhere(rules.name, (kept) => {
+      if (kept.madeAt > madeAt || !isOurs(kept)) return kept;
+      const rest = restOf(kept.edit as Edit, edit);
+      return rest === kept.edit ? kept : rest && { ...kept, edit: rest };
+    });
   }
 
   /** Nobody sits before a dialog for as long as there is no line. */
   function giveUpAwaited() {
-    for (const batch of batches.filter(isAwaited)) {
-      batches.splice(batches.indexOf(batch), 1);
-      finish(batch, false);
+    const awaited = pending.filter(isAwaited);
+    pending = pending.filter((one) => !awaited.includes(one));
+    for (const one of awaited) {
+      finish(one, false);
       // It may have arrived: the screens are right again once there is a line.
-      if (batch.isPartlySent) untilDone(() => isSaved(batch.edit));
+      if (one.isPartlySent) untilDone(() => isSaved(one.edit));
     }
   }
 
   function awaitLine() {
-    isWaiting = !batches.every(isAwaited);
+    isWaiting = !pending.every(isAwaited);
     markWaiting();
   }
 
   /** An app that is left may never get what is being read: the edit goes out without. */
   function leave() {
-    if (underWay && !underWay.isSent && !underWay.isLeaving) sendAll();
+    if (underWay && !underWay.sentTo && !underWay.isLeaving) sendAll();
   }
 
   /** Sends what waits behind a request that may never end, with all that this one carries. */
   function overtake() {
-    if (underWay?.isSent && batches.length > 1) sendAll();
+    if (underWay?.sentTo && pending.length > 1) sendAll();
   }
 
   function sendAll() {
-    const [first] = batches;
-    if (first?.failures || (first?.isPartlySent && rules.isOnlyOnce?.(first.edit))) return;
-    join(batches.length);
+    const isRisky = pending.some((one) => one.isPartlySent && rules.isOnlyOnce?.(one.edit));
+    if (isRisky || pending.every(({ failure }) => failure)) return;
     isLeaving = true;
     underWay?.stop.abort();
   }
 
   /** The screens that show them go, too. */
   function drop() {
-    for (const { waiters } of batches.splice(0)) for (const resolve of waiters) resolve(false);
+    for (const { waiters } of pending.splice(0)) for (const resolve of waiters) resolve(false);
     underWay?.stop.abort();
   }
 
@@ -325,12 +358,17 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
     isWaiting: () => isWaiting,
     end: () => end,
     /** What a later run of the app has to save if this one can't. */
-    edits: () =>
-      batches.flatMap(({ made, failures }) =>
-        made.filter((one) => !isAwaited(one)).map((one) => ({ ...one, failures })),
-      ),
-    shown: () => batches.flatMap(({ shown }) => shown),
+    edits: (): readonly KeptEdit<Edit>[] =>
+      pending.filter((one) => !isAwaited(one)).map(({ edit, madeAt, doubts }) => ({ edit, madeAt, doubts })),
+    shown: () => pending.flatMap(({ shown }) => shown),
   };
+}
+
+/** Lays edits over those that are shown since. */
+function showOnTop(later: readonly Pending<unknown>[]) {
+  const shown = later.flatMap((one) => one.shown);
+  for (const edit of shown) edit.undo();
+  showAgain(shown);
 }
 
 /** False for what nobody can tell. Rejects only when there is no line to find out. */
@@ -340,7 +378,7 @@ const known = (answer: Promise<boolean>) =>
     return false;
   });
 
-function finish({ shown, waiters }: Batch<unknown>, isSaved: boolean) {
+function finish({ shown, waiters }: Pending<unknown>, isSaved: boolean) {
   for (const edit of shown) isSaved ? edit.confirm() : edit.undo();
   for (const resolve of waiters) resolve(isSaved);
 }

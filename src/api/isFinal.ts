@@ -5,7 +5,7 @@ export const isRefusal = ({ status }: FetchBaseQueryError) =>
   typeof status === 'number' && status >= 400 && status < 500;
 
 /** The services, or a proxy before them, have failed, which says nothing about what was asked. */
-const isBroken = ({ status }: FetchBaseQueryError) => Number(status) >= 500;
+export const isBroken = ({ status }: FetchBaseQueryError) => Number(status) >= 500;
 
 /** Nobody can be asked now, for want of a network or of a valid sign-in, or because the services are down or busy. */
 export const isUnreachable = (error: FetchBaseQueryError) =>
@@ -13,18 +13,6 @@ export const isUnreachable = (error: FetchBaseQueryError) =>
   error.status === 'TIMEOUT_ERROR' ||
   isBroken(error) ||
   [401, 408, 429].includes(Number(error.status));
-
-/** An error of a service that has answered other requests just before. */
-type OddFailure = FetchBaseQueryError & { areOthersAnswered?: boolean };
-
-/** How recently that was, in ms. */
-const JUST_BEFORE = 30_000;
-
-export const noteOthers = (error: FetchBaseQueryError, lastAnswer: number): OddFailure =>
-  isBroken(error) && Date.now() - lastAnswer < JUST_BEFORE ? { ...error, areOthersAnswered: true } : error;
-
-/** Whether it may be this very request that the services fail on. */
-export const isOddFailure = (error: OddFailure) => Boolean(error.areOthersAnswered);
 
 /** A mutation may have been carried out although its reply was unreadable or the gateway gave up waiting. */
 export function isFinal({ status }: FetchBaseQueryError, type: 'query' | 'mutation'): boolean {

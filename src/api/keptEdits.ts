@@ -18,8 +18,8 @@ export type EditName =
 export interface EditNote {
   /** In ms. */
   madeAt: number;
-  /** How often the services have failed on it while they answered others. */
-  failures?: number;
+  /** How often the services have failed on it again after they had saved others of its kind. */
+  doubts?: number;
 }
 
 export interface KeptEdit<Edit = object> extends EditNote {
@@ -31,6 +31,12 @@ export type KeptEdits = Partial<Record<EditName, readonly KeptEdit[]>>;
 
 interface List {
   user_id?: string;
+  edits: KeptEdits;
+}
+
+/** As it is stored. */
+interface StoredList {
+  user_id?: string;
   edits: Partial<Record<EditName, readonly object[]>>;
   /** One for each edit, at the same place. Earlier versions had none. */
   notes?: Partial<Record<EditName, readonly EditNote[]>>;
@@ -38,22 +44,8 @@ interface List {
 
 /** Writes down what the services have neither accepted nor refused so far, for a later run of the app. */
 export function keepEdits(user_id: string | undefined, edits: KeptEdits): void {
-  if (Object.keys(edits).length === 0) {
-    storage.remove(ownList);
-    return;
-  }
-  nameTab(ownList);
-  try {
-    const all = Object.entries(edits);
-    const list: List = {
-      user_id,
-      edits: Object.fromEntries(all.map(([name, kept]) => [name, kept.map(({ edit }) => edit)])),
-      notes: Object.fromEntries(all.map(([name, kept]) => [name, kept.map(({ edit: _, ...note }) => note)])),
-    };
-    storage.set(ownList, JSON.stringify(list));
-  } catch (error) {
-    crashReporter.report('Edits could not be kept', error);
-  }
+  if (Object.keys(edits).length > 0) nameTab(ownList);
+  writeList(ownList, { user_id, edits });
 }
 
 /**
@@ -61,16 +53,15 @@ export function keepEdits(user_id: string | undefined, edits: KeptEdits): void {
  * somebody else is given up at once: he has gone.
  */
 export async function findKeptEdits(user_id: string): Promise<{ edits: KeptEdits; forget(): void }> {
-  const names = listNames().filter((name) => name !== ownList);
+  const names = otherLists();
   const areClosed = await Promise.all(names.map(isTabClosed));
   const lists = names.filter((_, place) => areClosed[place]).map((name) => ({ name, ...readList(name) }));
   const own = lists.filter((list) => list.user_id === user_id);
   for (const { name } of lists.filter((list) => !own.includes(list))) storage.remove(name);
   const edits: KeptEdits = {};
   for (const list of own) {
-    for (const [key, made] of Object.entries(list.edits)) {
+    for (const [key, kept] of Object.entries(list.edits)) {
       const name = key as EditName;
-      const kept = made.map((edit, place) => ({ madeAt: 0, ...list.notes?.[name]?.[place], edit }));
       // Two tabs may have edited the same record.
       edits[name] = [...(edits[name] ?? []), ...kept].sort((one, other) => one.madeAt - other.madeAt);
     }
@@ -83,14 +74,26 @@ export async function findKeptEdits(user_id: string): Promise<{ edits: KeptEdits
   };
 }
 
-/** When other tabs have last edited what is meant and still to be saved; 0 if they have not. */
-export function lastMadeElsewhere(name: EditName, isMeant: (edit: object) => boolean): number {
-  const lists = listNames().filter((list) => list !== ownList);
-  const times = lists.map(readList).flatMap(({ edits, notes }) => {
-    const place = edits[name]?.findLastIndex((edit) => isMeant(edit)) ?? -1;
-    return notes?.[name]?.[place]?.madeAt ?? 0;
-  });
-  return Math.max(0, ...times);
+/** What other tabs have still to save, closed ones too. */
+export const keptElsewhere = (name: EditName): readonly KeptEdit[] =>
+  otherLists().flatMap((list) => readList(list).edits[name] ?? []);
+
+/** Changes that, or takes out of it what `change` gives nothing for. */
+export function changeKeptElsewhere(name: EditName, change: (kept: KeptEdit) => KeptEdit | undefined): void {
+  for (const key of otherLists()) {
+    const { user_id, edits } = readList(key);
+    const { [name]: before = [], ...others } = edits;
+    const after = before.flatMap((kept) => {
+      try {
+        return change(kept) ?? [];
+      } catch (error) {
+        crashReporter.report('A kept edit could not be read', error);
+        return kept;
+      }
+    });
+    if (after.length === before.length && after.every((kept, place) => kept === before[place])) continue;
+    writeList(key, { user_id, edits: after.length > 0 ? { ...others, [name]: after } : others });
+  }
 }
 
 /** Gives up all that a person has not got saved, in whatever tab. */
@@ -105,12 +108,36 @@ const listNames = () =>
     .filter((key): key is KeptEditsKey => key.startsWith(PREFIX))
     .sort();
 
+const otherLists = () => listNames().filter((name) => name !== ownList);
+
 function readList(name: KeptEditsKey): List {
   try {
-    const { edits = {}, ...list } = parseJson(storage.getString(name) ?? '') as Partial<List>;
-    return { ...list, edits };
+    const stored = parseJson(storage.getString(name) ?? '') as Partial<StoredList>;
+    const edits = Object.entries(stored.edits ?? {}).map(([key, all]) => {
+      const notes = stored.notes?.[key as EditName];
+      return [key, all.map((edit, place) => ({ madeAt: 0, ...notes?.[place], edit }))];
+    });
+    return { user_id: stored.user_id, edits: Object.fromEntries(edits) };
   } catch (error) {
     crashReporter.report('Kept edits could not be read', error);
     return { edits: {} };
+  }
+}
+
+function writeList(name: KeptEditsKey, { user_id, edits }: List): void {
+  const all = Object.entries(edits);
+  if (all.length === 0) {
+    storage.remove(name);
+    return;
+  }
+  try {
+    const list: StoredList = {
+      user_id,
+      edits: Object.fromEntries(all.map(([key, kept]) => [key, kept.map(({ edit }) => edit)])),
+      notes: Object.fromEntries(all.map(([key, kept]) => [key, kept.map(({ edit: _, ...note }) => note)])),
+    };
+    storage.set(name, JSON.stringify(list));
+  } catch (error) {
+    crashReporter.report('Edits could not be kept', error);
   }
 }

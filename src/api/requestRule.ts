@@ -8,7 +8,7 @@ import {
 } from '@reduxjs/toolkit/query/react';
 import { LONGEST_REQUEST } from '@/platform/http';
 import type { AuthState } from '@/store/slices/auth';
-import { isFinal, noteOthers } from './isFinal';
+import { isFinal } from './isFinal';
 import { outlivingRequests } from './outlivingRequests';
 import { tokenService } from './tokenService';
 
@@ -32,8 +32,6 @@ const isDeletion = ({ url }: FetchArgs) => url.includes('/delete');
 export function requestRule(baseUrl: string, furtherAttempts: number): Request {
   const send = outlivingRequests(fetchBaseQuery({ baseUrl, timeout: LONGEST_REQUEST }));
 
-  let lastAnswer = 0;
-
   const attempt: Request = async (request, api, extraOptions) => {
     const bearer = bearerIn(api.getState());
     const headers = {
@@ -41,12 +39,9 @@ export function requestRule(baseUrl: string, furtherAttempts: number): Request {
       ...(bearer ? { authorization: `Bearer ${bearer}`, 'content-type': 'application/json' } : {}),
     };
     const reply = await send({ ...request, headers }, api, extraOptions);
-    if (!reply.error) {
-      lastAnswer = Date.now();
-      return reply;
-    }
+    if (!reply.error) return reply;
 
-    const error = noteOthers(statusFirst(reply.error), lastAnswer);
+    const error = statusFirst(reply.error);
     if (error.status === 404 && isDeletion(request)) return { data: null, meta: reply.meta };
     if (isFinal(error, api.type)) retry.fail(error, reply.meta);
     if (error.status === 401) {

@@ -16,7 +16,7 @@ interface Team {
 }
 
 /** What becomes of a request: "lost" is carried out and "missing" is not, and neither has a reply. */
-type Fate = 'saved' | 'refused' | 'lost' | 'missing' | 'indigestible';
+type Fate = 'saved' | 'refused' | 'lost' | 'missing' | 'failed';
 
 const initial: Team[] = [
   { id: 'a', name: 'Alba', price: 1 },
@@ -49,7 +49,7 @@ function readAll() {
 const INDIGESTIBLE = 500;
 
 function request(edit: Team) {
-  const fate = edit.price === INDIGESTIBLE ? 'indigestible' : nextFate();
+  const fate = edit.price === INDIGESTIBLE ? 'failed' : nextFate();
   sent.push(edit);
   const again = show(edit);
   if (fate === 'saved' || fate === 'lost') {
@@ -60,11 +60,11 @@ function request(edit: Team) {
       if (fate === 'saved') again.confirm();
       else again.undo();
       if (fate === 'saved') resolve();
-      else if (fate === 'indigestible') reject({ status: 500, areOthersAnswered: true });
+      else if (fate === 'failed') reject({ status: 503 });
       else reject({ status: fate === 'refused' ? 400 : 'FETCH_ERROR' });
     }),
   );
-  return { abort() {}, unwrap: () => reply };
+  return { arg: { endpointName: 'update' }, abort() {}, unwrap: () => reply };
 }
 
 const teams = savedEdits<Team>({
@@ -132,9 +132,13 @@ const steps = fc.array(
   ),
   { maxLength: 14 },
 );
-const fates = fc.infiniteStream(fc.constantFrom<Fate>('saved', 'refused', 'lost', 'missing'));
+const poorLine: Fate[] = ['saved', 'lost', 'missing', 'failed'];
 
-test('whatever is edited, refused and lost in whatever order, the screens end as the server has it', async () => {
+test.each<[string, Fate[]]>([
+  ['the server has all of it', poorLine],
+  ['the screens are as the server has it, though it refuses some', [...poorLine, 'refused']],
+])('whatever is edited and lost in whatever order, in the end %s', async (_, possible) => {
+  const fates = fc.infiniteStream(fc.constantFrom(...possible));
   await fc.assert(
     fc.asyncProperty(steps, fates, fc.infiniteStream(fc.boolean()), async (planned, fate, network) => {
       start();
@@ -158,6 +162,11 @@ test('whatever is edited, refused and lost in whatever order, the screens end as
       }
       expect(shown).toEqual(server);
       expect(store.getState().appGeneral.waitingEdits).toEqual([]);
+      if (possible.includes('refused')) return;
+      const edits = (planned as Step[]).flatMap((step) => (step.do === 'edit' ? step.edit : []));
+      expect(server).toEqual(
+        initial.map((team) => Object.assign({ ...team }, ...edits.filter(({ id }) => id === team.id))),
+      );
     }),
     { numRuns: 500 },
   );
@@ -308,24 +317,58 @@ function signInAda() {
 
 const keptLists = () => storage.getAllKeys().filter((key) => key.startsWith('waiting_edits'));
 
-test('an edit that the services can’t digest holds up no other, and is given up after minutes, over restarts too', async () => {
+test('edits wait for as long as the services refuse all of their kind, though they can be read', async () => {
+  nextFate = () => 'failed';
+  const saved = Array.from({ length: 12 }, (_, price) => teams.save({ id: price % 2 ? 'a' : 'b', price }));
+  await passMinutes(15);
+  nextFate = () => 'saved';
+  await passMinutes(1);
+  expect(await Promise.all(saved)).toEqual(saved.map(() => true));
+  expect(server.map(({ price }) => price)).toEqual([11, 10]);
+  expect(shown).toEqual(server);
+});
+
+test('of a refusal the person is told, though an older edit that the services fail on is still to be saved', async () => {
+  const fates: Fate[] = ['failed', 'failed', 'refused'];
+  nextFate = () => fates.shift() ?? 'failed';
+  teams.save({ id: 'a', price: 2 });
+  await replyToAll();
+  store.dispatch(setShowSnackbar(false));
+  const isSaved = teams.save({ id: 'a', price: 3 });
+  await passMinutes(1);
+  expect(await isSaved).toBe(false);
+  expect(message()).toMatchObject({ message: 'change_refused_text' });
+  expect(shown).toMatchObject([{ price: 2 }, {}]);
+});
+
+test('an edit that the services can’t digest holds up none, and is given up once they have saved others, over restarts too', async () => {
   signInAda();
   const isSaved = jest.fn();
   teams.save({ id: 'a', price: INDIGESTIBLE }).then(isSaved);
-  teams.save({ id: 'b', price: 2 });
-  await passMinutes(3);
-  expect(server[1]?.price).toBe(2);
+  await passMinutes(60);
   expect(isSaved).not.toHaveBeenCalled();
+
+  async function saveOthers(count: number) {
+    for (let number = 0; number < count; number++) {
+      teams.save({ id: number % 2 ? 'a' : 'b', name: `Name ${number}` });
+      await turn();
+      await replyToAll();
+      await passMinutes(1);
+      expect(server[number % 2 ? 0 : 1]?.name).toBe(`Name ${number}`);
+    }
+  }
+  await saveOthers(6);
   const kept = storage.getString(keptLists()[0] as 'waiting_edits 1');
+  expect(isSaved).not.toHaveBeenCalled();
   store.dispatch(setShowSnackbar(false));
-  await passMinutes(9);
+  await saveOthers(6);
   expect(isSaved).toHaveBeenCalledWith(false);
   expect(message()).toMatchObject({ message: 'change_refused_text' });
   expect(shown).toEqual(server);
 
   storage.set('waiting_edits 1', kept ?? '');
   await resumeKeptEdits(async () => {});
-  await passMinutes(8);
+  await saveOthers(6);
   expect(keptLists()).toEqual([]);
 });
 
@@ -352,6 +395,39 @@ test('of two tabs that waited with an edit of the same record, the one made last
   await jest.advanceTimersByTimeAsync(500);
   await replyToAll();
   expect(await isSaved).toBe(true);
+});
+
+test('what is saved takes the place of older edits that closed tabs have left, but not of others', async () => {
+  signInAda();
+  storage.set('waiting_edits 1', made(1, { id: 'a', price: 30 }));
+  storage.set('waiting_edits 2', made(2, { id: 'a', name: 'Brezza' }));
+  storage.set('waiting_edits 3', made(3, { id: 'b', price: 31 }));
+  storage.set('waiting_edits 4', made(Date.now() + 1, { id: 'a', note: 'Later' }));
+  teams.save({ id: 'a', price: 40 });
+  await turn();
+  await replyToAll();
+  expect(keptLists().sort()).toEqual(['waiting_edits 2', 'waiting_edits 3', 'waiting_edits 4']);
+  await resumeKeptEdits(async () => {});
+  await turn();
+  await replyToAll();
+  expect(server).toEqual([
+    { id: 'a', name: 'Brezza', price: 40, note: 'Later' },
+    { id: 'b', name: 'Bora', price: 31 },
+  ]);
+});
+
+test('what is typed before the last run’s edits are sent again stands', async () => {
+  signInAda();
+  storage.set('waiting_edits 1', made(1, { id: 'a', price: 30 }));
+  teams.save({ id: 'a', price: 40 });
+  await resumeKeptEdits(async () => {});
+  await turn();
+  expect(shown).toMatchObject([{ price: 40 }, {}]);
+  await replyToAll();
+  await turn();
+  await replyToAll();
+  expect(server[0]?.price).toBe(40);
+  expect(shown).toEqual(server);
 });
 
 test('of what an earlier run has kept, an odd edit takes no other one along', async () => {

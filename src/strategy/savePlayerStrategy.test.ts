@@ -21,12 +21,14 @@ const REFUSED = 400;
 
 /** The strategy's credits, as another phone has left them. */
 let credits: number;
+let isListBroken: boolean;
 
 /** Answers the updates one after the other, and carries out those that it accepts. */
 async function start(...answers: (Answer | Promise<Answer>)[]) {
   const left = answers.flatMap((answer) => (answer === REFUSED ? [answer, answer, answer] : [answer]));
   let entry: object = { ...ids, price: 10, perc_price: 2, tit_index: 2 };
   const calls = serve(({ path, body }) => {
+    if (isListBroken && path.endsWith('v2/strategy')) return 500;
     if (!path.endsWith('update'))
       return [200, path.endsWith('player-strategy') ? [entry] : [{ ...strategy, credits }]];
     const answer = left.shift() ?? REFUSED;
@@ -48,6 +50,7 @@ beforeEach(() => {
   store.dispatch(setCredentials({ token: 'h.e30.s' }));
   store.dispatch(setStrategy(strategy));
   credits = 500;
+  isListBroken = false;
 });
 afterEach(async () => {
   resetQueryCaches(store.dispatch);
@@ -137,4 +140,11 @@ test('refused edits are told of, but not those of a strategy that the person has
   );
   await savePlayerStrategy({ ...ids, strategy_id: 'there', price: 20 });
   expect(message()).toBe(true);
+});
+
+test('a price is saved while the services fail on the list of strategies alone', async () => {
+  const sent = await start(200);
+  isListBroken = true;
+  expect(await savePlayerStrategy({ ...ids, price: 30 })).toBe(true);
+  expect(sent()).toMatchObject([priced(30)]);
 });

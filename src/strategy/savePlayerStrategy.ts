@@ -1,6 +1,6 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import { cachedReply, readAgain } from '@/api/cachedReply';
-import { isUnreachable } from '@/api/isFinal';
+import { isBroken, isUnreachable } from '@/api/isFinal';
 import { generalApi } from '@/api/main/generalApi';
 import { editOptimistically } from '@/api/optimisticEdit';
 import { hasChange, savedEdits } from '@/api/savedEdits';
@@ -44,12 +44,16 @@ function creditsOf(strategy_id: string): number | undefined {
   return strategies.find((strategy) => strategy?.strategy_id === strategy_id)?.credits;
 }
 
-/** The server may have others: another phone has changed them, and with them all prices. */
+/**
+ * The server may have others: another phone has changed them, and with them all prices. Services that fail on the list
+ * alone hold up no price.
+ */
 async function rereadCredits() {
   try {
     refreshOpenStrategy(await readAgain(getStrategies, undefined));
   } catch (error) {
-    if (isUnreachable(error as FetchBaseQueryError)) throw error;
+    const reason = error as FetchBaseQueryError;
+    if (isUnreachable(reason) && !isBroken(reason)) throw error;
   }
 }
 

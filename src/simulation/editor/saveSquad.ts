@@ -39,8 +39,11 @@ const edits = savedEdits<SquadEdit>({
   name: 'squad',
   recordOf: ({ squad }) => squad.strategy_id,
   isSentAlone: () => true,
-  // The later one has its own changes alone: it does not make up for an earlier one that was refused.
-  merge: ({ before }, { squad }) => ({ squad, before }),
+  // The later one has its own changes alone, and may have been made in a tab that did not know of the earlier one.
+  merge: (earlier, { squad, before }) => {
+    const simulation = withChanges(earlier.squad.simulation, before, squad.simulation);
+    return { squad: { ...squad, simulation }, before: earlier.before };
+  },
   show: ({ squad, before }) => {
     const cached = cachedReply(generalApi, getSimulation, { strategy_id: squad.strategy_id });
     return [

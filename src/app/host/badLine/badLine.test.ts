@@ -35,6 +35,8 @@ const lines: Record<string, Line> = {
   failing: { ...goodLine, fails: 1 },
   hanging: { ...goodLine, hangs: 1 },
   gone: { ...goodLine, breaks: 1 },
+  'under repair': { ...goodLine, lacks: 'writes' },
+  'without lists': { ...goodLine, lacks: 'list of strategies' },
 };
 
 /** The app's code as it starts on the device. */
@@ -63,12 +65,15 @@ function loadApp() {
     ).savePlayerStrategy,
     saveInterest: (require('@/browser/news/saveInterest') as typeof import('@/browser/news/saveInterest'))
       .saveInterest,
+    saveForecast: (
+      require('@/season/lineups/forecast/saveForecast') as typeof import('@/season/lineups/forecast/saveForecast')
+    ).saveForecast,
   };
 }
 
 type App = ReturnType<typeof loadApp>;
 
-const fields = ['price', 'tit_index', 'follow', 'target'] as const;
+const fields = ['price', 'tit_index', 'follow', 'target', 'goals'] as const;
 type Field = (typeof fields)[number];
 
 async function playDay(seed: number): Promise<string[]> {
@@ -163,16 +168,26 @@ async function playDay(seed: number): Promise<string[]> {
     await enter();
   }
 
+  function valueFor(field: Field) {
+    if (field === 'price') return dice.whole(1, 99);
+    if (field === 'tit_index') return dice.whole(1, 6);
+    // A forecast may be taken back.
+    if (field === 'goals') return dice.chance(0.5) ? null : dice.whole(0, 9);
+    return dice.chance(0.5);
+  }
+
   function edit() {
     const player_id = `${person} ${dice.whole(1, 3)}`;
     const field: Field = dice.pick(fields);
-    const value =
-      field === 'price' ? dice.whole(1, 99) : field === 'tit_index' ? dice.whole(1, 6) : dice.chance(0.5);
+    const value = valueFor(field);
     note(`${person} types ${field} ${value} for ${player_id}`);
     typed.set(`${person}/${player_id}/${field}`, value);
     if (field === 'follow') app.saveInterest({ player_id, follow: value as boolean } as never);
     else if (field === 'target') app.saveInterest({ player_id, target: value as boolean } as never);
-    else app.savePlayerStrategy({ player_id, strategy_id: strategyOf(person), [field]: value });
+    else if (field === 'goals') {
+      const match = { calendar_match_id: player_id, creator_id: person, where: 'home' } as const;
+      app.saveForecast({ ...match, goals: value as number | null });
+    } else app.savePlayerStrategy({ player_id, strategy_id: strategyOf(person), [field]: value });
   }
 
   services.signIn('ada');
@@ -184,7 +199,7 @@ async function playDay(seed: number): Promise<string[]> {
   for (let step = 0; step < 40; step++) {
     const chance = dice.random();
     if (chance < 0.5) edit();
-    else if (chance < 0.7) await pass(dice.pick([50, 300, 3 * SECOND, 20 * SECOND, 3 * MINUTE]));
+    else if (chance < 0.7) await pass(dice.pick([50, 300, 3 * SECOND, 20 * SECOND, 3 * MINUTE, 15 * MINUTE]));
     else if (chance < 0.84) {
       const name = dice.pick(Object.keys(lines));
       note(`the line is ${name}`);
@@ -219,17 +234,19 @@ async function playDay(seed: number): Promise<string[]> {
     fault('nobody asks for a sign-in');
   if (auth.isExpired) await signIn(person);
   await pass(2 * MINUTE);
-  // Some are given up only after many tries.
-  for (let left = 60; left > 0 && store.getState().appGeneral.waitingEdits.length > 0; left--) {
+  // What the services can't digest is given up only when others have been saved since.
+  for (let left = 30; left > 0 && store.getState().appGeneral.waitingEdits.length > 0; left--) {
+    app.savePlayerStrategy({ player_id: `${person} 4`, strategy_id: strategyOf(person), tit_index: left });
     await pass(MINUTE);
   }
 
-  const { entries, interests } = services.accountOf(person);
+  const { entries, interests, forecasts } = services.accountOf(person);
   for (const [key, value] of typed) {
     const [who, player_id = '', field = ''] = key.split('/');
     if (who !== person) continue;
-    const row = (field === 'price' || field === 'tit_index' ? entries : interests).get(player_id);
-    if ((row?.[field] ?? false) !== value) fault(`${key} is ${row?.[field]} for ${value}`);
+    const isPlanned = field === 'price' || field === 'tit_index';
+    const row = (field === 'goals' ? forecasts : isPlanned ? entries : interests).get(player_id);
+    if ((row?.[field] ?? false) !== (value ?? false)) fault(`${key} is ${row?.[field]} for ${value}`);
   }
   if (store.getState().appGeneral.waitingEdits.length > 0) fault('something still waits');
   const kept = storage.getAllKeys().filter((name) => name.startsWith('waiting_edits'));

@@ -10,9 +10,14 @@ export interface Line {
   hangs: number;
   /** Arrives, and the services stumble over it. */
   fails: number;
+  /** What the services can't do for a while, though they do all the rest. */
+  lacks?: 'writes' | 'list of strategies';
 }
 
 export const goodLine: Line = { breaks: 0, losesReply: 0, hangs: 0, fails: 0 };
+
+const failures = [500, 502, 503, 504, 520];
+const writes = /\/update(-match)?$|\/(un)?(follow|target)$/;
 
 type Row = Record<string, unknown>;
 
@@ -20,6 +25,8 @@ interface Account {
   strategy_id: string;
   entries: Map<string, Row>;
   interests: Map<string, Row>;
+  /** By match. */
+  forecasts: Map<string, Row>;
   /** Only tokens of these sign-ins are accepted, and renewed. */
   signIn: number;
   /** Bearers with an older number have run out. */
@@ -49,7 +56,14 @@ export function openServices(dice: Dice, note: (what: string) => void) {
   const accounts = new Map<string, Account>(
     people.map((person) => [
       person,
-      { strategy_id: strategyOf(person), entries: new Map(), interests: new Map(), signIn: 1, bearer: 1 },
+      {
+        strategy_id: strategyOf(person),
+        entries: new Map(),
+        interests: new Map(),
+        forecasts: new Map(),
+        signIn: 1,
+        bearer: 1,
+      },
     ]),
   );
   const accountOf = (person: string) => accounts.get(person) as Account;
@@ -82,15 +96,34 @@ export function openServices(dice: Dice, note: (what: string) => void) {
       const { sub, signIn: number } = claimsIn(body.refresh_token as string);
       return accountOf(sub).signIn === number ? [200, tokens(sub)] : [401, {}];
     }
+    const { lacks } = services.line;
+    if (lacks === 'writes' ? writes.test(path) : lacks && path.endsWith('/v2/strategy')) {
+      return [dice.pick(failures), {}];
+    }
     if (!bearer) return [401, {}];
     const { sub, signIn: number, bearer: count } = claimsIn(bearer);
-    const { entries, interests, strategy_id, ...account } = accountOf(sub);
+    const { entries, interests, forecasts, strategy_id, ...account } = accountOf(sub);
     if (account.signIn !== number || account.bearer !== count) return [401, {}];
 
     if (path.endsWith('/sign-in')) return [200, { user_id: sub, role: 'user' }];
     if (path.endsWith('/v2/strategy')) return [200, [{ strategy_id, strategy_name: 'Asta', credits: 500 }]];
     if (path.includes('/v2/player-strategy?')) return [200, [...entries.values()]];
     if (path.endsWith('/news/player/interests')) return [200, [...interests.values()]];
+
+    if (path.includes('/next-matches')) {
+      const nextMatches = [...forecasts].map(([calendar_match_id, { goals }]) => ({
+        calendar_match_id,
+        home_team: 'Roma',
+        away_team: 'Lazio',
+        pronostici: { [sub]: { home: goals } },
+      }));
+      return [200, { day: 3, nextMatches }];
+    }
+    if (path.endsWith('/update-match')) {
+      forecasts.set(body.calendar_match_id as string, {
+        goals: body.value === '' ? null : Number(body.value),
+      });
+    }
 
     const id = body.player_id as string;
     if (path.endsWith('/v2/player-strategy/update')) {
@@ -131,7 +164,7 @@ export function openServices(dice: Dice, note: (what: string) => void) {
       await Promise.race([wait(dice.whole(20, 400)), isAborted]);
       if (fate < breaks) return lost();
       if (fate < breaks + hangs) return Promise.race([never, isAborted]);
-      if (fate < breaks + hangs + fails) return new Response('{}', { status: dice.pick([500, 503, 520]) });
+      if (fate < breaks + hangs + fails) return new Response('{}', { status: dice.pick(failures) });
       const bearer = request.headers.get('authorization')?.replace('Bearer ', '') ?? '';
       const [status, reply] = answer(pathname + search, bearer, text ? JSON.parse(text) : {});
       if (text && request.method !== 'GET') note(`${status} ${pathname} ${text.slice(0, 150)}`);

@@ -19,7 +19,7 @@ export function ForecastScore({ creator_id, match, canEdit }: ForecastScoreProps
     return (
       <ForecastField
         goals={goals}
-        onChange={(changed) => saveForecast({ calendar_match_id, creator_id, where, goals: changed })}
+        onChange={(changed) => saveForecast({ calendar_match_id, creator_id, where, goals: changed ?? null })}
         label={`${label} ${match[`${where}_team`]}`}
         testID={`forecast-${where}`}
       />

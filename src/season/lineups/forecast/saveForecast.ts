@@ -9,8 +9,8 @@ interface ForecastChange {
   calendar_match_id: string;
   creator_id: string;
   where: 'home' | 'away';
-  /** Absent when the creator takes his forecast back. */
-  goals?: number;
+  /** Null when the creator takes his forecast back. */
+  goals: number | null;
 }
 
 const { getNextMatches, updateMatch } = generalApi.endpoints;
@@ -21,7 +21,7 @@ const withForecast = (day: NextMatches, { calendar_match_id, creator_id, where, 
   ...day,
   nextMatches: day.nextMatches.map((match) => {
     if (match.calendar_match_id !== calendar_match_id) return match;
-    const forecast = { ...match.pronostici?.[creator_id], [where]: goals };
+    const forecast = { ...match.pronostici?.[creator_id], [where]: goals ?? undefined };
     return { ...match, pronostici: { ...match.pronostici, [creator_id]: forecast } };
   }),
 });
@@ -33,11 +33,11 @@ export const { save: saveForecast } = savedEdits<ForecastChange>({
   show: (change) => [
     editOptimistically(cachedReply(generalApi, getNextMatches, matchDay), (day) => withForecast(day, change)),
   ],
-  save: ({ goals = '', ...forecast }, send) =>
-    send(updateMatch.initiate({ ...forecast, value: String(goals) }, { track: false })),
+  save: ({ goals, ...forecast }, send) =>
+    send(updateMatch.initiate({ ...forecast, value: String(goals ?? '') }, { track: false })),
   async isSaved({ calendar_match_id, creator_id, where, goals }) {
     const { nextMatches } = await readAgain(getNextMatches, matchDay);
     const match = nextMatches.find((one) => one.calendar_match_id === calendar_match_id);
-    return (match?.pronostici?.[creator_id]?.[where] ?? undefined) === goals;
+    return (match?.pronostici?.[creator_id]?.[where] ?? null) === (goals ?? null);
   },
 });

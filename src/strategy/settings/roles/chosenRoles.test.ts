@@ -4,7 +4,7 @@ import { type Answer, serve } from '@/api/testing/fakeServer';
 import { dropWaitingEdits, saveWaitingEdits } from '@/api/unsavedEdits';
 import { setCredentials } from '@/store/slices/auth';
 import { store } from '@/store/store';
-import { type ChosenRoles, saveRoles } from './chosenRoles';
+import { type ChosenRoles, saveRole, saveRoles } from './chosenRoles';
 
 const frame = () => new Promise(requestAnimationFrame);
 
@@ -34,4 +34,25 @@ test.each<[string, owner_id: string, read: number, choices: ChosenRoles[]]>([
   const chosen = Object.assign({}, ...roles);
   const all = Object.entries(chosen).map(([player_id, role]) => ({ player_id, role }));
   expect(sent.at(-1)?.overrides).toMatchObject([stored, ...all]);
+});
+
+test('a saved role is shown, although the reading after it got lost', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  store.dispatch(setCredentials({ token: 'h.e30.s' }));
+  const { getPlayerOverride } = generalApi.endpoints;
+  const stored = { override_id: 'o', owner_id: 'lost', player_id: 'uno', role: 'D' };
+  let isSaved = false;
+  serve(({ path }) => {
+    if (path.endsWith('update')) isSaved = true;
+    return isSaved && !path.endsWith('update') ? 502 : [200, [stored]];
+  });
+  const owners = [{ owner_id: 'lost' }, { owner_id: 'lost', lega: 'outside' }];
+  const pages = owners.map((owner) => store.dispatch(getPlayerOverride.initiate(owner)));
+  await Promise.all(pages);
+  expect(await saveRole('lost', 'uno', 'C')).toBe(true);
+  await frame();
+  for (const owner of owners) {
+    expect(getPlayerOverride.select(owner)(store.getState()).data).toEqual([{ ...stored, role: 'C' }]);
+  }
+  for (const page of pages) page.unsubscribe();
 });

@@ -1,5 +1,6 @@
-import { readAgain } from '@/api/cachedReply';
+import { cachedReply, readAgain } from '@/api/cachedReply';
 import { generalApi } from '@/api/main/generalApi';
+import { editOptimistically } from '@/api/optimisticEdit';
 import { savedEdits } from '@/api/savedEdits';
 import { uuid } from '@/platform/uuid';
 import { playerRefusalText } from '@/players/refusalText';
@@ -28,16 +29,26 @@ function withChoices(overrides: readonly PlayerOverride[], { owner_id, roles }: 
 }
 
 const { getPlayerOverride, updatePlayerOverride } = generalApi.endpoints;
+
+/** Leagues from the outside platform are read by a second id, too. */
+const cachedOwners = (owner_id: string) => [
+  { owner_id },
+  ...generalApi.util
+    .selectCachedArgsForQuery(store.getState(), 'getPlayerOverride')
+    .filter((owner) => owner.owner_id === owner_id && owner.lega !== undefined),
+];
 const readRoles = (owner_id: string) => readAgain(getPlayerOverride, { owner_id });
 
 const choices = savedEdits<Choice>({
   name: 'roles',
   recordOf: ({ owner_id }) => owner_id,
-  merge: (earlier, later) => ({
-    ...later,
-    roles: { ...earlier.roles, ...later.roles },
-    isAwaited: earlier.isAwaited && later.isAwaited,
-  }),
+  merge: (earlier, later) => ({ ...later, roles: { ...earlier.roles, ...later.roles } }),
+  show: (choice) =>
+    cachedOwners(choice.owner_id).map((owner) =>
+      editOptimistically(cachedReply(generalApi, getPlayerOverride, owner), (overrides) =>
+        withChoices(overrides, choice),
+      ),
+    ),
   /** The server takes an owner's choices as a whole, so they are laid over what it has by then. */
   async save(choice, send, { isLeaving }) {
     const { owner_id } = choice;
