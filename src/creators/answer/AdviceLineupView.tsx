@@ -44,6 +44,7 @@ export function AdviceLineupView({
       onRowClicked={({ player_id }) => press(player_id)}
       isMantra={isMantra}
       fullWidth
+      isAnimatedTableContent
     />
   );
 }
