@@ -1,6 +1,7 @@
+import type { Clock } from './clock';
 import type { System } from './nativeModules';
 import type { Size } from './screen';
-import { allIn, isField, type Node } from './tree';
+import { allIn, type createTree, isField, type Node } from './tree';
 
 /** In px, above the window's lower edge. */
 export const KEYBOARD = 300;
@@ -8,8 +9,8 @@ export const KEYBOARD = 300;
 interface KeyboardOptions {
   system: System;
   size: Size;
-  later: (call: () => void) => void;
-  send: (node: Node, name: string, event: object) => void;
+  clock: Clock;
+  screen: Pick<ReturnType<typeof createTree>, 'send' | 'touch'>;
   emit: (event: string, content: unknown) => void;
 }
 
@@ -17,7 +18,7 @@ interface KeyboardOptions {
  * The keyboard, and the field for which it is up. What a touch does meanwhile, React Native decides for itself: a
  * scroller that is told nothing else takes the first one away from its contents.
  */
-export function createKeyboard({ system, size: { width, height }, later, send, emit }: KeyboardOptions) {
+export function createKeyboard({ system, size: { width, height }, clock, screen, emit }: KeyboardOptions) {
   let field: Node | undefined;
   /** Fields that asked for it when they appeared. */
   const served = new Set<number>();
@@ -32,7 +33,7 @@ export function createKeyboard({ system, size: { width, height }, later, send, e
   }
 
   function leave() {
-    if (field) send(field, 'topBlur', { target: field.tag });
+    if (field) screen.send(field, 'topBlur', { target: field.tag });
     field = undefined;
   }
 
@@ -41,7 +42,7 @@ export function createKeyboard({ system, size: { width, height }, later, send, e
     const isUp = field !== undefined;
     leave();
     field = next;
-    send(next, 'topFocus', { target: next.tag });
+    screen.send(next, 'topFocus', { target: next.tag });
     if (!isUp) move(KEYBOARD);
   }
 
@@ -68,24 +69,22 @@ export function createKeyboard({ system, size: { width, height }, later, send, e
 
     /** Which view answers a touch there. It is taken back before it counts as a press. */
     answering(node: Node): Node | undefined {
-      const touch = { identifier: 0, target: node.tag, pageX: 5, pageY: 5, locationX: 5, locationY: 5 };
-      const event = { ...touch, timestamp: 0, changedTouches: [touch] };
       touched = undefined;
-      send(node, 'topTouchStart', { ...event, touches: [touch] });
+      screen.touch(node, 'Start');
       const answer = touched;
-      send(node, 'topTouchCancel', { ...event, touches: [] });
+      screen.touch(node, 'Cancel');
       return answer;
     },
 
-    /** What the renderer asks of the native side. */
-    manager: {
-      dispatchCommand(node: Node, command: string) {
-        if (command === 'focus') later(() => open(node));
-        if (command === 'blur' && node.tag === field?.tag) later(close);
-      },
-      setIsJSResponder(node: Node, isResponder: boolean) {
-        if (isResponder) touched = node;
-      },
+    /** Called by the renderer when a view begins to answer a touch, or no longer does. */
+    noteTouched(node: Node, isAnswering: boolean) {
+      if (isAnswering) touched = node;
+    },
+
+    /** What the app tells a view to do. */
+    obey(node: Node, command: string) {
+      if (command === 'focus') clock.later(() => open(node));
+      if (command === 'blur') clock.later(() => node.tag === field?.tag && close());
     },
   };
 }

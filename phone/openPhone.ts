@@ -97,7 +97,7 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     return found();
   }
   const emit = (event: string, content: unknown) => module('RCTDeviceEventEmitter').emit(event, content);
-  const keyboard = createKeyboard({ system, size, later: clock.later, send: screen.send, emit });
+  const keyboard = createKeyboard({ system, size, clock, screen, emit });
 
   const world = createContext({
     ...clock.globals,
@@ -117,7 +117,15 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
     __nativeComponentRegistry__hasComponent: () => true,
     nativeRuntimeScheduler: createScheduler(clock),
-    nativeFabricUIManager: { ...screen.manager, ...screen.measures, ...keyboard.manager },
+    nativeFabricUIManager: {
+      ...screen.manager,
+      ...screen.measures,
+      setIsJSResponder: keyboard.noteTouched,
+      dispatchCommand(node: Node, command: string, [place]: unknown[]) {
+        keyboard.obey(node, command);
+        if (command.startsWith('setPage')) node.props.initialPage = place;
+      },
+    },
     nativeModuleProxy: createNativeModules({
       system,
       size,

@@ -34,18 +34,20 @@ async function faultsOf(phone: Phone): Promise<string[]> {
   };
   phone.keyboard.close();
   await phone.pass(300);
+  /** A touch reaches it, and no scroller around it. */
   const answers = (control: Node) => {
     const answering = phone.keyboard.answering(control);
     return answering !== undefined && !isScroller(answering);
   };
   const beyond = hidden(bars.bottom, (node) => isText(node) || isControl(node));
   const fields = phone.all(isField).slice(0, MOST_FIELDS);
-  const answering = fields.length > 0 ? phone.all(isControl).filter(answers) : [];
+  // Lists may draw their rows anew for the keyboard: only names tell which control is which.
+  const answering = new Set(fields.length > 0 ? phone.all(isControl).filter(answers).map(nameOf) : []);
   for (const field of fields) {
     await phone.writeIn(field, () => {
       const isThis = ({ tag }: Node) => tag === field.tag;
       beyond.push(...hidden(KEYBOARD, isThis).map((fault) => `${fault} while one writes there`));
-      const deaf = answering.find((control) => !answers(control));
+      const deaf = phone.all(isControl).find((node) => answering.has(nameOf(node)) && !answers(node));
       if (deaf) beyond.push(`after typing, the first tap on "${nameOf(deaf)}" only closes the keyboard`);
     });
   }

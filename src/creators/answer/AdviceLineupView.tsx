@@ -45,6 +45,7 @@ export function AdviceLineupView({
       isMantra={isMantra}
       fullWidth
       isAnimatedTableContent
+      minCellHeight={82}
     />
   );
 }

@@ -12,7 +12,7 @@ import {
   TouchableOpacity,
   type TouchableOpacityProps,
 } from 'react-native';
-import { GestureScrollView } from '@/platform/scrollers';
+import { GestureScrollView, tapsWhileTyping } from '@/platform/scrollers';
 import { Image } from '../Image/Image';
 import { transformStringDirectionGradientIntoArray } from '../styles/gradientDirection';
 import type { BoxLook } from './boxLook';
@@ -189,6 +189,7 @@ function ScrollLayer(layer: LayerProps) {
 function SheetScrollLayer({ box, look, passed, children }: LayerProps) {
   return (
     <BottomSheetScrollView
+      {...tapsWhileTyping}
       {...passed}
       horizontal={box.direction === 'row'}
       style={look.scrollerStyle}
