@@ -6,4 +6,5 @@ interface Props<Item> extends FlashListProps<Item> {
   ref?: Ref<FlashListRef<Item>>;
 }
 
+/** Apart from the other scrollers, since the browser's first script does without it. */
 export const FlashList = <Item,>(props: Props<Item>) => <List {...tapsWhileTyping} {...props} />;
