@@ -5,6 +5,7 @@ import { name as appName } from '../src/app/appName.json';
 import { type Clock, createClock } from './clock';
 import { createExpoModules, type EventEmitter } from './expoModules';
 import { createFaultPlace } from './faultPlace';
+import { createKeyboard } from './keyboard';
 import { createNativeModules, type System } from './nativeModules';
 import { createNetwork } from './network';
 import { createScreen, phoneSize, type Size } from './screen';
@@ -96,6 +97,7 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     return found();
   }
   const emit = (event: string, content: unknown) => module('RCTDeviceEventEmitter').emit(event, content);
+  const keyboard = createKeyboard({ system, size, clock, screen, emit });
 
   const world = createContext({
     ...clock.globals,
@@ -115,7 +117,15 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
     __nativeComponentRegistry__hasComponent: () => true,
     nativeRuntimeScheduler: createScheduler(clock),
-    nativeFabricUIManager: { ...screen.manager, ...screen.measures },
+    nativeFabricUIManager: {
+      ...screen.manager,
+      ...screen.measures,
+      setIsJSResponder: keyboard.noteTouched,
+      dispatchCommand(node: Node, command: string, [place]: unknown[]) {
+        keyboard.obey(node, command);
+        if (command.startsWith('setPage')) node.props.initialPage = place;
+      },
+    },
     nativeModuleProxy: createNativeModules({
       system,
       size,
@@ -186,14 +196,6 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     return found;
   }
 
-  async function moveKeyboard(height: number) {
-    const endCoordinates = { screenX: 0, screenY: size.height - height, width: size.width, height };
-    for (const time of ['Will', 'Did']) {
-      emit(`keyboard${time}${height > 0 ? 'Show' : 'Hide'}`, { duration: 0, endCoordinates });
-    }
-    await pass(300);
-  }
-
   /** The page and what lies over it, the topmost last: sheets of the whole app, then windows. */
   function layers(): Node[] {
     const open = page();
@@ -225,18 +227,25 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     /** The navigator adds 22 letters to it. */
     pageName: () => String(page().props.screenId).slice(0, -22),
     async press(name: string) {
-      screen.press(await need(name));
+      const node = await need(name);
+      const field = isControl(node) ? undefined : screen.find(isField, [node]);
+      screen.press(field ?? node);
+      if (field) keyboard.open(field);
       await pass(1200);
+      keyboard.follow(front());
+      await pass(300);
     },
     async type(name: string, text: string) {
       const field = screen.find(isField, [await need(name)]);
       if (!field) throw new Error(`"${name}" takes no text`);
-      screen.send(field, 'topFocus', { target: field.tag });
+      keyboard.open(field);
       screen.send(field, 'topChange', { text, eventCount: 1, target: field.tag });
       await pass(100);
     },
     /** With Android's button, or as a person does who swipes. */
     async goBack() {
+      // On Android the first press only puts it away.
+      keyboard.close();
       const top = front();
       const mark = screen.find(({ props }) => SHEET_CLOSE.test(String(props.testID)), [top]);
       if (top.type.includes('ModalHostView')) screen.send(top, 'topRequestClose', {});
@@ -254,14 +263,15 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
       const emitter = expo.moduleNamed('ExpoNotificationsEmitter') as EventEmitter;
       emitter.emit('onDidReceiveNotificationResponse', { notification: { request, date: 0 } });
     },
-    /** Lets somebody write there: the keyboard comes up over the lowest `height` px, for as long as `look` takes. */
-    async writeIn(field: Node, height: number, look: () => void) {
-      screen.send(field, 'topFocus', { target: field.tag });
-      await moveKeyboard(height);
+    /** Lets somebody write there for as long as `look` takes. */
+    async writeIn(field: Node, look: () => void) {
+      keyboard.open(field);
+      await pass(300);
       look();
-      screen.send(field, 'topBlur', { target: field.tag });
-      await moveKeyboard(0);
+      keyboard.close();
+      await pass(300);
     },
+    keyboard,
     close: network.close,
   };
 }

@@ -17,12 +17,13 @@ function colorOf(color: unknown): string {
   return `#${hex.slice(2)}${hex.slice(0, 2)}`;
 }
 
-/** Android names a packaged picture by its path, in small letters and without signs. */
+/** Android names a packaged picture by its path, in small letters and without signs; iOS keeps the path. */
 const resourceOf = (file: string) =>
   file
+    .replace(/^.*\/(assets|drawable-\w+)\/(?=src)/, '')
     .replace(/\.\w+$/, '')
     .toLowerCase()
-    .replaceAll(path.sep, '_')
+    .replace(/[\\/]/g, '_')
     .replace(/\W/g, '');
 
 const packaged = new Map(
@@ -35,7 +36,7 @@ const packaged = new Map(
 function addressOf(source: unknown, services: string): string {
   const first = Array.isArray(source) ? source[0] : source;
   const uri = String(first?.uri ?? first ?? '');
-  return packaged.get(resourceOf(path.basename(uri))) ?? uri.replace(SERVICES, services);
+  return packaged.get(resourceOf(uri)) ?? uri.replace(SERVICES, services);
 }
 
 const sides = ['Top', 'Right', 'Bottom', 'Left'] as const;
@@ -140,10 +141,12 @@ interface PictureOptions {
   placeOf: (node: Node) => Place;
   /** The services' address, for pictures that come from them. */
   address: string;
+  /** By the keyboard, in px. */
+  covered: number;
 }
 
 /** A page that shows in a browser what the phone's views look like where they lie. */
-export function pictureOf(roots: Node[], { placeOf, address }: PictureOptions): string {
+export function pictureOf(roots: Node[], { placeOf, address, covered }: PictureOptions): string {
   function text(node: Node): string {
     const letters = lettersOf(node);
     const size = Math.max(0, ...letters.map(({ size, style }) => Number(style.lineHeight ?? size * LINE)));
@@ -210,7 +213,16 @@ export function pictureOf(roots: Node[], { placeOf, address }: PictureOptions): 
     }
     const left = place.x + borderOf(props, 'Left');
     const top = place.y + borderOf(props, 'Top');
-    return rules + node.children.map((inner) => child(inner, left, top)).join('');
+    // The others lie beside it.
+    const isShown = (_page: Node, place: number) =>
+      !type.endsWith('ViewPager') || place === props.initialPage;
+    return (
+      rules +
+      node.children
+        .filter(isShown)
+        .map((inner) => child(inner, left, top))
+        .join('')
+    );
   }
 
   /** A window is drawn by itself, over all that it was opened from. */
@@ -231,10 +243,11 @@ export function pictureOf(roots: Node[], { placeOf, address }: PictureOptions): 
   }
 
   const layers = roots.map((root) => `<div style="isolation:isolate">${view(root, 0, 0)}</div>`);
+  const keyboard = `<div style="position:fixed;bottom:0;width:100%;height:${covered}px;background:#444"></div>`;
   const faces = Object.entries(fontFiles).map(([name, file]) => {
     const { href } = pathToFileURL(require.resolve(file));
     return `@font-face{font-family:'${name}';src:url(${href})}`;
   });
   const style = `${faces.join('')}body{margin:0;text-rendering:geometricPrecision}div{position:absolute;box-sizing:border-box}`;
-  return `<!doctype html><meta charset="utf-8"><style>${style}</style>${layers.join('')}`;
+  return `<!doctype html><meta charset="utf-8"><style>${style}</style>${layers.join('')}${keyboard}`;
 }

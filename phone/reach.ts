@@ -11,7 +11,7 @@ export interface Area {
 
 const EVERYWHERE: Range = [Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY];
 
-const isScroller = ({ type }: Node) => /ScrollView$/.test(type);
+export const isScroller = ({ type }: Node) => /ScrollView$/.test(type);
 const isSideways = ({ props }: Node) => props.flexDirection === 'row';
 
 /** Of what lies along one way, the part that shows through a frame, and so much more as it can be scrolled by. */

@@ -90,9 +90,7 @@ export function createTree(clock: Clock, onChange: () => void) {
         'configureNextLayoutAnimation',
         'sendAccessibilityEvent',
         'findShadowNodeByTag_DEPRECATED',
-        'dispatchCommand',
         'findNodeAtPoint',
-        'setIsJSResponder',
         'compareDocumentPosition',
       ].map((name) => [name, () => null]),
     ),
@@ -107,16 +105,22 @@ export function createTree(clock: Clock, onChange: () => void) {
     return undefined;
   }
 
+  function touch(node: Node, phase: 'Start' | 'End' | 'Cancel') {
+    const finger = { identifier: 0, target: node.tag, pageX: 5, pageY: 5, locationX: 5, locationY: 5 };
+    const touches = phase === 'Start' ? [finger] : [];
+    const event = { ...finger, timestamp: clock.now(), changedTouches: [finger], touches };
+    handler(node.handle, `topTouch${phase}`, event);
+  }
+
   return {
     manager,
     find,
     roots: () => [...roots.values()].flat(),
     send: (node: Node, name: string, event: object) => handler(node.handle, name, event),
+    touch,
     press(node: Node) {
-      const touch = { identifier: 0, target: node.tag, pageX: 5, pageY: 5, locationX: 5, locationY: 5 };
-      const event = { ...touch, timestamp: clock.now(), changedTouches: [touch] };
-      handler(node.handle, 'topTouchStart', { ...event, touches: [touch] });
-      clock.later(() => handler(node.handle, 'topTouchEnd', { ...event, touches: [] }), 150);
+      touch(node, 'Start');
+      clock.later(() => touch(node, 'End'), 150);
     },
   };
 }

@@ -5,15 +5,15 @@ import { runCommand } from '../scripts/lib/command';
 import { temporaryFolder } from '../scripts/lib/temporaryFolder';
 import { screens } from '../src/app/navigation/screens';
 import { enter } from './enter';
+import { KEYBOARD } from './keyboard';
 import type { System } from './nativeModules';
 import { openPhone, type Phone } from './openPhone';
 import { people } from './people';
-import { outOfReach } from './reach';
+import { isScroller, outOfReach } from './reach';
 import { bars, phoneSize } from './screen';
-import { isControl, isField, isText, type Node, textOf } from './tree';
+import { isControl, isField, isText, type Node, nameOf, textOf } from './tree';
 import { follow, pressAll, type Way } from './wander';
 
-const KEYBOARD = 300;
 /** A page with more has a list of them. */
 const MOST_FIELDS = 5;
 
@@ -32,11 +32,23 @@ async function faultsOf(phone: Phone): Promise<string[]> {
     const area = { across: [0, phoneSize.width], down: [0, phoneSize.height - covered] } as const;
     return outOfReach(phone.front(), phone.placeOf, area, isWanted);
   };
+  phone.keyboard.close();
+  await phone.pass(300);
+  /** A touch reaches it, and no scroller around it. */
+  const answers = (control: Node) => {
+    const answering = phone.keyboard.answering(control);
+    return answering !== undefined && !isScroller(answering);
+  };
   const beyond = hidden(bars.bottom, (node) => isText(node) || isControl(node));
-  for (const field of phone.all(isField).slice(0, MOST_FIELDS)) {
-    await phone.writeIn(field, KEYBOARD, () => {
+  const fields = phone.all(isField).slice(0, MOST_FIELDS);
+  // Lists may draw their rows anew for the keyboard: only names tell which control is which.
+  const answering = new Set(fields.length > 0 ? phone.all(isControl).filter(answers).map(nameOf) : []);
+  for (const field of fields) {
+    await phone.writeIn(field, () => {
       const isThis = ({ tag }: Node) => tag === field.tag;
       beyond.push(...hidden(KEYBOARD, isThis).map((fault) => `${fault} while one writes there`));
+      const deaf = phone.all(isControl).find((node) => answering.has(nameOf(node)) && !answers(node));
+      if (deaf) beyond.push(`after typing, the first tap on "${nameOf(deaf)}" only closes the keyboard`);
     });
   }
   const problems = phone.problems.splice(0);

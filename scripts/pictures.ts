@@ -3,6 +3,7 @@ import path from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
 import { enter } from '../phone/enter';
+import { KEYBOARD } from '../phone/keyboard';
 import type { System } from '../phone/nativeModules';
 import { openPhone } from '../phone/openPhone';
 import { pictureOf } from '../phone/picture';
@@ -54,7 +55,8 @@ runCommand(async () => {
       .replace(/[^\p{L}\d, -]/gu, '_')
       .slice(0, 100)} ${values.width}`;
     const page = path.resolve(folder, `${name}.html`);
-    writeFileSync(page, pictureOf(phone.layers(), { placeOf: phone.placeOf, address }));
+    const covered = phone.keyboard.isUp() ? KEYBOARD : 0;
+    writeFileSync(page, pictureOf(phone.layers(), { placeOf: phone.placeOf, address, covered }));
     await paper.goto(`file://${encodeURI(page)}`, { waitUntil: 'networkidle' });
     await paper.screenshot({ path: path.join(folder, `${name}.png`) });
   }

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { theme } from '@/components/MD';
+import { ScrollView } from '@/platform/scrollers';
 import { useAppDispatch } from '@/store/hooks';
 import type { PlayerWithStats } from '@/store/records/players';
 import { setInputModal } from '@/store/slices/appGeneral';

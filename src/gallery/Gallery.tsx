@@ -1,10 +1,10 @@
 import { useFonts } from 'expo-font';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { CircularProgress, ResProvider, Typography, View } from '@/components/MD';
 import { fonts } from '@/platform/fonts';
+import { ScrollView } from '@/platform/scrollers';
 import { sections } from './sections';
 
 const names = Object.keys(sections) as (keyof typeof sections)[];

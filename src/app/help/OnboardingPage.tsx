@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
 import type { SignInScreenProps } from '@/auth/signIn/screens';
 import { MainLayout } from '@/components/layout/MainLayout';
@@ -7,6 +6,7 @@ import { Button, Image, rgba, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { crashReporter } from '@/platform/crashReporter';
+import { ScrollView } from '@/platform/scrollers';
 import { PageDots } from './PageDots';
 
 interface OnboardingPageProps {

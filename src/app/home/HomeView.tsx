@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useTrackPage } from '@/analytics';
 import { useGetBRVInfo, useGetEvent } from '@/api/game/hooks';
 import { useGetStrategies } from '@/api/main/hooks';
@@ -9,6 +9,7 @@ import { assets } from '@/assets';
 import { HomeNewsPreview } from '@/browser/news/HomeNewsPreview';
 import { Image, PlatformView, readableWidth, View } from '@/components/MD';
 import { PublishedCreators } from '@/creators/PublishedCreators';
+import { ScrollView } from '@/platform/scrollers';
 import { useAppDispatch } from '@/store/hooks';
 import { setSection } from '@/store/slices/player';
 import { FeatureCards } from './FeatureCards';

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { LeagueFilter } from '@/api/main/leagueBoard';
@@ -9,6 +8,7 @@ import { NothingHere } from '@/components/layout/NothingHere';
 import { CircularProgress, ConfirmModal, SummaryViewHeader, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { FlashList } from '@/platform/FlashList';
 import { ListCell } from '@/platform/ListCell';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentUser } from '@/store/slices/auth';
@@ -56,7 +56,6 @@ export function FindFantaPage({ navigation }: AppScreenProps<'Trova Revidazurid'
         keyExtractor={({ find_fanta_league_id }) => find_fanta_league_id}
         extraData={selectedLeague?.find_fanta_league_id}
         renderItem={({ item }) => card(item)}
-        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ ...column, paddingBottom: 24 + bottom }}
         ListHeaderComponent={

@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { LazyLoading, PlatformView, readableWidth, View } from '@/components/MD';
+import { ScrollView } from '@/platform/scrollers';
 import { useAppDispatch } from '@/store/hooks';
 import { setSection } from '@/store/slices/player';
 import { AuctionLinks } from './AuctionLinks';

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { Button, Dialog, FailureLine, Typography, useAction, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
+import { ScrollView } from '@/platform/scrollers';
 import { useAppSelector } from '@/store/hooks';
 import { type AuthUser, selectCurrentUser } from '@/store/slices/auth';
 import { Terms } from '../signIn/Terms';
@@ -25,7 +26,7 @@ export function ProfileScreen({ navigation }: ProfileScreenProps) {
   return (
     <MainLayout navigation={navigation} divider={false}>
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <ScrollView contentContainerStyle={styles.page}>
           <LogoutButton />
           {user && <UsernameForm key={user.uid} user={user} />}
           {user && !appConfig.showComingSoon && <RemovalButton />}

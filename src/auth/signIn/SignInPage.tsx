@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Picture } from '@/assets';
 import { Toolbar } from '@/components/layout/Toolbar';
 import { Image, PlatformView } from '@/components/MD';
 import { translation } from '@/i18n';
+import { ScrollView } from '@/platform/scrollers';
 
 interface SignInPageProps {
   background: Picture;
@@ -24,7 +25,6 @@ export function SignInPage({ background, navigation, children }: SignInPageProps
       <KeyboardAvoidingView behavior="padding" style={[styles.content, { paddingTop: top }]}>
         {navigation && <Toolbar title={translation.t('back_button_label')} navigation={navigation} />}
         <ScrollView
-          keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.body, { paddingBottom: bottom + EDGE }]}
         >

@@ -1,5 +1,5 @@
-import { ScrollView } from 'react-native';
 import { rgba, spacingOf, View } from '@/components/MD';
+import { ScrollView } from '@/platform/scrollers';
 import type { Ranking } from '@/players/ranking/getFilterData';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import { TableRow } from '@/players/table/TableRow';

@@ -1,10 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import { useGetAllArchivedNews } from '@/api/serverless/hooks';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { NothingHere } from '@/components/layout/NothingHere';
 import { CircularProgress, PlatformView, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
+import { FlashList } from '@/platform/FlashList';
 import { useAppSelector } from '@/store/hooks';
 import { DisplaySingleNews } from './DisplaySingleNews';
 import { isArticle, isHeader, type NewsInboxItem } from './NewsRow';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import { Icon, Slider, ToggleButton, ToggleButtonGroup, Typography, View } from '@/components/MD';
+import { GestureScrollView } from '@/platform/scrollers';
 import type { FilterControl, ToggleControl } from './getFilters2';
 
 const LOGO_SIZE = 30;
@@ -21,15 +21,14 @@ export function GeneralFilters({ filters }: { filters: readonly FilterControl[] 
             />
           </View>
         ) : (
-          <ScrollView
+          <GestureScrollView
             key={filter.id}
             horizontal
             showsHorizontalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.row}
           >
             <SingleFilterButton filter={filter} />
-          </ScrollView>
+          </GestureScrollView>
         ),
       )}
     </View>

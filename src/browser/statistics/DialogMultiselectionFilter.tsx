@@ -1,7 +1,7 @@
 import { useDeferredValue, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Dialog, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { ScrollView } from '@/platform/scrollers';
 import type { StatisticCategory, StatisticEntry } from '@/players/catalogue/advancedStats';
 import type { StatSelection } from '@/store/slices/persisted';
 import { FilterButton } from './FilterButton';

@@ -1,10 +1,11 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { PlatformView, rgba } from '@/components/MD';
 import { translation } from '@/i18n';
+import { ScrollView } from '@/platform/scrollers';
 import { pressTab } from './pressTab';
 import { TabButton } from './TabButton';
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { theme } from '@/components/MD';
+import { ScrollView } from '@/platform/scrollers';
 
 interface PageColumnProps {
   /** Between its parts, in px. */
@@ -14,7 +15,6 @@ interface PageColumnProps {
 export function PageColumn({ gap, covered = 0, children }: PageColumnProps) {
   return (
     <ScrollView
-      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.column, { gap, paddingBottom: 24 + covered }]}
     >

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, ScrollViewProps } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
 import { useViewport } from '@/components/MD';
+import type { ScrollView } from '@/platform/scrollers';
 
 /** How far from its place a page may stand and still count as settled, as a share of the width. */
 const AT_REST = 0.01;

@@ -44,6 +44,8 @@ export function AdviceLineupView({
       onRowClicked={({ player_id }) => press(player_id)}
       isMantra={isMantra}
       fullWidth
+      isAnimatedTableContent
+      minCellHeight={82}
     />
   );
 }

@@ -1,9 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlatformView, theme, View } from '@/components/MD';
 import type { Order } from '@/plain/rows';
+import { FlashList } from '@/platform/FlashList';
 import { ListCell } from '@/platform/ListCell';
 import { useTicking } from '@/platform/useNow';
 import type { ProbableLineups } from '@/store/records/seasons';

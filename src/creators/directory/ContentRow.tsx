@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PlatformView, SummaryViewHeader, View } from '@/components/MD';
+import { FlatList } from '@/platform/scrollers';
 
 /** Of every block of a creator's page, in units of 4 px. */
 const CREATORS_BORDER_RADIUS = 3;

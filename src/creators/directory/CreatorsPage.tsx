@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useTrackPage } from '@/analytics';
 import { useGetExperts } from '@/api/main/hooks';
@@ -9,6 +8,7 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import { Button, readableWidth, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { followOnInstagram } from '@/links';
+import { FlashList } from '@/platform/FlashList';
 import { withoutHouseCreators } from '../houseCreators';
 import { CreatorTile } from './CreatorTile';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { assets, teams } from '@/assets';
 import { DevelopmentView } from '@/components/layout/DevelopmentView';
 import { Button, Image, PlatformView, View } from '@/components/MD';
 import { AnimationFilm } from '@/platform/animationFilm';
 import { AnimationPlayer } from '@/platform/animationPlayer';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const { live, ...auras } = assets.animation;

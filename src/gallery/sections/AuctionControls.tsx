@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { PlatformView, Typography, View } from '@/components/MD';
 import { AstaFooter } from '@/modules/native/asta/bidding/AstaFooter';
 import { RaiseElement } from '@/modules/native/asta/bidding/RaiseElement';
 import { SampleRoom, type Scene, sampleStore } from '@/modules/native/asta/bidding/testing/SampleRoom';
 import type { Room } from '@/modules/shared/asta/room/Room';
+import { ScrollView } from '@/platform/scrollers';
 import type { RoomState } from '@/store/records/auctions';
 import { Example } from '../Example';
 

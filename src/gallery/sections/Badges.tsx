@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
 import { ProfileIcon, View } from '@/components/MD';
 import { Flag } from '@/components/MD/Flag/Flag';
@@ -6,6 +5,7 @@ import { Logo } from '@/components/MD/Logo/Logo';
 import { PlayerImage } from '@/components/MD/PlayerImage/PlayerImage';
 import { RoleIcon } from '@/components/MD/RoleIcon/RoleIcon';
 import { TeamWithColor } from '@/components/MD/TeamWithColor/TeamWithColor';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const clubs = ['Atalanta', 'Bologna', 'Inter', 'Lecce', 'Pisa', 'Verona', 'Brescia'];

@@ -1,6 +1,6 @@
-import { ScrollView } from 'react-native';
 import { Button, CircularProgress, View } from '@/components/MD';
 import { namedColors } from '@/components/MD/theme/palette';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const colors = Object.keys(namedColors).filter((name) => name !== 'transparent');

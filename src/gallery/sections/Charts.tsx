@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 import { Chart } from '@/components/MD/Chart/Chart';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const days = Array.from({ length: 38 }, (_, index) => index);

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
 import { View } from '@/components/MD';
 import { Chip } from '@/components/MD/Chip/Chip';
 import { ChipsFilter } from '@/components/MD/ChipsFilter/ChipsFilter';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const strategies = [

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import {
   ActionButton,
   CheckboxWithLabel,
@@ -17,6 +16,7 @@ import { Switch } from '@/components/MD/Switch/Switch';
 import { SwitchEntry } from '@/components/MD/Switch/SwitchEntry';
 import { ToggleButton } from '@/components/MD/ToggleButtonGroup/ToggleButton';
 import { ToggleButtonGroup } from '@/components/MD/ToggleButtonGroup/ToggleButtonGroup';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const modes = [

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Button, Typography, View } from '@/components/MD';
 import { Coin } from '@/components/MD/Coin/Coin';
 import { CoinBadge } from '@/components/MD/CoinBadge/CoinBadge';
 import { LazyLoading } from '@/components/MD/LazyLoading/LazyLoading';
 import { Transition } from '@/components/MD/Transition/Transition';
 import { VideoEmbed } from '@/components/MD/VideoEmbed/VideoEmbed';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 export default function Coins() {

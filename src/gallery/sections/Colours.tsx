@@ -1,8 +1,8 @@
-import { ScrollView } from 'react-native';
 import { Typography, View } from '@/components/MD';
 import { buildColor, type StatisticColorType } from '@/components/MD/statisticColors/buildColor';
 import { getRandomGradient } from '@/components/MD/statisticColors/getRandomGradient';
 import { TitolaritPerc } from '@/components/MD/TitolaritPerc/TitolaritPerc';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const values = [0, 0.2, 0.35, 0.5, 0.6, 0.7, 0.9, 1];

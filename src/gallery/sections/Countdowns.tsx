@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
 import { Button, View } from '@/components/MD';
 import { CountDown } from '@/components/MD/CountDown/CountDown';
 import { MatchCountDown } from '@/components/MD/MatchCountDown/MatchCountDown';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const HOUR = 3_600_000;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
 import { Button, Typography, useCloseThen, View } from '@/components/MD';
 import { ConfirmModal } from '@/components/MD/ConfirmModal/ConfirmModal';
 import { Dialog } from '@/components/MD/Dialog/Dialog';
 import { Input } from '@/components/MD/Input/Input';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const tiers = ['Top', 'Semi-top', 'Buono', 'Scommessa'].map((value, index) => ({ id: index, value }));

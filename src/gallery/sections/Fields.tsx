@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { View } from '@/components/MD';
 import { Select } from '@/components/MD/Select/Select';
 import { TextField } from '@/components/MD/TextField/TextField';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const seasons = [
@@ -20,7 +20,7 @@ export default function Fields() {
   const field = { value: name, onChange: ({ value }: { value: string }) => setName(value) };
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView>
       {(['outlined', 'standard', 'filled'] as const).map((variant) => (
         <Example key={variant} title={`TextField, ${variant}`}>
           <TextField {...field} variant={variant} size="medium" placeholder="Nome della squadra" />

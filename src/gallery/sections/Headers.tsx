@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
 import { NameLine, Stepper, Typography, theme, View } from '@/components/MD';
 import { ButtonTile } from '@/components/MD/ButtonTile/ButtonTile';
 import { SummaryViewHeader } from '@/components/MD/SummaryViewHeader/SummaryViewHeader';
 import { ViewHeader } from '@/components/MD/ViewHeader/ViewHeader';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const { light, colored } = assets.icons;

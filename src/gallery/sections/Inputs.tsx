@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 import { Button, Typography, View } from '@/components/MD';
 import type { InputHandle } from '@/components/MD/Input/Autocomplete';
 import { Input } from '@/components/MD/Input/Input';
+import { ScrollView } from '@/platform/scrollers';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import { Example } from '../Example';
@@ -47,7 +47,7 @@ function Entries() {
   } as const;
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView>
       <Example title="input: plain, filled, disabled">
         <Input {...text} fullWidth placeholder="Nome della lega" icon="search" />
         <Input

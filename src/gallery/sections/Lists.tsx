@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
 import { Typography, View } from '@/components/MD';
+import { FlashList } from '@/platform/FlashList';
 
 const rows = Array.from({ length: 600 }, (_, index) => ({ id: `${index}`, credits: 500 - (index % 97) * 5 }));
 

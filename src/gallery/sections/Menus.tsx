@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Icon, Typography, View } from '@/components/MD';
 import { Accordion } from '@/components/MD/Accordion/Accordion';
 import { MenuItem } from '@/components/MD/MenuItem/MenuItem';
 import { Tooltip } from '@/components/MD/Tooltip/Tooltip';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const rule =

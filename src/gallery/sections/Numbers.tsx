@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Typography, View } from '@/components/MD';
 import { NumberSelector, type NumberSelectorProps } from '@/components/MD/NumberSelector/NumberSelector';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const examples: [title: string, props: NumberSelectorProps][] = [
@@ -15,7 +15,7 @@ const examples: [title: string, props: NumberSelectorProps][] = [
 
 export default function Numbers() {
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView>
       {examples.map(([title, props]) => (
         <Example key={title} title={title}>
           <Stepper {...props} />

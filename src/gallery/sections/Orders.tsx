@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Button, Dialog, Typography } from '@/components/MD';
 import { DraggableList } from '@/components/MD/DraggableList/DraggableList';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const names = [

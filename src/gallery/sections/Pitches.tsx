@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Typography, View } from '@/components/MD';
 import { CREATION_MODE, LINEUP_MODE } from '@/lineup/card/cardModes';
 import { getFormazione } from '@/lineup/matchDay/getFormazione';
@@ -8,6 +7,7 @@ import { type FormationModule, lineNames } from '@/lineup/modules/pitchLines';
 import { Formazione, type FormazioneProps } from '@/lineup/pitch/Formazione';
 import { modulesOf } from '@/lineup/pitch/modulesOf';
 import { sampleBounds, sampleSquad } from '@/lineup/sampleSquad';
+import { ScrollView } from '@/platform/scrollers';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 
 const playersOf = (role: string) => sampleSquad.filter((player) => player.role === role);

@@ -1,10 +1,10 @@
-import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
 import { PriceView, View } from '@/components/MD';
 import type { CardPlayer } from '@/lineup/card/CardPlayer';
 import { CREATION_MODE, LINEUP_MODE, TRANSFER_MODE } from '@/lineup/card/cardModes';
 import { SinglePlayer } from '@/lineup/card/SinglePlayer';
 import { sampleBounds, sampleSquad } from '@/lineup/sampleSquad';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 const figures = ['stats', 'stats_5', 'match', 'titolarita'] as const;

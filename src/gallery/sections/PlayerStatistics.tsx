@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 import { assets } from '@/assets';
 import { PlayerHeatmap } from '@/browser/player/heatmap/PlayerHeatmap';
@@ -8,6 +7,7 @@ import { PlayerMainSingleStat } from '@/browser/player/statistics/PlayerMainSing
 import { StatsGrid } from '@/browser/player/statistics/StatsGrid';
 import { View } from '@/components/MD';
 import appConfig from '@/config';
+import { ScrollView } from '@/platform/scrollers';
 import { createPlayerSeries } from '@/players/charts/createPlayerSeries';
 import { getMinMax } from '@/store/records/playerBounds';
 import type { GamestatsRow } from '@/store/records/playerFile';

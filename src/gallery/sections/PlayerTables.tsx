@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 import { assets } from '@/assets';
 import { DeploymentOverviewModal } from '@/browser/deployability/DeploymentOverviewModal';
 import { TooltipSchierabilita } from '@/browser/TooltipSchierabilita';
 import { BottomModal, Button, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
+import { ScrollView } from '@/platform/scrollers';
 import { CardTable } from '@/players/table/CardTable';
 import { TitolaritaView } from '@/players/table/cells/TitolaritaView';
 import type { DeployabilityReason, PlayerTableRow } from '@/players/table/PlayerTableRow';

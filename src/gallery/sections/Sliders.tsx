@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { assets } from '@/assets';
 import { Button, Typography } from '@/components/MD';
 import { Rating } from '@/components/MD/Rating/Rating';
 import { Slider } from '@/components/MD/Slider/Slider';
+import { ScrollView } from '@/platform/scrollers';
 import { Example } from '../Example';
 
 export default function Sliders() {

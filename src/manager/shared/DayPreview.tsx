@@ -1,9 +1,9 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import { useGetFriendlyMatchRequests } from '@/api/game/hooks';
 import { useGetExpertsGame } from '@/api/main/hooks';
 import { View } from '@/components/MD';
+import { GestureScrollView } from '@/platform/scrollers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { BRVMatch } from '@/store/records/game';
 import { setMatchSelected } from '@/store/slices/matches';
@@ -74,7 +74,7 @@ export function DayPreview({ type, matches, hideFriend = false, px = 2, py = 2.5
 
   const received = requests?.filter(({ user_receive_id }) => user_receive_id === user_id).length;
   return (
-    <ScrollView
+    <GestureScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.line}
@@ -90,7 +90,7 @@ export function DayPreview({ type, matches, hideFriend = false, px = 2, py = 2.5
           ) : null}
         </View>
       </View>
-    </ScrollView>
+    </GestureScrollView>
   );
 }
 

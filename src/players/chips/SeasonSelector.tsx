@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import type { ScrollView } from 'react-native';
 import { useGetSeasons } from '@/api/main/hooks';
 import { View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { latestFirst } from '@/plain/rows';
+import type { ScrollView } from '@/platform/scrollers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSeason } from '@/store/slices/persisted';
 import { ChoiceChips } from './ChoiceChips';

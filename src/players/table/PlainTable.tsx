@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { AnimatedScrollView } from '@/platform/scrollers';
 import { columnWidth } from './columnWidth';
 import { isChosen, keyOf } from './rowIdentity';
 import { TableHeader } from './TableHeader';
@@ -27,7 +27,7 @@ export function PlainTable({
   const isFitted = fullWidth && columns.some(({ cellProps }) => cellProps?.fullWidth);
   const leastWidth = columns.reduce((sum, column) => sum + columnWidth(column), (pxContent ?? 0) * 16);
   return (
-    <Animated.ScrollView
+    <AnimatedScrollView
       horizontal
       bounces={false}
       scrollEventThrottle={16}
@@ -50,7 +50,7 @@ export function PlainTable({
           xOffset={isAnimatedTableContent ? xOffset : undefined}
         />
       ))}
-    </Animated.ScrollView>
+    </AnimatedScrollView>
   );
 }
 

@@ -1,10 +1,12 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { PlatformView } from '@/components/MD';
+import { FlashList } from '@/platform/FlashList';
 import { ListCell } from '@/platform/ListCell';
+import { AnimatedScrollView } from '@/platform/scrollers';
 import { useSettled } from '@/platform/useSettled';
 import { columnsWithin } from './columnsWithin';
 import { columnWidth } from './columnWidth';
@@ -53,11 +55,9 @@ function SettledTable({
   }
 
   return (
-    <Animated.ScrollView
+    <AnimatedScrollView
       horizontal
       bounces={false}
-      // Else the first press after typing would only close the keyboard.
-      keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       onScroll={followScroll}
       onLayout={({ nativeEvent }) => setShownWidth(nativeEvent.layout.width)}
@@ -68,7 +68,6 @@ function SettledTable({
         data={rows}
         CellRendererComponent={ListCell}
         bounces={false}
-        keyboardShouldPersistTaps="handled"
         keyExtractor={(row, index) => keyOf(row, index, mainId)}
         maintainVisibleContentPosition={{ disabled: true }}
         showsVerticalScrollIndicator={false}
@@ -102,7 +101,7 @@ function SettledTable({
           />
         )}
       />
-    </Animated.ScrollView>
+    </AnimatedScrollView>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Loaded } from '@/components/layout/Loaded';
 import { GroupButtons, PlatformView, theme } from '@/components/MD';
+import { ScrollView } from '@/platform/scrollers';
 import { CardTable } from '@/players/table/CardTable';
 import type { TableColumn } from '@/players/table/TableColumn';
 import { activeTeams, type TeamCode } from '@/store/records/teams';

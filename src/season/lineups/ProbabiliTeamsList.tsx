@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GroupButtons, theme } from '@/components/MD';
+import { ScrollView } from '@/platform/scrollers';
 import type { NextMatch } from '@/store/records/seasons';
 import { mapTeams, mapTeamsLongToShort } from '@/store/records/teams';
 

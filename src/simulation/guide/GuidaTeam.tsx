@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useGetGuida, useGetPlayerStrategyFilterByPlayer } from '@/api/main/hooks';
 import { assets } from '@/assets';
@@ -6,6 +6,7 @@ import { LoadFailure } from '@/components/layout/LoadFailure';
 import { LazyLoading, PlatformView, rgba, SummaryViewHeader, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
+import { FlatList } from '@/platform/scrollers';
 import { checkPlayers } from '@/players/loading/checkPlayers';
 import { isCurrentSeasonLoaded } from '@/players/loading/serieAPlayers';
 import { useAppSelector } from '@/store/hooks';

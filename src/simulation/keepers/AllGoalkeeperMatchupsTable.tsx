@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { PlatformView, rgba, theme } from '@/components/MD';
+import { AnimatedScrollView } from '@/platform/scrollers';
 import { ClubCell } from './ClubCell';
 import { CELL_HEIGHT } from './cells';
 import type { MatchupColumn, MatchupRow } from './getGoalkeeperMatchups';
@@ -13,7 +14,7 @@ interface AllGoalkeeperMatchupsTableProps {
   columns: readonly MatchupColumn[];
   /** How far it is scrolled sideways, in px, as `onScroll` finds out. */
   xOffset: SharedValue<number>;
-  onScroll: ComponentProps<typeof Animated.ScrollView>['onScroll'];
+  onScroll: ComponentProps<typeof AnimatedScrollView>['onScroll'];
 }
 
 /** How well every two clubs go together. */
@@ -25,7 +26,7 @@ export function AllGoalkeeperMatchupsTable({
 }: AllGoalkeeperMatchupsTableProps) {
   const partners = columns.slice(1);
   return (
-    <Animated.ScrollView
+    <AnimatedScrollView
       horizontal
       bounces={false}
       scrollEventThrottle={16}
@@ -43,7 +44,7 @@ export function AllGoalkeeperMatchupsTable({
           </PlatformView>
         ))}
       </PlatformView>
-    </Animated.ScrollView>
+    </AnimatedScrollView>
   );
 }
 

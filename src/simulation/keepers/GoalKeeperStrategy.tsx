@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CountDown, LazyLoading, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { ScrollView } from '@/platform/scrollers';
 import { useAppSelector } from '@/store/hooks';
 import { setGoalkeeperSelection } from '@/store/slices/persisted';
 import { store } from '@/store/store';

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useGetAllMatches } from '@/api/main/seasonHooks';
 import { useGetGuida } from '@/api/main/strategyHooks';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { LazyLoading } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
+import { ScrollView } from '@/platform/scrollers';
 import { PageTitle } from './PageTitle';
 import { PairingTables } from './PairingTables';
 

@@ -1,5 +1,5 @@
-import { ScrollView } from 'react-native';
 import { Typography, View } from '@/components/MD';
+import { ScrollView } from '@/platform/scrollers';
 import {
   CELL_HEIGHT,
   generalCellStyles,

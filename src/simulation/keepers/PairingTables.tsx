@@ -1,7 +1,7 @@
 import { startTransition, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { LazyLoading, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { ScrollView } from '@/platform/scrollers';
 import { useSidewaysScroll } from '@/players/table/useSidewaysScroll';
 import { useAppSelector } from '@/store/hooks';
 import type { CalendarMatch } from '@/store/records/matches';

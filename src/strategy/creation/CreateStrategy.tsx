@@ -81,25 +81,27 @@ export function CreateStrategy({ navigation, route }: AppScreenProps<'Crea Nuova
             </Button>
           </View>
         </PageColumn>
-        <View p={2} spacing={1}>
-          {isImport && creator && !source ? (
-            <Typography align="center">
-              <NotPublishedText creator={creator} />
-            </Typography>
-          ) : null}
-          <FailureLine>{failure}</FailureLine>
-          <Button
-            fullWidth
-            size="large"
-            color={importFromCreator ? 'warning' : 'info'}
-            textColor={importFromCreator ? 'black' : undefined}
-            disabled={!isComplete || (isImport && !source)}
-            loading={running}
-            onClick={() => run(() => create({ ...plan, strategy_name }, isImport ? source : undefined))}
-            testID="confirm-new-strategy"
-          >
-            {translation.t(isImport ? 'import_strategy_label' : 'create_empty_strategy_label')}
-          </Button>
+        <View avoidKeyboard>
+          <View p={2} spacing={1}>
+            {isImport && creator && !source ? (
+              <Typography align="center">
+                <NotPublishedText creator={creator} />
+              </Typography>
+            ) : null}
+            <FailureLine>{failure}</FailureLine>
+            <Button
+              fullWidth
+              size="large"
+              color={importFromCreator ? 'warning' : 'info'}
+              textColor={importFromCreator ? 'black' : undefined}
+              disabled={!isComplete || (isImport && !source)}
+              loading={running}
+              onClick={() => run(() => create({ ...plan, strategy_name }, isImport ? source : undefined))}
+              testID="confirm-new-strategy"
+            >
+              {translation.t(isImport ? 'import_strategy_label' : 'create_empty_strategy_label')}
+            </Button>
+          </View>
         </View>
       </LazyLoading>
     </MainLayout>

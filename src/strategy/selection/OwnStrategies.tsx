@@ -1,8 +1,9 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import { type GlyphName, Icon, NameLine, PlatformView, rgba, SummaryViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import { choiceKeys } from '@/platform/choiceKeys';
+import { ScrollView } from '@/platform/scrollers';
 import type { Strategy } from '@/store/records/strategies';
 
 interface OwnStrategiesProps {

@@ -1,7 +1,8 @@
 import { format } from 'date-fns/format';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Checkbox, NameLine, PlatformView, rgba, SummaryViewHeader, Typography } from '@/components/MD';
 import { choiceKeys } from '@/platform/choiceKeys';
+import { ScrollView } from '@/platform/scrollers';
 import type { Expert } from '@/store/records/creators';
 import type { Strategy } from '@/store/records/strategies';
 

@@ -1,6 +1,6 @@
 import type { Ref, RefObject } from 'react';
-import { type ScrollView as PlatformScrollView, View as PlatformView, StyleSheet } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
+import { View as PlatformView, StyleSheet } from 'react-native';
+import { GestureScrollView, type ScrollView } from '@/platform/scrollers';
 import { Chip, type ChipProps } from '../Chip/Chip';
 import type { PictureSource } from '../Image/pictureSource';
 
@@ -23,7 +23,7 @@ export interface ChipsFilterProps<Item extends object> {
   /** In units of 8 px. */
   px?: number;
   /** The row, if it scrolls. */
-  customRef?: Ref<PlatformScrollView>;
+  customRef?: Ref<ScrollView>;
   /** Receives the distance of each chip from the start of the row, in px. */
   elementRefs?: RefObject<number[]>;
   testID?: string;
@@ -84,7 +84,7 @@ export function ChipsFilter<Item extends object>({
   const padding = { paddingHorizontal: px * 8 };
   if (!scrollable) return <PlatformView style={[styles.wrapping, padding]}>{chips}</PlatformView>;
   return (
-    <ScrollView
+    <GestureScrollView
       ref={customRef}
       horizontal
       showsHorizontalScrollIndicator={false}
@@ -92,7 +92,7 @@ export function ChipsFilter<Item extends object>({
       contentContainerStyle={[styles.line, padding]}
     >
       {chips}
-    </ScrollView>
+    </GestureScrollView>
   );
 }
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { type ScrollView as PlatformScrollView, StyleSheet } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
+import { StyleSheet } from 'react-native';
 import { useAnimatedRef } from 'react-native-reanimated';
+import { GestureScrollView, type ScrollView } from '@/platform/scrollers';
 import { SPACING_UNIT } from '../styles/processStyle';
 import { View } from '../View/View';
 import { DialogScroller } from './DialogScroller';
@@ -15,7 +15,7 @@ interface DialogBodyProps {
 }
 
 export function DialogBody({ fills, padding, children }: DialogBodyProps) {
-  const scroller = useAnimatedRef<PlatformScrollView>();
+  const scroller = useAnimatedRef<ScrollView>();
   if (fills) {
     return (
       // `flex1` would leave it no height in a dialog that is only as high as its content.
@@ -25,18 +25,17 @@ export function DialogBody({ fills, padding, children }: DialogBodyProps) {
     );
   }
   return (
-    <ScrollView
+    <GestureScrollView
       ref={scroller}
       // Else iOS tells too late where it has scrolled to.
       scrollEventThrottle={1}
       bounces={false}
       nestedScrollEnabled
-      keyboardShouldPersistTaps="handled"
       style={styles.scroller}
       contentContainerStyle={{ padding: padding * SPACING_UNIT }}
     >
       <DialogScroller value={scroller}>{children}</DialogScroller>
-    </ScrollView>
+    </GestureScrollView>
   );
 }
 

@@ -1,7 +1,8 @@
 import { type ReactNode, useRef } from 'react';
-import { FlatList, View as PlatformView, Pressable, StyleSheet } from 'react-native';
+import { View as PlatformView, Pressable, StyleSheet } from 'react-native';
 import { translation } from '@/i18n';
 import { choiceKeys } from '@/platform/choiceKeys';
+import { FlatList } from '@/platform/scrollers';
 import { rgba } from '../colors/shades';
 import { Icon } from '../Icon/Icon';
 import { NameLine } from '../NameLine/NameLine';
@@ -55,7 +56,6 @@ export function OptionsWindow<Item>({
           ref={list}
           onLayout={showChosen}
           getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-          keyboardShouldPersistTaps="handled"
           ListEmptyComponent={
             <Typography align="center" color="textSecondary" aria-live="polite" sx={styles.none}>
               {translation.t('no_option_label')}

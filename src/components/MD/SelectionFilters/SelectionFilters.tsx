@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { assets } from '@/assets';
+import { ScrollView } from '@/platform/scrollers';
 import { Slider } from '../Slider/Slider';
 import { View } from '../View/View';
 import type { FilterDescriptor, SliderFilter } from './FilterDescriptor';
@@ -37,13 +38,7 @@ export function SelectionFilters({ filters, selected = {}, wrap = true }: Select
         );
         if (wrap) return group;
         return (
-          <ScrollView
-            key={id}
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            style={styles.row}
-          >
+          <ScrollView key={id} horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
             {group}
           </ScrollView>
         );

@@ -1,6 +1,7 @@
 import { type ReactNode, type RefObject, useContext, useEffect, useState } from 'react';
-import { View as PlatformView, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { View as PlatformView, StyleSheet, useWindowDimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { ScrollView } from '@/platform/scrollers';
 import { rgba } from '../colors/shades';
 import { Overlay } from '../Select/Overlay';
 import { theme } from '../theme/theme';

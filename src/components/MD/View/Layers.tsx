@@ -12,7 +12,7 @@ import {
   TouchableOpacity,
   type TouchableOpacityProps,
 } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
+import { GestureScrollView, tapsWhileTyping } from '@/platform/scrollers';
 import { Image } from '../Image/Image';
 import { transformStringDirectionGradientIntoArray } from '../styles/gradientDirection';
 import type { BoxLook } from './boxLook';
@@ -183,12 +183,13 @@ function scrollProps({ box, look, passed }: LayerProps) {
 }
 
 function ScrollLayer(layer: LayerProps) {
-  return <ScrollView {...scrollProps(layer)}>{layer.children}</ScrollView>;
+  return <GestureScrollView {...scrollProps(layer)}>{layer.children}</GestureScrollView>;
 }
 
 function SheetScrollLayer({ box, look, passed, children }: LayerProps) {
   return (
     <BottomSheetScrollView
+      {...tapsWhileTyping}
       {...passed}
       horizontal={box.direction === 'row'}
       style={look.scrollerStyle}

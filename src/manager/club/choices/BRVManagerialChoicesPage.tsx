@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useTrackPage } from '@/analytics';
 import { useGetBrvChoiceUser } from '@/api/game/hooks';
 import { assets } from '@/assets';
@@ -8,6 +8,7 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import { LazyLoading, PlatformView, rgba, Typography, theme, View, ViewHeader } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { ScrollView } from '@/platform/scrollers';
 import { useAppSelector } from '@/store/hooks';
 import { choiceDays, choiceOf, dayState, LAST_CHOICE_DAY } from './choiceDays';
 import { BADGE_SIZE, DARK, GameWeekBadge } from './GameWeekBadge';

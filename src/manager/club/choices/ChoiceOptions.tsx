@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { BRVChoice } from '@/api/game/challenges';
 import { assets } from '@/assets';
 import { PlatformView } from '@/components/MD';
+import { ScrollView } from '@/platform/scrollers';
 import { ManagerialChoiceObject } from './ManagerialChoiceObject';
 
 interface ChoiceOptionsProps {

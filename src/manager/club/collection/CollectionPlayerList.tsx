@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { useGetUnlockedPlayers } from '@/api/game/hooks';
 import { LoadFailure } from '@/components/layout/LoadFailure';
@@ -6,6 +5,7 @@ import { LazyLoading, RoleIcon, Typography, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { unwrap } from '@/plain/rows';
+import { FlashList } from '@/platform/FlashList';
 import { checkPlayers } from '@/players/loading/checkPlayers';
 import { playersOfSeason } from '@/players/loading/serieAPlayers';
 import { getRoleFromPosition } from '@/players/roles/roleLabels';

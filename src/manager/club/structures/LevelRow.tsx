@@ -1,6 +1,6 @@
-import { ScrollView } from 'react-native';
 import { rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { ScrollView } from '@/platform/scrollers';
 
 interface LevelRowProps {
   levels: readonly { level: number; name: string }[];

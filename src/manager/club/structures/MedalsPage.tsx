@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackPage } from '@/analytics';
@@ -10,6 +9,7 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import { Image, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { FlashList } from '@/platform/FlashList';
 import { useAppSelector } from '@/store/hooks';
 import { CreatorBadge } from '../../shared/CreatorBadge';
 import { medalPicture } from '../../shared/gamePictures';

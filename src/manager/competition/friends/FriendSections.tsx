@@ -1,9 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { NothingHere } from '@/components/layout/NothingHere';
 import { PlatformView, rgba, Typography, theme } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
+import { FlashList } from '@/platform/FlashList';
 import type { Friendship } from '@/store/records/game';
 import { MoreToggle } from '../../shared/MoreToggle';
 import { SectionTitle } from './Section';

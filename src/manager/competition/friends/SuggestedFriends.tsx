@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native-gesture-handler';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { readAgain } from '@/api/cachedReply';
 import type { SuggestedFriend } from '@/api/game/friends';
@@ -7,6 +6,7 @@ import { useCreateFriendRequest } from '@/api/game/hooks';
 import { agreed } from '@/api/game/refusal';
 import { Button, orTell, rgba, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { GestureScrollView } from '@/platform/scrollers';
 import { useAppDispatch } from '@/store/hooks';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { LetterDisc } from './LetterDisc';
@@ -36,7 +36,7 @@ export function SuggestedFriends({ user_id, suggestions }: SuggestedFriendsProps
 
   return (
     <Section title={translation.t('suggested_friends_title')}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <GestureScrollView horizontal showsHorizontalScrollIndicator={false}>
         <View direction="row" spacing={1}>
           {suggestions.map(({ user_id: user_two, username, email }) => {
             const name = username || email || translation.t('no_friend_name');
@@ -67,7 +67,7 @@ export function SuggestedFriends({ user_id, suggestions }: SuggestedFriendsProps
             );
           })}
         </View>
-      </ScrollView>
+      </GestureScrollView>
     </Section>
   );
 }

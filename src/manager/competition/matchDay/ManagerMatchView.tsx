@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import { Image, LazyLoading, PlatformView, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { serverNow } from '@/platform/clock';
+import { ScrollView } from '@/platform/scrollers';
 import { useNow } from '@/platform/useNow';
 import { useAppSelector } from '@/store/hooks';
 import type { BRVMatch, PlayingTeams } from '@/store/records/game';

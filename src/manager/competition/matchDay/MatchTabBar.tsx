@@ -1,10 +1,11 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { pressTab } from '@/components/layout/pressTab';
 import { fillUnder, PlatformView, rgba, Typography, theme } from '@/components/MD';
 import { translation } from '@/i18n';
+import { ScrollView } from '@/platform/scrollers';
 import { useAppSelector } from '@/store/hooks';
 import type { BRVMatch } from '@/store/records/game';
 import { BRVBadge } from '../../shared/BRVBadge';

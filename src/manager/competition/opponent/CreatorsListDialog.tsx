@@ -1,10 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { Pressable, StyleSheet } from 'react-native';
 import { useGetExpertsGame } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { Dialog, Image, PlatformView, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
+import { FlashList } from '@/platform/FlashList';
 import type { Expert } from '@/store/records/creators';
 import { CreatorBadge } from '../../shared/CreatorBadge';
 import { medalPicture } from '../../shared/gamePictures';

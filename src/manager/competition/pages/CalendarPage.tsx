@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetBRVCalendar } from '@/api/game/hooks';
@@ -6,6 +5,7 @@ import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { PlatformView, theme } from '@/components/MD';
 import type { AppScreenProps } from '@/navigation';
+import { FlashList } from '@/platform/FlashList';
 import type { BRVMatch } from '@/store/records/game';
 import { CalendarEntry } from '../../shared/CalendarEntry';
 import { NoMatches } from '../NoMatches';

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   useGetBRVLeaderboard,
@@ -11,6 +10,7 @@ import { Loaded } from '@/components/layout/Loaded';
 import { NothingHere } from '@/components/layout/NothingHere';
 import { Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { ScrollView } from '@/platform/scrollers';
 import { useAppSelector } from '@/store/hooks';
 import type { GameDay } from '@/store/records/matches';
 import { DivisionRanking } from '../../shared/DivisionRanking';

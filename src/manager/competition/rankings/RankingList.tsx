@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetBRVInfo } from '@/api/game/hooks';
 import { Icon, IconButton, PlatformView, rgba } from '@/components/MD';
+import { FlashList } from '@/platform/FlashList';
 import { useAppSelector } from '@/store/hooks';
 import { RankingPosition } from '../../shared/RankingPosition';
 import type { Ranked } from './rankingRules';

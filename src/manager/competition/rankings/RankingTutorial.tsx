@@ -1,10 +1,11 @@
-import { Platform, ScrollView, StyleSheet, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { useTrackPage } from '@/analytics';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { usePager } from '@/components/layout/usePager';
 import { Button, PlatformView, rgba, Stepper, Typography, theme, View } from '@/components/MD';
 import { RichText, translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { ScrollView } from '@/platform/scrollers';
 import { useAppDispatch } from '@/store/hooks';
 import { setRankingTutorial } from '@/store/slices/persisted';
 import { BackPicture } from '../../shared/BackPicture';

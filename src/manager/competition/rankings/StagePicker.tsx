@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { rgba, Typography, theme } from '@/components/MD';
+import { ScrollView } from '@/platform/scrollers';
 import { touchRoomInRow } from '@/platform/touchRoom';
 import { hasBegun, STAGE_LENGTH, type Stage, stages } from './stageRules';
 

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import type { PrizeRoom } from '@/api/game/challenges';
 import { useGetBRVInfo, useGetRoomRanking } from '@/api/game/hooks';
 import type { RankingRow } from '@/api/game/rankings';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { CircularProgress, PlatformView, rgba, View } from '@/components/MD';
+import { FlashList } from '@/platform/FlashList';
 import { useAppSelector } from '@/store/hooks';
 import { RankingPosition } from '../../shared/RankingPosition';
 import { useIsNarrow } from '../../shared/useIsNarrow';

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { mixpanel_events, trackEvent, useTrackPage } from '@/analytics';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { usePager } from '@/components/layout/usePager';
@@ -16,6 +15,7 @@ import {
 } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { ScrollView } from '@/platform/scrollers';
 import { claimRoles } from '@/players/loading/roleSources';
 import { CreditsLeft } from '../../shared/CreditsLeft';
 import { CreateBRVTeamView } from './CreateBRVTeamView';

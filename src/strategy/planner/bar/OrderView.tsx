@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Chip, PlatformView, ToggleButton, ToggleButtonGroup, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
+import { ScrollView } from '@/platform/scrollers';
 import type { SortKey } from '@/store/slices/persisted';
 import type { SortField } from './sortFields';
 

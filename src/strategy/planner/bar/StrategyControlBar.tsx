@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import { compare, Icon, IconButton, SwitchEntry } from '@/components/MD';
 import { translation } from '@/i18n';
+import { ScrollView } from '@/platform/scrollers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setHidePurchases } from '@/store/slices/persisted';
 import { StrategyBar } from '../../bar/StrategyBar';
@@ -64,7 +65,6 @@ function Controls({
       ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       onContentSizeChange={showSelected}
       style={styles.scroller}
       contentContainerStyle={styles.row}

@@ -1,11 +1,12 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { NothingHere } from '@/components/layout/NothingHere';
 import { PlatformView, rgba, Typography } from '@/components/MD';
 import { type TextKey, translation } from '@/i18n';
+import { FlashList } from '@/platform/FlashList';
 import { ListCell } from '@/platform/ListCell';
+import { AnimatedScrollView } from '@/platform/scrollers';
 import { useFollowing } from '@/platform/useFollowing';
 import { chosenSeason } from '@/players/loading/chosenSeason';
 import { useSidewaysScroll } from '@/players/table/useSidewaysScroll';
@@ -48,7 +49,7 @@ export function PlayerList({ tableData: { columns, rows }, emptyText, handlePlay
     );
   }
   return (
-    <Animated.ScrollView
+    <AnimatedScrollView
       horizontal
       bounces={false}
       scrollEventThrottle={16}
@@ -79,7 +80,7 @@ export function PlayerList({ tableData: { columns, rows }, emptyText, handlePlay
           )
         }
       />
-    </Animated.ScrollView>
+    </AnimatedScrollView>
   );
 }
 

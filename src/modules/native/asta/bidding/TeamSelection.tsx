@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Chip, Typography } from '@/components/MD';
 import { translation } from '@/i18n';
 import { NO_ONE } from '@/modules/shared/asta/records/constants';
+import { ScrollView } from '@/platform/scrollers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Fantateam, NoTeam } from '@/store/records/auctions';
 import { setSelectedTeam } from '@/store/slices/asta';
@@ -30,7 +31,6 @@ export function TeamSelection() {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
         style={styles.row}
         contentContainerStyle={styles.chips}
       >

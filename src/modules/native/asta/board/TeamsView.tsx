@@ -1,6 +1,7 @@
 import { startTransition, useEffect, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { compare, PlatformView, Transition, useViewport } from '@/components/MD';
+import { ScrollView } from '@/platform/scrollers';
 import { useAppSelector } from '@/store/hooks';
 import { selectBoardHeight, selectTeamIds } from './selectTeam';
 import { COLUMN_WIDTH } from './sizes';

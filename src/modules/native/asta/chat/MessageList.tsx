@@ -1,10 +1,11 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { type NativeScrollEvent, StyleSheet } from 'react-native';
 import { NothingHere } from '@/components/layout/NothingHere';
 import { translation } from '@/i18n';
 import type { ChatMessage } from '@/modules/shared/asta/voices/readMessages';
 import { isReadByAll } from '@/modules/shared/asta/voices/receipts';
+import { FlashList } from '@/platform/FlashList';
 import { ListCell } from '@/platform/ListCell';
 import { useAppSelector } from '@/store/hooks';
 import type { Fantateam } from '@/store/records/auctions';

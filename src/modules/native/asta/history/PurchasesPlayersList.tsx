@@ -1,9 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import { NothingHere } from '@/components/layout/NothingHere';
 import { LazyLoading, PlatformView, rgba } from '@/components/MD';
 import { translation } from '@/i18n';
 import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
+import { FlashList } from '@/platform/FlashList';
 import { ListCell } from '@/platform/ListCell';
 import { useAppSelector } from '@/store/hooks';
 import type { HistoryRow } from './historyRows';
@@ -24,7 +24,6 @@ export function PurchasesPlayersList({ rows, onDeletePurchase }: PurchasesListPr
           data={rows}
           CellRendererComponent={ListCell}
           keyExtractor={({ purchase_id }) => purchase_id}
-          keyboardShouldPersistTaps="handled"
           ItemSeparatorComponent={Divider}
           renderItem={({ item }) => (
             <StoricoPlayerPurchase

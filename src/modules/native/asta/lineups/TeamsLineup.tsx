@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import { Button, LazyLoading, PlatformView, useViewport } from '@/components/MD';
@@ -6,6 +5,7 @@ import { translation } from '@/i18n';
 import { getFormazionePlayers } from '@/lineup/best/getFormazionePlayers';
 import { Formazione } from '@/lineup/pitch/Formazione';
 import { selectPlayersById } from '@/modules/shared/asta/selectors';
+import { FlashList } from '@/platform/FlashList';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setFormazioniDefault } from '@/store/slices/persisted';
 import { store } from '@/store/store';

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Accordion } from '@/components/MD';
+import { ScrollView } from '@/platform/scrollers';
 import { useRosterEditor } from './RosterEditorContext';
 import { TeamView } from './TeamView';
 
@@ -8,7 +9,7 @@ export function TeamSections() {
   const { rosters, league } = useRosterEditor();
   const names = new Map(league.fantateams.map(({ fantateam_id, team_name }) => [fantateam_id, team_name]));
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+    <ScrollView contentContainerStyle={styles.column}>
       {rosters.teams.map((team) => (
         <Accordion
           key={team.fantateam_id}

@@ -1,10 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Dialog, PlatformView, Switch, TextField, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
 import { selectPlayersById } from '@/modules/shared/asta/selectors';
+import { FlashList } from '@/platform/FlashList';
 import { ListCell } from '@/platform/ListCell';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPlayersToSkip } from '@/store/slices/persisted';
@@ -65,7 +65,6 @@ export function BuyablePlayersDialog({ fantaleague_id, onClose }: BuyablePlayers
             CellRendererComponent={ListCell}
             extraData={skipped}
             keyExtractor={({ player_id }) => player_id}
-            keyboardShouldPersistTaps="handled"
             renderItem={({ item: { player_id, name } }) => (
               <PlatformView style={styles.row}>
                 <Typography noWrap style={{ flex: 1 }}>

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useGetSoundBoardAudios } from '@/api/main/auctionHooks';
@@ -6,6 +5,7 @@ import { Loaded } from '@/components/layout/Loaded';
 import { View } from '@/components/MD';
 import { selectIsAdministrator } from '@/modules/shared/asta/selectors';
 import { getSoundBoardData } from '@/modules/shared/asta/voices/getSoundBoardData';
+import { FlashList } from '@/platform/FlashList';
 import { ListCell } from '@/platform/ListCell';
 import { useFollowing } from '@/platform/useFollowing';
 import { useAppSelector } from '@/store/hooks';
@@ -51,7 +51,6 @@ function Board({ league, clips }: { league: AuctionLeague; clips: SoundBoardAudi
         CellRendererComponent={ListCell}
         numColumns={2}
         keyExtractor={({ audio_id }) => audio_id}
-        keyboardShouldPersistTaps="handled"
         extraData={controls.disabled}
         renderItem={({ item }) => <SoundChip clip={item} {...controls} />}
         contentContainerStyle={[styles.content, isSilenced && styles.aboveNotice]}

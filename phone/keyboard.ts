@@ -1,0 +1,90 @@
+import type { Clock } from './clock';
+import type { System } from './nativeModules';
+import type { Size } from './screen';
+import { allIn, type createTree, isField, type Node } from './tree';
+
+/** In px, above the window's lower edge. */
+export const KEYBOARD = 300;
+
+interface KeyboardOptions {
+  system: System;
+  size: Size;
+  clock: Clock;
+  screen: Pick<ReturnType<typeof createTree>, 'send' | 'touch'>;
+  emit: (event: string, content: unknown) => void;
+}
+
+/**
+ * The keyboard, and the field for which it is up. What a touch does meanwhile, React Native decides for itself: a
+ * scroller that is told nothing else takes the first one away from its contents.
+ */
+export function createKeyboard({ system, size: { width, height }, clock, screen, emit }: KeyboardOptions) {
+  let field: Node | undefined;
+  /** Fields that asked for it when they appeared. */
+  const served = new Set<number>();
+  /** What a touch has reached. */
+  let touched: Node | undefined;
+
+  function move(covered: number) {
+    const endCoordinates = { screenX: 0, screenY: height - covered, width, height: covered };
+    for (const time of system === 'ios' ? ['Will', 'Did'] : ['Did']) {
+      emit(`keyboard${time}${covered > 0 ? 'Show' : 'Hide'}`, { duration: 0, endCoordinates });
+    }
+  }
+
+  function leave() {
+    if (field) screen.send(field, 'topBlur', { target: field.tag });
+    field = undefined;
+  }
+
+  function open(next: Node) {
+    if (next.tag === field?.tag) return;
+    const isUp = field !== undefined;
+    leave();
+    field = next;
+    screen.send(next, 'topFocus', { target: next.tag });
+    if (!isUp) move(KEYBOARD);
+  }
+
+  function close() {
+    if (!field) return;
+    leave();
+    move(0);
+  }
+
+  return {
+    open,
+    close,
+    isUp: () => field !== undefined,
+
+    /** Another page or window takes it away, and a field there may ask for it. */
+    follow(front: Node) {
+      const fields = allIn(front, isField);
+      if (!fields.some(({ tag }) => tag === field?.tag)) close();
+      const eager = fields.find(({ tag, props }) => props.autoFocus === true && !served.has(tag));
+      if (!eager) return;
+      served.add(eager.tag);
+      open(eager);
+    },
+
+    /** Which view answers a touch there. It is taken back before it counts as a press. */
+    answering(node: Node): Node | undefined {
+      touched = undefined;
+      screen.touch(node, 'Start');
+      const answer = touched;
+      screen.touch(node, 'Cancel');
+      return answer;
+    },
+
+    /** Called by the renderer when a view begins to answer a touch, or no longer does. */
+    noteTouched(node: Node, isAnswering: boolean) {
+      if (isAnswering) touched = node;
+    },
+
+    /** What the app tells a view to do. */
+    obey(node: Node, command: string) {
+      if (command === 'focus') clock.later(() => open(node));
+      if (command === 'blur') clock.later(() => node.tag === field?.tag && close());
+    },
+  };
+}
