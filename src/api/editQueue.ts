@@ -67,17 +67,14 @@ export interface EditRules<Edit> {
   isGone?(edit: Edit, reason: FetchBaseQueryError): Promise<boolean>;
   /** What the person reads when the edit is refused, where more can be said than that a change was not saved. */
   refusalText?(edit: Edit): string | undefined;
-  /**
-   * Whether somebody waits for the end, such as a dialog that holds what was entered, and tells the person by himself
-   * when the edit has failed. Without a line it has.
-   */
-  isAwaited?(edit: Edit): boolean;
 }
 
 interface Pending<Edit> extends KeptEdit<Edit> {
   shown: readonly ShownEdit[];
   /** Whoever wants to know whether the server has it in the end. */
   waiters: ((isSaved: boolean) => void)[];
+  /** Somebody waits for the end, and tells the person by himself when the edit has failed. Without a line it has. */
+  isAwaited?: boolean;
   isPartlySent?: boolean;
   /** The last answer by which the services failed on it. Since then it goes by itself, and lets others pass. */
   failure?: number;
@@ -110,7 +107,6 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
   let isLeaving = false;
   let end: Promise<void> | undefined;
 
-  const isAwaited = ({ edit }: KeptEdit<Edit>) => Boolean(rules.isAwaited?.(edit));
   const isAlone = (one: Pending<Edit>) =>
     isAwaited(one) || Boolean(one.failure) || Boolean(rules.isSentAlone?.(one.edit));
   const isSaved = (edit: Edit) => known(rules.isSaved(edit));
@@ -120,10 +116,10 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
   const madeAfter = (going: readonly Pending<Edit>[]) =>
     pending.slice(pending.findLastIndex((one) => going.includes(one)) + 1);
 
-  function add(edit: Edit, waiters: Pending<Edit>['waiters']) {
-    pending.push({ edit, madeAt: Date.now(), shown: show(edit), waiters });
+  function add(edit: Edit, { waiters, isAwaited }: Pick<Pending<Edit>, 'waiters' | 'isAwaited'>) {
+    pending.push({ edit, madeAt: Date.now(), shown: show(edit), waiters, isAwaited });
     // Whoever waits for it wants to know now whether there is a line.
-    if (end && rules.isAwaited?.(edit)) tryLine();
+    if (end && isAwaited) tryLine();
     end ??= saveAll();
   }
 
@@ -296,6 +292,7 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
       if (rest) {
         for (const edit of one.shown) edit.undo();
         Object.assign(one, { edit: rest, shown: show(rest) });
+        showOnTop(madeAfter([one]));
       } else {
         pending.splice(pending.indexOf(one), 1);
         finish(one, true);
@@ -370,6 +367,8 @@ function showOnTop(later: readonly Pending<unknown>[]) {
   for (const edit of shown) edit.undo();
   showAgain(shown);
 }
+
+const isAwaited = (one: Pending<unknown>) => Boolean(one.isAwaited);
 
 /** False for what nobody can tell. Rejects only when there is no line to find out. */
 const known = (answer: Promise<boolean>) =>
