@@ -18,15 +18,17 @@ const LONGEST_TURN = 5000;
 const BETWEEN_LOOKS = 500;
 
 /**
- * Services that fail on an edit may fail on all of its kind, for hours: then it waits. Only when they save others, and
- * fail on it again, it may be the edit itself that they can't digest. After so many times nobody calls it bad luck.
+ * Services that fail on an edit may fail on all of its kind, or on most, for hours: then it waits. Only when they fail
+ * on it just after they have saved another one, it may be the edit itself that they can't digest. After so many times
+ * nobody calls it bad luck.
  */
 const MOST_DOUBTS = 10;
 
-/** Answers are numbered: clocks can be set. */
-let answers = 0;
-/** The last one to say that something was saved, by endpoint. */
-const lastSaved = new Map<string, number>();
+/** Endpoints that have saved the last edit that they were sent. */
+const working = new Set<string>();
+
+/** Failures are numbered: clocks can be set. */
+let failuresSoFar = 0;
 
 interface Sent<Reply> {
   arg: { endpointName: string };
@@ -76,7 +78,7 @@ interface Pending<Edit> extends KeptEdit<Edit> {
   /** Somebody waits for the end, and tells the person by himself when the edit has failed. Without a line it has. */
   isAwaited?: boolean;
   isPartlySent?: boolean;
-  /** The last answer by which the services failed on it. Since then it goes by itself, and lets others pass. */
+  /** The last time that the services failed on it. Since then it goes by itself, and lets others pass. */
   failure?: number;
 }
 
@@ -127,7 +129,7 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
   function resume({ edit, madeAt, doubts }: KeptEdit<Edit>) {
     const later = pending.filter((one) => one.madeAt > madeAt);
     const earlier = pending.filter((one) => !later.includes(one));
-    const failure = doubts && ++answers;
+    const failure = doubts && ++failuresSoFar;
     const resumed = { edit, madeAt, doubts, failure, shown: show(edit), waiters: [], isPartlySent: true };
     pending = [...earlier, resumed, ...later];
     showOnTop(later);
@@ -209,7 +211,7 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
       // The request may show its edit again, over what was edited since.
       showOnTop(madeAfter(going));
       const reply = await sent.unwrap();
-      lastSaved.set(present.sentTo, ++answers);
+      working.add(present.sentTo);
       return reply;
     };
     try {
@@ -231,14 +233,12 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
     reason: FetchBaseQueryError,
     endpoint: string,
   ): Outcome {
-    const saved = lastSaved.get(endpoint) ?? 0;
+    const isDoubtful = working.delete(endpoint);
     for (const one of going) {
-      if (one.failure && one.failure < saved) {
-        one.doubts = (one.doubts ?? 0) + 1;
-        noteEdits();
-      }
-      one.failure = ++answers;
+      if (isDoubtful) one.doubts = (one.doubts ?? 0) + 1;
+      one.failure = ++failuresSoFar;
     }
+    if (isDoubtful) noteEdits();
     if (going.every(({ doubts = 0 }) => doubts < MOST_DOUBTS)) return 'unanswered';
     crashReporter.report('The services fail on an edit', reason);
     return 'refused';
