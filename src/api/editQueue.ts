@@ -18,15 +18,17 @@ const LONGEST_TURN = 5000;
 const BETWEEN_LOOKS = 500;
 
 /**
- * Services that fail on an edit may fail on all of its kind, for hours: then it waits. Only when they save others, and
- * fail on it again, it may be the edit itself that they can't digest. After so many times nobody calls it bad luck.
+ * Services that fail on an edit may fail on all of its kind, or on most, for hours: then it waits. Only when they fail
+ * on it just after they have saved another one, it may be the edit itself that they can't digest. After so many times
+ * nobody calls it bad luck.
  */
 const MOST_DOUBTS = 10;
 
-/** Answers are numbered: clocks can be set. */
-let answers = 0;
-/** The last one to say that something was saved, by endpoint. */
-const lastSaved = new Map<string, number>();
+/** Endpoints that have saved the last edit that they were sent. */
+const working = new Set<string>();
+
+/** Failures are numbered: clocks can be set. */
+let failuresSoFar = 0;
 
 interface Sent<Reply> {
   arg: { endpointName: string };
@@ -67,19 +69,16 @@ export interface EditRules<Edit> {
   isGone?(edit: Edit, reason: FetchBaseQueryError): Promise<boolean>;
   /** What the person reads when the edit is refused, where more can be said than that a change was not saved. */
   refusalText?(edit: Edit): string | undefined;
-  /**
-   * Whether somebody waits for the end, such as a dialog that holds what was entered, and tells the person by himself
-   * when the edit has failed. Without a line it has.
-   */
-  isAwaited?(edit: Edit): boolean;
 }
 
 interface Pending<Edit> extends KeptEdit<Edit> {
   shown: readonly ShownEdit[];
   /** Whoever wants to know whether the server has it in the end. */
   waiters: ((isSaved: boolean) => void)[];
+  /** Somebody waits for the end, and tells the person by himself when the edit has failed. Without a line it has. */
+  isAwaited?: boolean;
   isPartlySent?: boolean;
-  /** The last answer by which the services failed on it. Since then it goes by itself, and lets others pass. */
+  /** The last time that the services failed on it. Since then it goes by itself, and lets others pass. */
   failure?: number;
 }
 
@@ -110,7 +109,6 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
   let isLeaving = false;
   let end: Promise<void> | undefined;
 
-  const isAwaited = ({ edit }: KeptEdit<Edit>) => Boolean(rules.isAwaited?.(edit));
   const isAlone = (one: Pending<Edit>) =>
     isAwaited(one) || Boolean(one.failure) || Boolean(rules.isSentAlone?.(one.edit));
   const isSaved = (edit: Edit) => known(rules.isSaved(edit));
@@ -120,10 +118,10 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
   const madeAfter = (going: readonly Pending<Edit>[]) =>
     pending.slice(pending.findLastIndex((one) => going.includes(one)) + 1);
 
-  function add(edit: Edit, waiters: Pending<Edit>['waiters']) {
-    pending.push({ edit, madeAt: Date.now(), shown: show(edit), waiters });
+  function add(edit: Edit, { waiters, isAwaited }: Pick<Pending<Edit>, 'waiters' | 'isAwaited'>) {
+    pending.push({ edit, madeAt: Date.now(), shown: show(edit), waiters, isAwaited });
     // Whoever waits for it wants to know now whether there is a line.
-    if (end && rules.isAwaited?.(edit)) tryLine();
+    if (end && isAwaited) tryLine();
     end ??= saveAll();
   }
 
@@ -131,7 +129,7 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
   function resume({ edit, madeAt, doubts }: KeptEdit<Edit>) {
     const later = pending.filter((one) => one.madeAt > madeAt);
     const earlier = pending.filter((one) => !later.includes(one));
-    const failure = doubts && ++answers;
+    const failure = doubts && ++failuresSoFar;
     const resumed = { edit, madeAt, doubts, failure, shown: show(edit), waiters: [], isPartlySent: true };
     pending = [...earlier, resumed, ...later];
     showOnTop(later);
@@ -213,7 +211,7 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
       // The request may show its edit again, over what was edited since.
       showOnTop(madeAfter(going));
       const reply = await sent.unwrap();
-      lastSaved.set(present.sentTo, ++answers);
+      working.add(present.sentTo);
       return reply;
     };
     try {
@@ -235,14 +233,12 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
     reason: FetchBaseQueryError,
     endpoint: string,
   ): Outcome {
-    const saved = lastSaved.get(endpoint) ?? 0;
+    const isDoubtful = working.delete(endpoint);
     for (const one of going) {
-      if (one.failure && one.failure < saved) {
-        one.doubts = (one.doubts ?? 0) + 1;
-        noteEdits();
-      }
-      one.failure = ++answers;
+      if (isDoubtful) one.doubts = (one.doubts ?? 0) + 1;
+      one.failure = ++failuresSoFar;
     }
+    if (isDoubtful) noteEdits();
     if (going.every(({ doubts = 0 }) => doubts < MOST_DOUBTS)) return 'unanswered';
     crashReporter.report('The services fail on an edit', reason);
     return 'refused';
@@ -296,6 +292,7 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
       if (rest) {
         for (const edit of one.shown) edit.undo();
         Object.assign(one, { edit: rest, shown: show(rest) });
+        showOnTop(madeAfter([one]));
       } else {
         pending.splice(pending.indexOf(one), 1);
         finish(one, true);
@@ -370,6 +367,8 @@ function showOnTop(later: readonly Pending<unknown>[]) {
   for (const edit of shown) edit.undo();
   showAgain(shown);
 }
+
+const isAwaited = (one: Pending<unknown>) => Boolean(one.isAwaited);
 
 /** False for what nobody can tell. Rejects only when there is no line to find out. */
 const known = (answer: Promise<boolean>) =>

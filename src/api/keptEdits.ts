@@ -18,7 +18,7 @@ export type EditName =
 export interface EditNote {
   /** In ms. */
   madeAt: number;
-  /** How often the services have failed on it again after they had saved others of its kind. */
+  /** How often the services have failed on it just after they had saved another one of its kind. */
   doubts?: number;
 }
 

@@ -328,6 +328,30 @@ test('edits wait for as long as the services refuse all of their kind, though th
   expect(shown).toEqual(server);
 });
 
+test('edits wait for as long as overloaded services save only one in thirteen', async () => {
+  server = Array.from({ length: 40 }, (_, number) => ({ id: `${number}`, price: 1 }));
+  readAll();
+  let requests = 0;
+  nextFate = () => (++requests % 13 === 0 ? 'saved' : 'failed');
+  const saved = server.map(({ id }) => teams.save({ id, price: 2 }));
+  await passMinutes(30);
+  expect(await Promise.all(saved)).toEqual(saved.map(() => true));
+});
+
+test('what is left of an edit does not cover a later one while there is no line', async () => {
+  start('failed', 'saved');
+  teams.save({ id: 'a', name: 'Brezza', price: 2 });
+  await turn();
+  teams.save({ id: 'a', price: 3, note: 'Nuova' });
+  teams.save({ id: 'a', price: 4 });
+  replies.shift()?.();
+  await turn();
+  isOnline = () => false;
+  await replyToAll();
+  expect(sent).toHaveLength(2);
+  expect(shown).toMatchObject([{ name: 'Brezza', price: 4, note: 'Nuova' }, {}]);
+});
+
 test('of a refusal the person is told, though an older edit that the services fail on is still to be saved', async () => {
   const fates: Fate[] = ['failed', 'failed', 'refused'];
   nextFate = () => fates.shift() ?? 'failed';

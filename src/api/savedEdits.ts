@@ -32,9 +32,10 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
     return queue;
   }
 
-  /** Resolves to whether the server has the edit in the end. */
-  function save(edit: Edit): Promise<boolean> {
-    const isSaved = new Promise<boolean>((resolve) => queueOf(edit).add(edit, [resolve]));
+  function add(edit: Edit, isAwaited?: boolean): Promise<boolean> {
+    const isSaved = new Promise<boolean>((resolve) =>
+      queueOf(edit).add(edit, { waiters: [resolve], isAwaited }),
+    );
     noteNewEdit();
     return isSaved;
   }
@@ -70,7 +71,10 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
     },
   });
   return {
-    save,
+    /** Resolves to whether the server has the edit in the end. */
+    save: (edit: Edit) => add(edit),
+    /** For a dialog that holds what was entered, and tells a failure by itself: without a line the edit fails. */
+    saveAwaited: (edit: Edit) => add(edit, true),
     isSaving: (record: string) => queues.has(record),
     /** Whether what the edit belongs to is marked as waiting for a line. */
     selectIsWaiting: (edit: Edit) => {

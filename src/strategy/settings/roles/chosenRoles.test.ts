@@ -56,3 +56,16 @@ test('a saved role is shown, although the reading after it got lost', async () =
   }
   for (const page of pages) page.unsubscribe();
 });
+
+test('a choice that the services fail on still waits once a dialog has saved others', async () => {
+  store.dispatch(setCredentials({ token: 'h.e30.s' }));
+  serve(({ path, body }) => {
+    if (!path.endsWith('update')) return [200, []];
+    return body.includes('uno') ? 502 : [200, {}];
+  });
+  const isSaved = jest.fn();
+  saveRole('failing', 'uno', 'C').then(isSaved);
+  await saveRoles('failing', { due: 'A' });
+  for (let turns = 0; turns < 20; turns++) await frame();
+  expect(isSaved).not.toHaveBeenCalled();
+});

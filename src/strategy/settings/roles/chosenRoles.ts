@@ -14,8 +14,6 @@ export type ChosenRoles = Readonly<Record<string, ClassicRole>>;
 interface Choice {
   owner_id: string;
   roles: ChosenRoles;
-  /** By a dialog, which holds the choices and tells a failure. */
-  isAwaited?: boolean;
 }
 
 /** The list with the owner's choices in place of any others for the same players. */
@@ -60,7 +58,6 @@ const choices = savedEdits<Choice>({
     const stored = new Map((await readRoles(owner_id)).map(({ player_id, role }) => [player_id, role]));
     return Object.entries(roles).every(([player_id, role]) => stored.get(player_id) === role);
   },
-  isAwaited: ({ isAwaited = false }) => isAwaited,
   refusalText({ roles }) {
     const [player_id, ...others] = Object.keys(roles);
     return player_id && others.length === 0 ? playerRefusalText({ player_id }) : undefined;
@@ -69,8 +66,7 @@ const choices = savedEdits<Choice>({
 
 /** For dialogs that close when the roles are saved. Rejects when they could not be. */
 export async function saveRoles(owner_id: string, roles: ChosenRoles): Promise<void> {
-  if (!(await choices.save({ owner_id, roles, isAwaited: true })))
-    throw new Error('The roles were not saved');
+  if (!(await choices.saveAwaited({ owner_id, roles }))) throw new Error('The roles were not saved');
 }
 
 /** For a choice that shows at once. Resolves to whether the server has it in the end; if not, the person is told. */
