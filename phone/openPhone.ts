@@ -77,9 +77,9 @@ interface PhoneOptions {
 export async function openPhone({ bundle, system, address, size = phoneSize }: PhoneOptions) {
   const clock = createClock();
   const network = createNetwork(address);
-  const screen = await createScreen(clock, size);
-  const expo = createExpoModules(network);
   const problems: string[] = [];
+  const screen = await createScreen({ system, clock, size, tell: (fault) => void problems.push(fault) });
+  const expo = createExpoModules(network);
   const faultPlace = createFaultPlace(bundle);
 
   /** The rest of a message tells what may be wrong, or in which views. */
@@ -186,6 +186,12 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     return found;
   }
 
+  async function write(field: Node, text: string) {
+    screen.send(field, 'topFocus', { target: field.tag });
+    screen.send(field, 'topChange', { text, eventCount: 1, target: field.tag });
+    await pass(100);
+  }
+
   async function moveKeyboard(height: number) {
     const endCoordinates = { screenX: 0, screenY: size.height - height, width: size.width, height };
     for (const time of ['Will', 'Did']) {
@@ -225,16 +231,16 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     /** The navigator adds 22 letters to it. */
     pageName: () => String(page().props.screenId).slice(0, -22),
     async press(name: string) {
+      if (screen.isBlocked()) throw failure(`"${name}" cannot be pressed`);
       screen.press(await need(name));
       await pass(1200);
     },
     async type(name: string, text: string) {
       const field = screen.find(isField, [await need(name)]);
       if (!field) throw new Error(`"${name}" takes no text`);
-      screen.send(field, 'topFocus', { target: field.tag });
-      screen.send(field, 'topChange', { text, eventCount: 1, target: field.tag });
-      await pass(100);
+      await write(field, text);
     },
+    write,
     /** With Android's button, or as a person does who swipes. */
     async goBack() {
       const top = front();
