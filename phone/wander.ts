@@ -1,5 +1,5 @@
 import type { Phone } from './openPhone';
-import { isControl, isHidden, type Node, nameOf } from './tree';
+import { isControl, isField, isHidden, type Node, nameOf } from './tree';
 
 /** A page's name, then what is pressed there. */
 export type Way = readonly string[];
@@ -57,6 +57,16 @@ async function goHome(phone: Phone) {
   phone.problems.push(`no way back from ${phone.pageName()}`);
 }
 
+/** Leaves what has been written there, and is asked about it. Returns whether there is something to write in. */
+async function leaveWritten(phone: Phone): Promise<boolean> {
+  const fields = phone.all(isField);
+  for (const field of fields) await phone.write(field, '1');
+  if (fields.length === 0) return false;
+  await phone.goBack();
+  if (phone.find(DROP)) await phone.press(DROP);
+  return true;
+}
+
 /** Whether all that is pressed on the way was there. */
 export async function follow(phone: Phone, [page = '', ...presses]: Way): Promise<boolean> {
   await goHome(phone);
@@ -90,7 +100,10 @@ export async function pressAll(
         from = place();
       }
       const next = controlsOf(phone).find(({ kind }) => !pressed.has(kind) && !ENDS.test(kind));
-      if (!next) break;
+      if (!next) {
+        if (await leaveWritten(phone)) await look([...way, 'written and left']);
+        break;
+      }
       pressed.add(next.kind);
       const beyond = [...way, next.name];
       await phone.press(next.name);

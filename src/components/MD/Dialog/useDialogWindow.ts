@@ -6,9 +6,8 @@ import { leaveFocus } from '@/platform/leaveFocus';
 const LONGEST_EXIT = 1000;
 
 /**
- * Settings for the platform's modal, which stays until the windows on it have gone (`countInner` of its `WindowRoom`):
- * iOS would close those in its place, and leave it over the app, invisible. `onGone` is called each time that the dialog was open, as soon as its window has
- * left the screen; also when the dialog is unmounted.
+ * Settings for the platform's modal. `onGone` is called each time that the dialog was open, as soon as its window has
+ * left the screen; also when the dialog is unmounted. `countInner` is for the modal's `WindowRoom`.
  */
 export function useDialogWindow(open: boolean, onGone?: () => void) {
   const latest = useRef(onGone);
@@ -23,6 +22,7 @@ export function useDialogWindow(open: boolean, onGone?: () => void) {
   }, [open]);
 
   const [inner, countInner] = useState(0);
+  // Told to take away a window with another one on it, iOS takes that one, and leaves the first over the app, invisible.
   const isNeeded = open || inner > 0;
 
   const [isAppearing, setIsAppearing] = useState(false);
