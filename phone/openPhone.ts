@@ -8,7 +8,18 @@ import { createFaultPlace } from './faultPlace';
 import { createNativeModules, type System } from './nativeModules';
 import { createNetwork } from './network';
 import { createScreen, phoneSize, type Size } from './screen';
-import { allIn, isControl, isField, isHidden, isText, isWindow, type Node, nameOf, textOf } from './tree';
+import {
+  allIn,
+  isControl,
+  isField,
+  isHidden,
+  isModal,
+  isText,
+  isWindow,
+  type Node,
+  nameOf,
+  textOf,
+} from './tree';
 
 /** What this engine has and the phones' lacks. */
 const LACKING = `
@@ -161,9 +172,13 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     return true;
   }
 
-  /** By its id, its label or its whole text. */
-  const find = (name: string) =>
-    screen.find((node) => (isControl(node) || isText(node) || node.props.testID) && nameOf(node) === name);
+  /** By its id, its label or its whole text. Nobody reaches what lies under a window. */
+  function find(name: string) {
+    const isThis = (node: Node) =>
+      (isControl(node) || isText(node) || node.props.testID) && nameOf(node) === name;
+    const window = windows().findLast(isModal);
+    return screen.find(isThis, window && [window]);
+  }
 
   async function need(name: string): Promise<Node> {
     await pass(30_000, () => find(name) !== undefined);
@@ -245,7 +260,7 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     async goBack() {
       const top = front();
       const mark = screen.find(({ props }) => SHEET_CLOSE.test(String(props.testID)), [top]);
-      if (top.type.includes('ModalHostView')) screen.send(top, 'topRequestClose', {});
+      if (isModal(top)) screen.send(top, 'topRequestClose', {});
       else if (system === 'android') emit('hardwareBackPress', null);
       else if (top !== page()) {
         if (mark) screen.press(mark);

@@ -25,6 +25,12 @@ interface ScreenOptions {
   tell: (fault: string) => void;
 }
 
+/** A motion is handed over in place of the value that it has reached. */
+const reached = (value: unknown) =>
+  typeof value === 'object' && value !== null && 'onFrame' in value && 'current' in value
+    ? value.current
+    : value;
+
 /** The tree of views, laid out anew a frame after each change. */
 export async function createScreen({ system, clock, size, tell }: ScreenOptions) {
   const { layOut, restyle } = await createLayout(size);
@@ -97,7 +103,7 @@ export async function createScreen({ system, clock, size, tell }: ScreenOptions)
       return [x, y, width, height];
     },
     setNativeProps(node: Node, style: Node['props']) {
-      restyle(node, style);
+      restyle(node, Object.fromEntries(Object.entries(style).map(([name, value]) => [name, reached(value)])));
       layLater();
     },
   };

@@ -47,6 +47,9 @@ async function faultsOf(phone: Phone): Promise<string[]> {
   ];
 }
 
+/** In ms. The app invites people to things in their first minutes, and waits while a window is open. */
+const INVITED = 90_000;
+
 /** Visits every page, and tells on which ones the person came out. Whoever is curious presses whatever there is. */
 async function walk(
   phone: Phone,
@@ -60,6 +63,11 @@ async function walk(
   async function look(way: Way) {
     opened.add(phone.pageName());
     for (const fault of await faultsOf(phone)) tell(fault, way);
+  }
+  for (const invitation of ['first invitation', 'second invitation']) {
+    await phone.pass(INVITED);
+    await look([invitation]);
+    if (phone.layers().length > 1) await phone.goBack();
   }
   const pressed = new Set<string>();
   for (const way of [...ways, ...pages.map((page) => [page])]) {

@@ -1,5 +1,5 @@
 import type { Phone } from './openPhone';
-import { isControl, isField, isHidden, type Node, nameOf } from './tree';
+import { isControl, isField, isHidden, isModal, type Node, nameOf } from './tree';
 
 /** A page's name, then what is pressed there. */
 export type Way = readonly string[];
@@ -57,9 +57,9 @@ async function goHome(phone: Phone) {
   phone.problems.push(`no way back from ${phone.pageName()}`);
 }
 
-/** Leaves what has been written there, and is asked about it. Returns whether there is something to write in. */
+/** Leaves a window after writing something there, and is asked about it. Returns whether one can write there. */
 async function leaveWritten(phone: Phone): Promise<boolean> {
-  const fields = phone.all(isField);
+  const fields = isModal(phone.front()) ? phone.all(isField) : [];
   for (const field of fields) await phone.write(field, '1');
   if (fields.length === 0) return false;
   await phone.goBack();
