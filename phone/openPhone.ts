@@ -176,7 +176,7 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
   function find(name: string) {
     const isThis = (node: Node) =>
       (isControl(node) || isText(node) || node.props.testID) && nameOf(node) === name;
-    const window = windows().findLast(isModal);
+    const window = windows().at(-1);
     return screen.find(isThis, window && [window]);
   }
 
@@ -187,9 +187,10 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     return node;
   }
 
-  /** What lies over the pages, the topmost last. */
+  /** What lies over the pages, the topmost last. A message that is drawn over everything takes no touches. */
   function windows(): Node[] {
-    return screen.roots().flatMap((root) => allIn(root, isWindow));
+    const drawn = screen.roots().flatMap((root) => allIn(root, isWindow));
+    return drawn.filter((window) => isModal(window) || window.children.some(hasOwnControl));
   }
 
   /** The page on top. */

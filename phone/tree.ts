@@ -31,7 +31,7 @@ export const isHidden = ({ props, isRefused }: Node) =>
   props.display === 'none' || props.opacity === 0 || props.visible === false || isRefused === true;
 
 export const isControl = ({ props }: Node) =>
-  /^(button|tab|link|switch|checkbox|radio)$/.test(String(props.role ?? props.accessibilityRole));
+  /^(button|tab|link|menuitem|switch|checkbox|radio)$/.test(String(props.role ?? props.accessibilityRole));
 
 /** Its id, its label or its text. */
 export const nameOf = (node: Node) =>
