@@ -247,7 +247,8 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     /** The navigator adds 22 letters to it. */
     pageName: () => String(page().props.screenId).slice(0, -22),
     async press(name: string) {
-      if (screen.isBlocked()) throw failure(`"${name}" cannot be pressed`);
+      const block = screen.block();
+      if (block) throw failure(`"${name}" cannot be pressed: ${block}`);
       screen.press(await need(name));
       await pass(1200);
     },

@@ -108,5 +108,5 @@ export async function createScreen({ system, clock, size, tell }: ScreenOptions)
     },
   };
 
-  return { ...tree, placeOf, measures, isBlocked: windows.isBlocked };
+  return { ...tree, placeOf, measures, block: windows.block };
 }

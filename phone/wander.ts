@@ -92,7 +92,13 @@ export async function pressAll(
   const ways = [start];
   const place = () => [phone.pageName(), ...phone.layers().map(({ tag }) => tag)].join();
   for (let way = ways.shift(); way; way = ways.shift()) {
-    let from: string | undefined;
+    if (!(await follow(phone, way))) continue;
+    let from: string | undefined = place();
+    // Before a press there ends what it is about.
+    if (await leaveWritten(phone)) {
+      await look([...way, 'written and left']);
+      from = undefined;
+    }
     for (;;) {
       if (from === undefined) {
         // What was done meanwhile may have taken it away.
@@ -100,10 +106,7 @@ export async function pressAll(
         from = place();
       }
       const next = controlsOf(phone).find(({ kind }) => !pressed.has(kind) && !ENDS.test(kind));
-      if (!next) {
-        if (await leaveWritten(phone)) await look([...way, 'written and left']);
-        break;
-      }
+      if (!next) break;
       pressed.add(next.kind);
       const beyond = [...way, next.name];
       await phone.press(next.name);

@@ -42,7 +42,8 @@ export function createWindows({ system, clock, send, tell }: Options) {
   const open = new Map<number, Window>();
   const closing = new Set<number>();
   const refused = new Set<number>();
-  let isBlocked = false;
+  /** Why nothing can be pressed any more. */
+  let block: string | undefined;
 
   const heldBy = (holder: Window['holder']) => [...open.values()].find((window) => window.holder === holder);
 
@@ -54,7 +55,9 @@ export function createWindows({ system, clock, send, tell }: Options) {
   }
 
   function appear(window: Window) {
-    const { node } = window;
+    const { node, holder } = window;
+    // It waits for the window in which it stands.
+    if (holder && !open.has(holder)) return;
     const refusal = refusalOf(window);
     if (refusal) {
       refused.add(node.tag);
@@ -68,8 +71,8 @@ export function createWindows({ system, clock, send, tell }: Options) {
   function close({ node }: Window) {
     const above = heldBy(node.tag);
     if (above) {
-      isBlocked = true;
-      tell(`the window "${nameOf(above.node)}" stands on one that closes, which stays and takes all touches`);
+      block = `the window "${nameOf(above.node)}" stands on one that closes, which stays and takes all touches`;
+      tell(block);
     }
     closing.add(node.tag);
     clock.later(() => {
@@ -80,8 +83,8 @@ export function createWindows({ system, clock, send, tell }: Options) {
   }
 
   return {
-    /** Whether a window that nobody sees takes all touches. */
-    isBlocked: () => isBlocked,
+    /** Which window takes all touches, though nobody sees it. */
+    block: () => block,
     /** Called with all that is drawn, after each change. */
     follow(roots: readonly Node[]) {
       const drawn = windowsIn(roots);
@@ -93,8 +96,9 @@ export function createWindows({ system, clock, send, tell }: Options) {
       }
       // Windows go with their views, and the ones that they hold go first.
       const tags = new Set(drawn.map(({ node }) => node.tag));
-      for (const tags_ of [open, closing, refused])
-        for (const tag of tags_.keys()) if (!tags.has(tag)) tags_.delete(tag);
+      for (const known of [open, closing, refused]) {
+        for (const tag of known.keys()) if (!tags.has(tag)) known.delete(tag);
+      }
       for (const window of drawn) {
         const { tag, props } = window.node;
         if (props.visible !== false) {
