@@ -9,7 +9,18 @@ import { createKeyboard } from './keyboard';
 import { createNativeModules, type System } from './nativeModules';
 import { createNetwork } from './network';
 import { createScreen, phoneSize, type Size } from './screen';
-import { allIn, isControl, isField, isHidden, isText, isWindow, type Node, nameOf, textOf } from './tree';
+import {
+  allIn,
+  isControl,
+  isField,
+  isHidden,
+  isModal,
+  isText,
+  isWindow,
+  type Node,
+  nameOf,
+  textOf,
+} from './tree';
 
 /** What this engine has and the phones' lacks. */
 const LACKING = `
@@ -78,9 +89,9 @@ interface PhoneOptions {
 export async function openPhone({ bundle, system, address, size = phoneSize }: PhoneOptions) {
   const clock = createClock();
   const network = createNetwork(address);
-  const screen = await createScreen(clock, size);
-  const expo = createExpoModules(network);
   const problems: string[] = [];
+  const screen = await createScreen({ system, clock, size, tell: (fault) => void problems.push(fault) });
+  const expo = createExpoModules(network);
   const faultPlace = createFaultPlace(bundle);
 
   /** The rest of a message tells what may be wrong, or in which views. */
@@ -171,9 +182,13 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     return true;
   }
 
-  /** By its id, its label or its whole text. */
-  const find = (name: string) =>
-    screen.find((node) => (isControl(node) || isText(node) || node.props.testID) && nameOf(node) === name);
+  /** By its id, its label or its whole text. Nobody reaches what lies under a window. */
+  function find(name: string) {
+    const isThis = (node: Node) =>
+      (isControl(node) || isText(node) || node.props.testID) && nameOf(node) === name;
+    const window = windows().at(-1);
+    return screen.find(isThis, window && [window]);
+  }
 
   async function need(name: string): Promise<Node> {
     await pass(30_000, () => find(name) !== undefined);
@@ -182,9 +197,10 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     return node;
   }
 
-  /** What lies over the pages, the topmost last. */
+  /** What lies over the pages, the topmost last. A message that is drawn over everything takes no touches. */
   function windows(): Node[] {
-    return screen.roots().flatMap((root) => allIn(root, isWindow));
+    const drawn = screen.roots().flatMap((root) => allIn(root, isWindow));
+    return drawn.filter((window) => isModal(window) || window.children.some(hasOwnControl));
   }
 
   /** The page on top. */
@@ -194,6 +210,12 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     const found = screen.roots().map(last).findLast(Boolean);
     if (!found) throw new Error('No page is open');
     return found;
+  }
+
+  async function write(field: Node, text: string) {
+    keyboard.open(field);
+    screen.send(field, 'topChange', { text, eventCount: 1, target: field.tag });
+    await pass(100);
   }
 
   /** The page and what lies over it, the topmost last: sheets of the whole app, then windows. */
@@ -227,6 +249,8 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     /** The navigator adds 22 letters to it. */
     pageName: () => String(page().props.screenId).slice(0, -22),
     async press(name: string) {
+      const block = screen.block();
+      if (block) throw failure(`"${name}" cannot be pressed: ${block}`);
       const node = await need(name);
       const field = isControl(node) ? undefined : screen.find(isField, [node]);
       screen.press(field ?? node);
@@ -238,17 +262,16 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     async type(name: string, text: string) {
       const field = screen.find(isField, [await need(name)]);
       if (!field) throw new Error(`"${name}" takes no text`);
-      keyboard.open(field);
-      screen.send(field, 'topChange', { text, eventCount: 1, target: field.tag });
-      await pass(100);
+      await write(field, text);
     },
+    write,
     /** With Android's button, or as a person does who swipes. */
     async goBack() {
       // On Android the first press only puts it away.
       keyboard.close();
       const top = front();
       const mark = screen.find(({ props }) => SHEET_CLOSE.test(String(props.testID)), [top]);
-      if (top.type.includes('ModalHostView')) screen.send(top, 'topRequestClose', {});
+      if (isModal(top)) screen.send(top, 'topRequestClose', {});
       else if (system === 'android') emit('hardwareBackPress', null);
       else if (top !== page()) {
         if (mark) screen.press(mark);

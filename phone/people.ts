@@ -5,6 +5,8 @@ import type { Way } from './wander';
 interface Person extends Account {
   /** Further ways, taken before the pages are opened. */
   ways: Way[];
+  /** What somebody else does before. */
+  asked?: { email: string; way: Way };
 }
 
 export const creator = 'radiorigorino@brivolo.example';
@@ -24,5 +26,13 @@ export const people: Person[] = [
   },
   // Plays the manager game.
   { email: 'ornella.bravetti@brivolo.example', ways: [] },
-  { email: creator, ways: [] },
+  // Has a question to answer.
+  {
+    email: creator,
+    ways: [['Consigli', 'Pubbliche', 'advice-entry']],
+    asked: {
+      email: settings.demo.email,
+      way: ['Consigli', 'ask-everybody-btn', 'advice-type-ballottaggio', 'create-advice-action-btn'],
+    },
+  },
 ];

@@ -1,6 +1,8 @@
 import type { Clock } from './clock';
 import { createLayout, type Place } from './layout';
-import { createTree, isWindow, type Node } from './tree';
+import type { System } from './nativeModules';
+import { createTree, type Node } from './tree';
+import { createWindows } from './windows';
 
 export interface Size {
   width: number;
@@ -15,17 +17,33 @@ export const bars = { top: 24, bottom: 48 };
 
 const nowhere: Place = { x: 0, y: 0, width: 0, height: 0 };
 
+interface ScreenOptions {
+  system: System;
+  clock: Clock;
+  size: Size;
+  /** Called with what the system refuses in silence. */
+  tell: (fault: string) => void;
+}
+
+/** A motion is handed over in place of the value that it has reached. */
+const reached = (value: unknown) =>
+  typeof value === 'object' && value !== null && 'onFrame' in value && 'current' in value
+    ? value.current
+    : value;
+
 /** The tree of views, laid out anew a frame after each change. */
-export async function createScreen(clock: Clock, size: Size) {
+export async function createScreen({ system, clock, size, tell }: ScreenOptions) {
   const { layOut, restyle } = await createLayout(size);
   let places = new Map<number, Place>();
   /** What the views were told last. */
   let told = places;
-  /** Windows that have closed. iPhones say so, and until then React Native keeps them. */
-  const closed = new Set<number>();
   let isStale = false;
   let isDue = false;
-  const tree = createTree(clock, layLater);
+  const tree = createTree(clock, () => {
+    windows.follow(tree.roots());
+    layLater();
+  });
+  const windows = createWindows({ system, clock, send: tree.send, tell });
 
   /** The renderer may measure what it has only just made. */
   function placeOf({ tag }: Node): Place {
@@ -46,10 +64,6 @@ export async function createScreen(clock: Clock, size: Size) {
     const before = told;
     const moved: [Node, Place][] = [];
     function visit(node: Node, parent: Place) {
-      if (isWindow(node) && node.props.visible === false && !closed.has(node.tag)) {
-        closed.add(node.tag);
-        clock.later(() => tree.send(node, 'topDismiss', {}), 100);
-      }
       const old = before.get(node.tag);
       const place = placeOf(node);
       const isSame = old && Object.entries(place).every(([side, px]) => old[side as keyof Place] === px);
@@ -58,17 +72,16 @@ export async function createScreen(clock: Clock, size: Size) {
     }
     for (const root of tree.roots()) visit(root, nowhere);
     told = places;
-    for (const [node, place] of moved) tellPlace(node, place, !before.has(node.tag));
+    for (const [node, place] of moved) tellPlace(node, place);
   }
 
   /** `place` is the one inside its parent, as the phones tell it. */
-  function tellPlace(node: Node, place: Place, isNew: boolean) {
+  function tellPlace(node: Node, place: Place) {
     if (node.type === 'RNCSafeAreaProvider') {
       const insets = { ...bars, left: 0, right: 0 };
       tree.send(node, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...size } });
     }
     if (node.props.onLayout) tree.send(node, 'topLayout', { layout: place });
-    if (isNew && node.type.includes('ModalHostView')) clock.later(() => tree.send(node, 'topShow', {}), 100);
   }
 
   type Tell = (...px: number[]) => void;
@@ -90,10 +103,10 @@ export async function createScreen(clock: Clock, size: Size) {
       return [x, y, width, height];
     },
     setNativeProps(node: Node, style: Node['props']) {
-      restyle(node, style);
+      restyle(node, Object.fromEntries(Object.entries(style).map(([name, value]) => [name, reached(value)])));
       layLater();
     },
   };
 
-  return { ...tree, placeOf, measures };
+  return { ...tree, placeOf, measures, block: windows.block };
 }

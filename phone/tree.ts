@@ -8,6 +8,8 @@ export interface Node {
   children: Node[];
   /** What events are told to concern. */
   handle: unknown;
+  /** A window that the system never shows. */
+  isRefused?: boolean;
 }
 
 type EventHandler = (handle: unknown, name: string, event: object) => void;
@@ -22,12 +24,14 @@ export function textOf(node: Node): string {
 
 export const isField = ({ type }: Node) => type.includes('TextInput');
 export const isText = (node: Node) => isField(node) || /^(RCTText|RCTParagraph|Paragraph)$/.test(node.type);
-export const isWindow = ({ type }: Node) => /ModalHostView|FullWindowOverlay/.test(type);
-export const isHidden = ({ props }: Node) =>
-  props.display === 'none' || props.opacity === 0 || props.visible === false;
+export const isModal = ({ type }: Node) => type.includes('ModalHostView');
+export const isOverlay = ({ type }: Node) => type.includes('FullWindowOverlay');
+export const isWindow = (node: Node) => isModal(node) || isOverlay(node);
+export const isHidden = ({ props, isRefused }: Node) =>
+  props.display === 'none' || props.opacity === 0 || props.visible === false || isRefused === true;
 
 export const isControl = ({ props }: Node) =>
-  /^(button|tab|link|switch|checkbox|radio)$/.test(String(props.role ?? props.accessibilityRole));
+  /^(button|tab|link|menuitem|switch|checkbox|radio)$/.test(String(props.role ?? props.accessibilityRole));
 
 /** Its id, its label or its text. */
 export const nameOf = (node: Node) =>
@@ -99,6 +103,7 @@ export function createTree(clock: Clock, onChange: () => void) {
   /** What is drawn last lies on top: it is found first. */
   function find(isWanted: (node: Node) => unknown, nodes = [...roots.values()].flat()): Node | undefined {
     for (const node of [...nodes].reverse()) {
+      if (node.isRefused) continue;
       const found = isWanted(node) ? node : find(isWanted, node.children);
       if (found) return found;
     }

@@ -4,7 +4,7 @@ import { startSandbox } from '../sandbox/sandbox';
 import { runCommand } from '../scripts/lib/command';
 import { temporaryFolder } from '../scripts/lib/temporaryFolder';
 import { screens } from '../src/app/navigation/screens';
-import { enter } from './enter';
+import { type Account, enter } from './enter';
 import { KEYBOARD } from './keyboard';
 import type { System } from './nativeModules';
 import { openPhone, type Phone } from './openPhone';
@@ -59,6 +59,9 @@ async function faultsOf(phone: Phone): Promise<string[]> {
   ];
 }
 
+/** In ms. The app invites people to things in their first minutes, and waits while a window is open. */
+const INVITED = 90_000;
+
 /** Visits every page, and tells on which ones the person came out. Whoever is curious presses whatever there is. */
 async function walk(
   phone: Phone,
@@ -72,6 +75,11 @@ async function walk(
   async function look(way: Way) {
     opened.add(phone.pageName());
     for (const fault of await faultsOf(phone)) tell(fault, way);
+  }
+  for (const invitation of ['first invitation', 'second invitation']) {
+    await phone.pass(INVITED);
+    await look([invitation]);
+    if (phone.layers().length > 1) await phone.goBack();
   }
   const pressed = new Set<string>();
   for (const way of [...ways, ...pages.map((page) => [page])]) {
@@ -104,15 +112,24 @@ runCommand(async () => {
   const { system, spare, curious } = values;
   const sandbox = await startSandbox({ port: 0, dataFolder: temporaryFolder(), log: () => {} });
   if (spare) await openControl(sandbox.address).sendSparely();
-  const faults = new Set<string>();
-  const unopened = new Set(curious ? [] : pages);
-  for (const person of people.filter(({ email }) => !curious || email === curious)) {
+  async function come(account: Account) {
     const phone = await openPhone({
       bundle: positionals[0] ?? '',
       system: system as System,
       address: sandbox.address,
     });
-    await enter(phone, person);
+    await enter(phone, account);
+    return phone;
+  }
+  const faults = new Set<string>();
+  const unopened = new Set(curious ? [] : pages);
+  for (const person of people.filter(({ email }) => !curious || email === curious)) {
+    if (person.asked) {
+      const asker = await come(person.asked);
+      await follow(asker, person.asked.way);
+      asker.close();
+    }
+    const phone = await come(person);
     const found = await walk(phone, person.ways, { isCurious: curious !== undefined, isSpare: spare });
     for (const fault of found.faults) faults.add(fault);
     for (const page of found.opened) unopened.delete(page);

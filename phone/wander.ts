@@ -1,5 +1,5 @@
 import type { Phone } from './openPhone';
-import { isControl, isHidden, type Node, nameOf } from './tree';
+import { isControl, isField, isHidden, isModal, type Node, nameOf } from './tree';
 
 /** A page's name, then what is pressed there. */
 export type Way = readonly string[];
@@ -57,6 +57,16 @@ async function goHome(phone: Phone) {
   phone.problems.push(`no way back from ${phone.pageName()}`);
 }
 
+/** Leaves a window after writing something there, and is asked about it. Returns whether one can write there. */
+async function leaveWritten(phone: Phone): Promise<boolean> {
+  const fields = isModal(phone.front()) ? phone.all(isField) : [];
+  for (const field of fields) await phone.write(field, '1');
+  if (fields.length === 0) return false;
+  await phone.goBack();
+  if (phone.find(DROP)) await phone.press(DROP);
+  return true;
+}
+
 /** Whether all that is pressed on the way was there. */
 export async function follow(phone: Phone, [page = '', ...presses]: Way): Promise<boolean> {
   await goHome(phone);
@@ -82,7 +92,13 @@ export async function pressAll(
   const ways = [start];
   const place = () => [phone.pageName(), ...phone.layers().map(({ tag }) => tag)].join();
   for (let way = ways.shift(); way; way = ways.shift()) {
-    let from: string | undefined;
+    if (!(await follow(phone, way))) continue;
+    let from: string | undefined = place();
+    // Before a press there ends what it is about.
+    if (await leaveWritten(phone)) {
+      await look([...way, 'written and left']);
+      from = undefined;
+    }
     for (;;) {
       if (from === undefined) {
         // What was done meanwhile may have taken it away.

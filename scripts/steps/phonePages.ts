@@ -17,16 +17,19 @@ interface Walk {
   how: string[];
 }
 
-/** Two people at a time. What the services may leave out, and what can be pressed, is the same for both systems. */
+/**
+ * Two people at a time. What the services may leave out, and what can be pressed, is the same for both systems; but
+ * iPhones refuse windows that Android shows.
+ */
 const walks: Walk[][] = [
   [
     { system: 'android', how: [] },
     { system: 'android', how: ['--spare'] },
-    { system: 'android', how: ['--curious', settings.demo.email] },
+    { system: 'ios', how: ['--curious', settings.demo.email] },
   ],
   [
     { system: 'ios', how: [] },
-    { system: 'android', how: ['--curious', creator] },
+    { system: 'ios', how: ['--curious', creator] },
   ],
 ];
 

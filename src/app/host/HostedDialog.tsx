@@ -4,6 +4,7 @@ import { Guard } from '@/components/layout/Guard';
 import { useCode } from '@/components/layout/useCode';
 import { CircularProgress, LazyLoading, PlatformView, rgba } from '@/components/MD';
 import { TopLayer } from '@/platform/topLayer';
+import { OutOfTopWindow } from '@/platform/windowRoom';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { closeDialog, type DialogMember } from '@/store/slices/appGeneral';
 import { tellFailure } from '@/store/tellFailure';
@@ -22,7 +23,9 @@ export function HostedDialog({ member, load }: HostedDialogProps) {
   const failure = <Failure member={member} />;
   return (
     <Guard name={member} fallback={() => failure}>
-      <LoadedDialog load={load} failure={failure} />
+      <OutOfTopWindow>
+        <LoadedDialog load={load} failure={failure} />
+      </OutOfTopWindow>
     </Guard>
   );
 }

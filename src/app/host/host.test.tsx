@@ -1,8 +1,9 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor, within } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, Modal, Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { type Answer, serve } from '@/api/testing/fakeServer';
+import { Dialog } from '@/components/MD';
 import { settings } from '@/settings';
 import {
   setGoalkeeperRelease,
@@ -67,6 +68,22 @@ test('the dates that were published while the app slept count once it is back', 
   changeTo('background');
   changeTo('active');
   await waitFor(() => expect(dates()[0]).toBe('2026-08-01T10:00:00'));
+});
+
+test('on Android a message stands in the window that would hide it, and stays when that closes', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const page = (open: boolean) => (
+    <>
+      <Dialog open={open} />
+      <AppSnackbar />
+    </>
+  );
+  const { rerender } = render(page(true), { wrapper });
+  await act(async () => void store.dispatch(setShowSnackbar({ message: 'Non salvata' })));
+  within(screen.UNSAFE_getByType(Modal)).getByText('Non salvata');
+  rerender(page(false));
+  screen.getByText('Non salvata');
+  jest.restoreAllMocks();
 });
 
 test('a message goes after three seconds, and a newer one has its own three', () => {

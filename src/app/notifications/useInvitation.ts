@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { mixpanel_events, trackEvent } from '@/analytics';
 import { useGetEvent } from '@/api/game/hooks';
-import { isDialogOpen } from '@/components/MD';
 import { navigationRef } from '@/navigation';
 import { isTyping } from '@/platform/isTyping';
+import { isWindowOpen } from '@/platform/windowRoom';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setShowNotificationModal } from '@/store/slices/appGeneral';
 import { setNotificationModalShow } from '@/store/slices/persisted';
@@ -37,5 +37,5 @@ export function useInvitation() {
 /** The dialog would cover a running auction, also one that lies under another page, or take a field's letters. */
 function isBusy(): boolean {
   const pages = navigationRef.getRootState()?.routes ?? [];
-  return isTyping() || isDialogOpen() || pages.some(({ name }) => name === 'Asta');
+  return isTyping() || isWindowOpen() || pages.some(({ name }) => name === 'Asta');
 }

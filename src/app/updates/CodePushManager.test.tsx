@@ -8,7 +8,11 @@ import { CodePushManager } from './CodePushManager';
 jest.mock('@/platform/updates');
 const { findUpdate, downloadUpdate, restartApp } = jest.mocked(updates);
 
-const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+async function press(text: string) {
+  await act(async () => void fireEvent.press(screen.getByText(text)));
+  // iOS tells when the question's window has gone; here nobody does.
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+}
 
 async function offer(update: updates.FoundUpdate) {
   findUpdate.mockResolvedValue(update);
@@ -48,7 +52,8 @@ test('a mandatory update waits while a form holds something unsaved', async () =
   await offer({ mandatory: true });
   expect(screen.queryByText('Aggiorna')).toBeNull();
   await act(async () => form.rerender(<Dialog open />));
-  screen.getByText('Aggiorna');
+  // Over the form, where an iPhone can show it.
+  form.getByText('Aggiorna');
 });
 
 test('a declined update downloads nothing and is not offered again; one that is mandatory is', async () => {

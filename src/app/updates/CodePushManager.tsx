@@ -1,7 +1,9 @@
-import { Dialog } from '@/components/MD';
+import { useState } from 'react';
+import { Dialog, useCloseThen } from '@/components/MD';
 import { translation } from '@/i18n';
+import { OutOfTopWindow } from '@/platform/windowRoom';
 import { UpdateProgress } from './UpdateProgress';
-import { useCodeUpdates } from './useCodeUpdates';
+import { type UpdateQuestion, useCodeUpdates } from './useCodeUpdates';
 import { useHasToWait } from './useHasToWait';
 
 const messages = {
@@ -10,26 +12,42 @@ const messages = {
     "Questo aggiornamento è bloccante poichè abbiamo risolto dei problemi che rovinavano l'esperienza di utilizzo",
 };
 
+function Question({ mandatory, answer }: UpdateQuestion) {
+  const [isOpen, setIsOpen] = useState(true);
+  const { closeThen, onGone } = useCloseThen(() => setIsOpen(false));
+  return (
+    <Dialog
+      open={isOpen}
+      onGone={onGone}
+      title={translation.t('update_available_label')}
+      text={mandatory ? messages.mandatory : messages.optional}
+      hideXClose
+      hideCloseButton={mandatory}
+      closeButtonText="Ignora"
+      onClose={mandatory ? undefined : () => answer(false)}
+      actionButtonText="Aggiorna"
+      actionClick={() => closeThen(() => answer(true))}
+      testID="code-update"
+    />
+  );
+}
+
 /** Replaces the app's code between two releases in the stores. Needs nothing of the rest of the app. */
 export function CodePushManager() {
   const { question, shown, downloadProgress, hide } = useCodeUpdates();
   const hasToWait = useHasToWait();
-  const mandatory = question?.mandatory ?? false;
   return (
     <>
-      <Dialog
-        open={question !== undefined && !hasToWait}
-        title={translation.t('update_available_label')}
-        text={mandatory ? messages.mandatory : messages.optional}
-        hideXClose
-        hideCloseButton={mandatory}
-        closeButtonText="Ignora"
-        onClose={mandatory ? undefined : () => question?.answer(false)}
-        actionButtonText="Aggiorna"
-        actionClick={() => question?.answer(true)}
-        testID="code-update"
-      />
-      {shown ? <UpdateProgress stage={shown} percent={downloadProgress} onClose={hide} /> : null}
+      {question && !hasToWait ? (
+        <OutOfTopWindow>
+          <Question {...question} />
+        </OutOfTopWindow>
+      ) : null}
+      {shown ? (
+        <OutOfTopWindow>
+          <UpdateProgress stage={shown} percent={downloadProgress} onClose={hide} />
+        </OutOfTopWindow>
+      ) : null}
     </>
   );
 }

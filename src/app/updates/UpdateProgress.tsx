@@ -1,6 +1,7 @@
 import { Modal, StyleSheet } from 'react-native';
 import { Icon, PlatformView, Typography, theme } from '@/components/MD';
 import { translation } from '@/i18n';
+import { WindowRoom } from '@/platform/windowRoom';
 
 interface UpdateProgressProps {
   stage: 'downloading' | 'installed';
@@ -12,28 +13,30 @@ interface UpdateProgressProps {
 export function UpdateProgress({ stage, percent, onClose }: UpdateProgressProps) {
   return (
     <Modal transparent animationType="slide" onRequestClose={onClose}>
-      <PlatformView style={styles.foot}>
-        <PlatformView style={styles.card}>
-          {stage === 'downloading' ? (
-            <PlatformView
-              accessible
-              role="progressbar"
-              aria-label={translation.t('update_available_label')}
-              aria-valuenow={percent}
-              style={styles.track}
-            >
-              <PlatformView style={[styles.bar, { width: `${percent}%` }]} />
-            </PlatformView>
-          ) : (
-            <PlatformView style={styles.done}>
-              <Icon name="check_circle" color="success" fontSize="medium" />
-              <Typography variant="body2" oppositeColor style={{ flexShrink: 1 }}>
-                {translation.t('app_relaunch_label')}
-              </Typography>
-            </PlatformView>
-          )}
+      <WindowRoom>
+        <PlatformView style={styles.foot}>
+          <PlatformView style={styles.card}>
+            {stage === 'downloading' ? (
+              <PlatformView
+                accessible
+                role="progressbar"
+                aria-label={translation.t('update_available_label')}
+                aria-valuenow={percent}
+                style={styles.track}
+              >
+                <PlatformView style={[styles.bar, { width: `${percent}%` }]} />
+              </PlatformView>
+            ) : (
+              <PlatformView style={styles.done}>
+                <Icon name="check_circle" color="success" fontSize="medium" />
+                <Typography variant="body2" oppositeColor style={{ flexShrink: 1 }}>
+                  {translation.t('app_relaunch_label')}
+                </Typography>
+              </PlatformView>
+            )}
+          </PlatformView>
         </PlatformView>
-      </PlatformView>
+      </WindowRoom>
     </Modal>
   );
 }

@@ -15,13 +15,13 @@ const statusLines = {
 };
 type UpdateStatus = keyof typeof statusLines;
 
-interface Question extends FoundUpdate {
+export interface UpdateQuestion extends FoundUpdate {
   answer: (wanted: boolean) => void;
 }
 
 /** Looks for newer code whenever the app comes to the front, and brings it in if the person agrees. */
 export function useCodeUpdates() {
-  const [question, setQuestion] = useState<Question>();
+  const [question, setQuestion] = useState<UpdateQuestion>();
   const [shown, setShown] = useState<'downloading' | 'installed'>();
   /** In whole percent. */
   const [downloadProgress, setDownloadProgress] = useState(0);

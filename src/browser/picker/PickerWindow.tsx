@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, Platform, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { windowRoot } from '@/platform/dialogRoot';
-import { TopLayer } from '@/platform/topLayer';
+import { WindowRoom } from '@/platform/windowRoom';
 
 interface PickerWindowProps {
   /** Whether a dialog is open below. */
@@ -26,18 +26,15 @@ export const PickerWindow = ({ children, ...place }: PickerWindowProps) => (
  */
 export function OverDialog({ inDialog, onBack, children }: PickerWindowProps) {
   if (!inDialog) return children;
-  const root = (
-    // Gestures stop at a window's edge: each needs its own root. In browsers it takes the focus, which would else pull
-    // a rising sheet too far up.
-    <GestureHandlerRootView {...windowRoot} tabIndex={-1} style={styles.fill}>
-      {children}
-    </GestureHandlerRootView>
-  );
-  // There a page shows one modal at a time.
-  if (Platform.OS === 'ios') return <TopLayer>{root}</TopLayer>;
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
-      {root}
+      <WindowRoom>
+        {/* Gestures stop at a window's edge: each needs its own root. In browsers it takes the focus, which would else
+            pull a rising sheet too far up. */}
+        <GestureHandlerRootView {...windowRoot} tabIndex={-1} style={styles.fill}>
+          {children}
+        </GestureHandlerRootView>
+      </WindowRoom>
     </Modal>
   );
 }

@@ -1,12 +1,11 @@
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+import { BackHandler, Modal } from 'react-native';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
 import { Dialog } from '@/components/MD';
 import { phone } from '@/components/testing/phone';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
-import { TopLayer } from '@/platform/topLayer';
 import { samplePlayers } from '@/players/list/samplePlayers';
 import { openPlayerSheet } from '@/players/table/openPlayerSheet';
 import type { PlayerWithStats } from '@/store/records/players';
@@ -227,5 +226,5 @@ test.each([false, true])('the sheet gets a window of its own over an open dialog
   );
   await act(async () => openPlayerSheet(player));
   screen.getByTestId('player-sheet');
-  expect(screen.UNSAFE_queryAllByType(TopLayer)).toHaveLength(open ? 1 : 0);
+  expect(screen.UNSAFE_getAllByType(Modal)).toHaveLength(open ? 2 : 1);
 });

@@ -1,7 +1,8 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { useDeferredValue, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { BottomModal, isDialogOpen, SheetBackdrop, SheetCloseButton, View } from '@/components/MD';
+import { BottomModal, SheetBackdrop, SheetCloseButton, View } from '@/components/MD';
+import { isWindowOpen } from '@/platform/windowRoom';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Numbered, PlayerSheetRequest } from '@/store/records/requests';
 import { closeRequest } from '@/store/slices/appGeneral';
@@ -26,7 +27,7 @@ function PlayerSheet({ number, player, playerStrategy, isMantra, role }: Numbere
   const dispatch = useAppDispatch();
   const sheet = useRef<BottomSheet>(null);
   const section = useAppSelector((state) => state.player.section);
-  const [inDialog] = useState(isDialogOpen);
+  const [inDialog] = useState(isWindowOpen);
   const close = () => sheet.current?.close();
   return (
     <OverDialog inDialog={inDialog} onBack={close}>

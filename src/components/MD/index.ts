@@ -28,7 +28,6 @@ export { compare } from './compare';
 export { Dialog, UnsavedQuestion } from './Dialog/Dialog';
 export type { DialogProps } from './Dialog/DialogProps';
 export { failureText } from './Dialog/failureText';
-export { isDialogOpen } from './Dialog/openDialogs';
 export { orTell } from './Dialog/orTell';
 export { guardTaps, TapGuard, TIME_TO_SEE } from './Dialog/TapGuard';
 export { useHasUnsavedForm, useUnsavedForm } from './Dialog/unsavedForms';

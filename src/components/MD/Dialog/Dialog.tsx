@@ -2,10 +2,9 @@ import { type NavigationAction, NavigationContext } from '@react-navigation/nati
 import { useContext, useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 import { translation } from '@/i18n';
-import { InDialog } from '../Input/usePlayerPicker';
+import { WindowRoom } from '@/platform/windowRoom';
 import type { DialogProps } from './DialogProps';
 import { OpenDialog } from './OpenDialog';
-import { countDialog } from './openDialogs';
 import { guardTaps } from './TapGuard';
 import { useUnsavedForm } from './unsavedForms';
 import { useDialogWindow } from './useDialogWindow';
@@ -28,8 +27,7 @@ export function Dialog<Element>({
 
   useUnsavedForm(isWanted && isChanged);
   useEffect(() => (open ? guardTaps : undefined), [open]);
-  useEffect(() => (open ? countDialog() : undefined), [open]);
-  const window = useDialogWindow(open, onGone);
+  const { settings, countInner } = useDialogWindow(open, onGone);
 
   // Absent where the dialog belongs to no page.
   const page = useContext(NavigationContext);
@@ -56,32 +54,30 @@ export function Dialog<Element>({
         onRequestClose={close}
         aria-label={props.title}
         {...props}
-        {...window}
+        {...settings}
         transparent
         statusBarTranslucent
         navigationBarTranslucent
       >
-        {open ? (
-          <InDialog value>
-            <OpenDialog {...props} />
-            {isAsking ? (
-              <UnsavedQuestion
-                onStay={stay}
-                onDrop={() => {
-                  onClose?.();
+        <WindowRoom isOpen={open} countInner={countInner}>
+          {open ? <OpenDialog {...props} /> : null}
+          {open && isAsking ? (
+            <UnsavedQuestion
+              onStay={stay}
+              onDrop={() => {
+                onClose?.();
+                goOn();
+              }}
+              save={
+                saveChanges &&
+                (async () => {
+                  await saveChanges();
                   goOn();
-                }}
-                save={
-                  saveChanges &&
-                  (async () => {
-                    await saveChanges();
-                    goOn();
-                  })
-                }
-              />
-            ) : null}
-          </InDialog>
-        ) : null}
+                })
+              }
+            />
+          ) : null}
+        </WindowRoom>
       </Modal>
     </>
   );

@@ -65,6 +65,22 @@ test('a window that iOS has refused can be asked for again', () => {
   expect(modal().visible).toBe(false);
 });
 
+test('a window stays until the one that stands on it has gone with its view', () => {
+  const pair = (open: boolean) => (
+    <Dialog open={open} title="Asta">
+      <Dialog open />
+    </Dialog>
+  );
+  const { rerender } = render(pair(true));
+  const [outer] = screen.UNSAFE_getAllByType(Modal);
+  act(() => outer?.props.onShow());
+  rerender(pair(false));
+  expect(screen.UNSAFE_getAllByType(Modal)).toHaveLength(1);
+  expect(modal().visible).toBe(true);
+  wait(100);
+  expect(modal().visible).toBe(false);
+});
+
 test('a dialog that opens again before its window has gone is still open', () => {
   const { rerender } = render(dialog(true));
   rerender(dialog(false));

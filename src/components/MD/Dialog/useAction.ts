@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
-import { InDialog } from '../Input/usePlayerPicker';
+import { useIsInWindow } from '@/platform/windowRoom';
 import { orTell } from './orTell';
 
 const isPromise = (outcome: unknown): outcome is PromiseLike<unknown> =>
@@ -37,7 +37,7 @@ export function useAction(place: 'failure' | 'snackbar' = 'failure') {
 /** Whether the component still stands where the person looks: in an open dialog, or on the page in front. */
 function useIsInSight(): () => boolean {
   const page = useContext(NavigationContext);
-  const inDialog = useContext(InDialog);
+  const inDialog = useIsInWindow();
   const stands = useRef(false);
   useEffect(() => {
     stands.current = true;

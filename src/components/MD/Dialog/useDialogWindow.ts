@@ -7,7 +7,7 @@ const LONGEST_EXIT = 1000;
 
 /**
  * Settings for the platform's modal. `onGone` is called each time that the dialog was open, as soon as its window has
- * left the screen; also when the dialog is unmounted.
+ * left the screen; also when the dialog is unmounted. `countInner` is for the modal's `WindowRoom`.
  */
 export function useDialogWindow(open: boolean, onGone?: () => void) {
   const latest = useRef(onGone);
@@ -20,6 +20,10 @@ export function useDialogWindow(open: boolean, onGone?: () => void) {
   useLayoutEffect(() => {
     if (open) returnFocus.current = leaveFocus();
   }, [open]);
+
+  const [inner, countInner] = useState(0);
+  // Told to take away a window with another one on it, iOS takes that one, and leaves the first over the app, invisible.
+  const isNeeded = open || inner > 0;
 
   const [isAppearing, setIsAppearing] = useState(false);
   /** Runs as long as the window of the closed dialog may still be on the screen. */
@@ -39,13 +43,13 @@ export function useDialogWindow(open: boolean, onGone?: () => void) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `leave` reads what it needs when it is called
   useEffect(() => {
-    if (!open) return;
+    if (!isNeeded) return;
     endExit();
     return () => {
       // On Android the window goes with the view that it belongs to. The others tell.
       exit.current = setTimeout(leave, Platform.OS === 'android' ? 0 : LONGEST_EXIT);
     };
-  }, [open]);
+  }, [isNeeded]);
 
   // An unmounted view takes its window along everywhere, and can tell nobody.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the dialog is unmounted
@@ -56,5 +60,12 @@ export function useDialogWindow(open: boolean, onGone?: () => void) {
     if (open && Platform.OS === 'ios') setIsAppearing(true);
   }, [open]);
 
-  return { visible: open || isAppearing, onShow: () => setIsAppearing(false), onDismiss: leave };
+  return {
+    settings: {
+      visible: isNeeded || isAppearing,
+      onShow: () => setIsAppearing(false),
+      onDismiss: leave,
+    },
+    countInner,
+  };
 }

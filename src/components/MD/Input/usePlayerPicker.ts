@@ -1,10 +1,8 @@
-import { createContext, useContext, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { useIsInWindow } from '@/platform/windowRoom';
 import { useAppDispatch } from '@/store/hooks';
 import type { PlayerPickerRequest } from '@/store/records/requests';
 import { closeRequest, renewPickerOptions, setInputModal } from '@/store/slices/appGeneral';
-
-/** True inside a dialog, whose window would hide a picker that is drawn over the page. */
-export const InDialog = createContext(false);
 
 /** What the app-wide player picker is told, apart from the rows. */
 type PickerSettings = Pick<
@@ -34,7 +32,7 @@ export interface PlayerPickerProps<Item> extends PickerSettings {
 /** Returns what opens the app-wide player picker for a control with these properties. */
 export function usePlayerPicker<Item>(props: PlayerPickerProps<Item>): () => void {
   const dispatch = useAppDispatch();
-  const inDialog = useContext(InDialog);
+  const inDialog = useIsInWindow();
   // An open picker outlives many renders of the control that it reports to.
   const latest = useRef(props);
   useEffect(() => {

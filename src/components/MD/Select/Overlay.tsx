@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, View as PlatformView, StyleSheet } from 'react-native';
 import { windowRoot } from '@/platform/dialogRoot';
+import { WindowRoom } from '@/platform/windowRoom';
 import { Backdrop } from '../Dialog/Backdrop';
 import { useLeftPage } from '../Dialog/useLeftPage';
 
@@ -23,12 +24,14 @@ export function Overlay({ onClose, backdrop, children, 'aria-label': label }: Ov
       navigationBarTranslucent
       onRequestClose={onClose}
     >
-      <PlatformView style={styles.fill} {...windowRoot}>
-        <Backdrop color={backdrop} onPress={onClose} />
-        <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.fill}>
-          {children}
-        </KeyboardAvoidingView>
-      </PlatformView>
+      <WindowRoom>
+        <PlatformView style={styles.fill} {...windowRoot}>
+          <Backdrop color={backdrop} onPress={onClose} />
+          <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.fill}>
+            {children}
+          </KeyboardAvoidingView>
+        </PlatformView>
+      </WindowRoom>
     </Modal>
   );
 }

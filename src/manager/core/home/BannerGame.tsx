@@ -6,12 +6,14 @@ import { useGetBRVInfo, useGetEvent } from '@/api/game/hooks';
 import { Dialog, rgba, Typography, theme, View } from '@/components/MD';
 import { RichText, translation } from '@/i18n';
 import { navigationRef } from '@/navigation';
+import { isTyping } from '@/platform/isTyping';
+import { isWindowOpen } from '@/platform/windowRoom';
 import type { BRVEvent } from '@/store/records/game';
 import { setBrvBanner } from '@/store/slices/persisted';
 import { store } from '@/store/store';
 import { InvitationScene } from './InvitationScene';
 
-/** In ms after the start. */
+/** In ms: from the start, and between one try and the next while the person is busy. */
 const PATIENCE = 60_000;
 /** Nobody is called away from these pages. */
 const busyPages: readonly (string | undefined)[] = ['Asta', 'Iniziamo BRV'];
@@ -36,8 +38,13 @@ export function BannerGame() {
   });
   useEffect(() => {
     if (!isInvited()) return;
-    const timer = setTimeout(() => decide(), PATIENCE);
-    return () => clearTimeout(timer);
+    const timer = setInterval(() => {
+      // The invitation would take a field's letters, and iOS would not show it.
+      if (isTyping() || isWindowOpen()) return;
+      clearInterval(timer);
+      decide();
+    }, PATIENCE);
+    return () => clearInterval(timer);
   }, []);
 
   function close() {
