@@ -22,11 +22,11 @@ export function HostedDialog({ member, load }: HostedDialogProps) {
   if (!isWanted) return null;
   const failure = <Failure member={member} />;
   return (
-    <Guard name={member} fallback={() => failure}>
-      <OutOfTopWindow>
+    <OutOfTopWindow>
+      <Guard name={member} fallback={() => failure}>
         <LoadedDialog load={load} failure={failure} />
-      </OutOfTopWindow>
-    </Guard>
+      </Guard>
+    </OutOfTopWindow>
   );
 }
 
