@@ -10,7 +10,7 @@ interface KeyboardOptions {
   system: System;
   size: Size;
   clock: Clock;
-  screen: Pick<ReturnType<typeof createTree>, 'send' | 'touch'>;
+  screen: Pick<ReturnType<typeof createTree>, 'send' | 'touch' | 'find'>;
   emit: (event: string, content: unknown) => void;
 }
 
@@ -33,7 +33,8 @@ export function createKeyboard({ system, size: { width, height }, clock, screen,
   }
 
   function leave() {
-    if (field) screen.send(field, 'topBlur', { target: field.tag });
+    const was = field;
+    if (was && screen.find(({ tag }) => tag === was.tag)) screen.send(was, 'topBlur', { target: was.tag });
     field = undefined;
   }
 

@@ -121,6 +121,7 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     nativeLoggingHook() {},
     nativePerformanceNow: clock.now,
     RN$Bridgeless: true,
+    RN$enableMicrotasksInReact: true,
     RN$useAlwaysAvailableJSErrorHandling: false,
     RN$registerCallableModule: (name: string, get: () => CallableModule) => callable.set(name, get),
     RN$LegacyInterop_UIManager_getConstants: () => ({}),

@@ -88,7 +88,7 @@ export function createTree(clock: Clock, onChange: () => void) {
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
     unstable_IdleEventPriority: 268435456,
-    unstable_getCurrentEventPriority: () => 32,
+    unstable_getCurrentEventPriority: () => 2,
     ...Object.fromEntries(
       [
         'configureNextLayoutAnimation',

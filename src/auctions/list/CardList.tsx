@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { theme, View } from '@/components/MD';
+import { readLeague } from '@/modules/shared/asta/records/readLeague';
 import { isMine } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import type { Fantaleague } from '@/store/records/auctions';
@@ -21,8 +22,8 @@ export function CardList({ list, onOpen }: CardListProps) {
   const open: SettingsElement | null = edited
     ? {
         elementType: 'asta',
-        // The dialog proposes the usual credits for an auction without any.
-        element: { ...edited, num_credits: edited.num_credits || undefined },
+        // Those that the room goes by: confirmed unchanged, they leave the teams' as they are.
+        element: { ...edited, num_credits: readLeague(edited).num_credits },
         isGuest: !isMine(edited.admin_id, uid),
         ownerId: edited.fantaleague_id,
         async handleActionClick(request) {

@@ -1,6 +1,7 @@
 import { assets } from '@/assets';
 import { Icon, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { readLeague } from '@/modules/shared/asta/records/readLeague';
 import type { Fantaleague } from '@/store/records/auctions';
 
 interface ListItemProps {
@@ -30,7 +31,7 @@ export function ListItem({ auction, onOpen, onOpenMenu }: ListItemProps) {
           {num_credits ? (
             <View direction="row" alignItems="center" spacing={0.5}>
               <Icon src={assets.general.coin_small} fontSize={14} />
-              <Typography color="textSecondary">{num_credits}</Typography>
+              <Typography color="textSecondary">{readLeague(auction).num_credits}</Typography>
             </View>
           ) : null}
           {fantateams.length ? (

@@ -1,6 +1,7 @@
 import { translation } from '@/i18n';
 import { changeLeague } from '@/modules/shared/asta/league/changeLeague';
 import { leaveLeague } from '@/modules/shared/asta/league/leaveLeague';
+import { saveCredits } from '@/modules/shared/asta/league/saveTeams';
 import { isMine } from '@/modules/shared/asta/selectors';
 import type { Fantaleague } from '@/store/records/auctions';
 import type { SettingsElement, SettingsEntry } from '@/strategy/OverrideSettings';
@@ -28,6 +29,6 @@ export async function changeAuction(league: Fantaleague, request: Request): Prom
     case 'update':
       return changeLeague(league, { fantaleague_name: request.name });
     case 'update_credits':
-      return changeLeague(league, { num_credits: request.credits });
+      return saveCredits(league.fantaleague_id, request.credits);
   }
 }

@@ -12,6 +12,8 @@ import { type Bounds, readAmount, withinBounds } from './typedAmount';
 
 export interface NumberSelectorProps extends Bounds {
   value?: number;
+  /** An emptied entry goes back to no less than this. */
+  least?: number;
   /** Receives numbers within the bounds only, or also typed ones outside them with `keepsTyped`. */
   onChange?: (amount: number) => void;
   step?: number;
@@ -43,6 +45,7 @@ export interface NumberSelectorProps extends Bounds {
 
 export const NumberSelector = memo(function NumberSelector({
   value,
+  least,
   onChange = () => {},
   min,
   max,
@@ -77,7 +80,7 @@ export const NumberSelector = memo(function NumberSelector({
     setProv?.(next);
   }
   function open() {
-    setText(String(value ?? ''));
+    setText('');
     setOpened(true);
   }
   function close() {
@@ -133,6 +136,7 @@ export const NumberSelector = memo(function NumberSelector({
           {typing ? (
             <NumberSelectorInput
               amount={value}
+              least={least}
               {...(keepsTyped ? null : { min, max })}
               setAmount={onChange}
               prov={text}

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { SheetTextInput } from '@/platform/sheetTextInput';
 import { TextField } from '../TextField/TextField';
@@ -6,6 +6,8 @@ import { theme } from '../theme/theme';
 import { type Bounds, readAmount, withinBounds } from './typedAmount';
 
 interface NumberSelectorInputProps extends Bounds {
+  /** An emptied entry goes back to no less than this. */
+  least?: number;
   /** The value when the entry opens is what an emptied entry goes back to. */
   amount?: number;
   setAmount: (amount: number) => void;
@@ -20,6 +22,7 @@ interface NumberSelectorInputProps extends Bounds {
 
 export function NumberSelectorInput({
   amount,
+  least,
   min,
   max,
   setAmount,
@@ -30,21 +33,31 @@ export function NumberSelectorInput({
   editTestID,
   label,
 }: NumberSelectorInputProps) {
-  const openedWith = useRef(amount);
+  const kept = useRef(amount);
+  const reported = useRef(amount);
+  useEffect(() => {
+    // Some callers cut what they are told.
+    if (Math.trunc(amount ?? 0) !== Math.trunc(reported.current ?? 0)) kept.current = amount;
+  }, [amount]);
   const bounds = { min, max };
 
   function read(text: string) {
     const typed = readAmount(text);
     return bottomModal && typed === 0 ? undefined : typed;
   }
+  function report(text: string) {
+    const chosen =
+      read(text) ?? (kept.current === undefined ? min : Math.max(kept.current, least ?? kept.current));
+    if (chosen === undefined) return;
+    reported.current = withinBounds(chosen, bounds);
+    setAmount(reported.current);
+  }
   function type(text: string) {
-    const typed = read(text);
-    if (typed !== undefined && withinBounds(typed, bounds) === typed) setAmount(typed);
+    report(text);
     setProv(text);
   }
   function commit() {
-    const chosen = read(prov) ?? openedWith.current ?? min;
-    if (chosen !== undefined) setAmount(withinBounds(chosen, bounds));
+    report(prov);
     setInputActive(false);
     setProv('');
   }
@@ -59,6 +72,7 @@ export function NumberSelectorInput({
         aria-label={label}
         testID={editTestID}
         value={prov}
+        placeholder={String(amount ?? '')}
         onChangeText={type}
         onBlur={commit}
         style={styles.sheetEntry}
@@ -78,6 +92,7 @@ export function NumberSelectorInput({
       aria-label={label}
       testID={editTestID}
       value={prov}
+      placeholder={String(amount ?? '')}
       onChange={({ value }) => type(value)}
       onBlur={commit}
       fullWidth

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { NumberSelector } from '@/components/MD';
 import { translation } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
 import type { Amount } from './useAmount';
 import { useMaxAssignment, useMyMaxOffer } from './useMaxAmount';
 
@@ -9,22 +11,30 @@ interface AmountStepperProps {
   shown: number;
   isActive: boolean;
   isAssigning: boolean;
+  /** The amount may be what another team pays. */
+  mayAssign: boolean;
 }
 
-export function AmountStepper({ amount, shown, isActive, isAssigning }: AmountStepperProps) {
+export function AmountStepper({ amount, shown, isActive, isAssigning, mayAssign }: AmountStepperProps) {
   const maxAssignment = useMaxAssignment();
   const maxOffer = useMyMaxOffer();
+  const toBeat = useAppSelector(({ auction }) =>
+    auction.auction?.player_id ? auction.auction.price + 1 : undefined,
+  );
+  const { setText } = amount;
+  useEffect(() => () => setText(''), [setText]);
   return (
     <NumberSelector
       fullwidth
       aria-label={translation.t('price_cardtable_header')}
       preAppend="$"
       value={shown}
+      least={toBeat}
       onChange={amount.set}
       min={1}
       max={isAssigning ? maxAssignment : maxOffer}
       // Whoever assigns has to hear that a team cannot pay a price, not find another one in its place.
-      keepsTyped={isAssigning}
+      keepsTyped={mayAssign}
       isActive={isActive}
       prov={amount.text}
       setProv={amount.setText}

@@ -7,11 +7,16 @@ import { RoomButton } from './RoomButton';
 import { useFooterOperation } from './RoomOperation';
 
 /** Gives the chosen player away without a bidding. */
-export function AssignButton() {
+export function AssignButton({ amount }: { amount: number }) {
   const room = useRoom();
   const canStart = useAppSelector(({ asta, auction }) => asta.activePlayerId && !auction.auction?.player_id);
   return (
-    <RoomButton control="assign" color="secondary" disabled={!canStart} onPress={room.onAssignPress}>
+    <RoomButton
+      control="assign"
+      color="secondary"
+      disabled={!canStart}
+      onPress={() => room.onAssignPress(amount)}
+    >
       {translation.t('assign_btn')}
     </RoomButton>
   );

@@ -28,6 +28,7 @@ export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
   const isPaying = useAppSelector(
     ({ asta }) => Boolean(asta.activePlayerId) && asta.auctionState !== 'assign',
   );
+  const inPlay = useAppSelector(({ auction }) => auction.auction?.player_id);
   const offers = (control: FooterControl) => controls.includes(control);
 
   const listed = offers('call') && hasListedPrice ? call.price : undefined;
@@ -38,16 +39,18 @@ export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
       <PlatformView style={styles.row}>
         <NewControl isTappedOn style={[styles.stepper, isIdle && styles.idle]}>
           <AmountStepper
+            key={inPlay}
             amount={amount}
             shown={shown}
             isActive={!isIdle && listed === undefined}
             isAssigning={offers('confirmAssignment')}
+            mayAssign={offers('assign') || offers('confirmAssignment')}
           />
         </NewControl>
         {offers('call') ? <CallButton call={call} /> : null}
         {offers('offer') ? <OfferButton amount={amount} /> : null}
         {offers('fold') ? <FoldButton amount={amount} /> : null}
-        {offers('assign') ? <AssignButton /> : null}
+        {offers('assign') ? <AssignButton amount={amount.wanted} /> : null}
         {offers('confirmAssignment') ? <ConfirmAssignmentButton amount={amount.wanted} /> : null}
         {offers('cancelAssignment') ? <CancelAssignmentButton /> : null}
       </PlatformView>

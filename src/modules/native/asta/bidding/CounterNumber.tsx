@@ -22,7 +22,7 @@ export function CounterNumber() {
   const lastBid = useAppSelector(lastBidTime);
   const [from, setFrom] = useState(0);
   const [left, setLeft] = useState<number>();
-  if (lastBid - from > NEW_COUNT) setFrom(lastBid);
+  if (Math.abs(lastBid - from) > NEW_COUNT) setFrom(lastBid);
 
   useEffect(() => {
     if (from) setLeft(secondsLeft(store.getState(), from));

@@ -46,7 +46,7 @@ export function DrawPanel() {
         <RoomButton
           control="assign"
           color="secondary"
-          onPress={isChosen ? room.onAssignPress : drawAndAssign}
+          onPress={isChosen ? () => room.onAssignPress() : drawAndAssign}
           width="rest"
         >
           {translation.t('assign_btn')}

@@ -1,6 +1,13 @@
 import { calledAmount, followedAmount, offeredAmount, type PriceView, typedAmount } from './amounts';
 
-const running: PriceView = { state: 'running', price: 10, assignedAt: null, opening: 1 };
+const running: PriceView = {
+  state: 'running',
+  price: 10,
+  player_id: null,
+  activePlayerId: null,
+  assignedAt: null,
+  opening: 1,
+};
 
 test.each<[string, number, Partial<PriceView>, Partial<PriceView>, number]>([
   ['a rival bids more', 12, {}, { price: 15 }, 16],

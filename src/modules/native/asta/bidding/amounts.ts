@@ -3,6 +3,10 @@ import type { RoomState } from '@/store/records/auctions';
 /** What the amount in the stepper goes by. */
 export interface PriceView {
   state: RoomState | null;
+  /** In play. */
+  player_id: string | null;
+  /** In play, or picked for the next call or assignment. */
+  activePlayerId: string | null;
   /** Of the player in play. */
   price: number;
   /** Of the assignment that the room watches; null while none is published. */
@@ -15,9 +19,11 @@ export interface PriceView {
 export function followedAmount(amount: number, before: PriceView, now: PriceView): number {
   if (now.state === 'assign') {
     const begins = before.state !== 'assign' || (before.assignedAt === null && now.assignedAt !== null);
-    return begins ? (now.assignedAt ?? now.opening) : amount;
+    return begins ? (now.assignedAt ?? Math.max(now.opening, amount)) : amount;
   }
-  if (now.state === 'paused' && before.state !== 'paused') return 1;
+  if (now.state === 'paused' && (before.state !== 'paused' || now.activePlayerId !== before.activePlayerId))
+    return 1;
+  if (now.player_id && now.player_id !== before.player_id) return now.price + 1;
   return now.price !== before.price && now.price >= amount ? now.price + 1 : amount;
 }
 

@@ -20,13 +20,7 @@ export type FooterControl =
   | 'cancelAssignment';
 
 /** What sells a player, reopens his bidding or folds a team. */
-const finalControls: readonly FooterControl[] = [
-  'reopen',
-  'confirmPurchase',
-  'skipTurn',
-  'fold',
-  'confirmAssignment',
-];
+const finalControls: readonly FooterControl[] = ['reopen', 'confirmPurchase', 'skipTurn', 'fold'];
 
 export const isFinal = (control: FooterControl) => finalControls.includes(control);
 

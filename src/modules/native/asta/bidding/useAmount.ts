@@ -17,7 +17,14 @@ export interface Amount {
   readonly wanted: number;
 }
 
-const nothingSeen: PriceView = { state: null, price: 0, assignedAt: null, opening: 1 };
+const nothingSeen: PriceView = {
+  state: null,
+  player_id: null,
+  activePlayerId: null,
+  price: 0,
+  assignedAt: null,
+  opening: 1,
+};
 
 /** The amount that the person bids, calls or assigns at. It outlives the controls that change it. */
 export function useAmount(): Amount {
@@ -29,11 +36,19 @@ export function useAmount(): Amount {
   const [seen, setSeen] = useState(nothingSeen);
 
   const state = useAppSelector(({ asta }) => asta.auctionState);
+  const player_id = useAppSelector(({ auction }) => auction.auction?.player_id ?? null);
+  const activePlayerId = useAppSelector(({ asta }) => asta.activePlayerId ?? null);
   const price = useAppSelector(({ auction }) => auction.auction?.price ?? 0);
   const assignedAt = useAppSelector(({ auction }) => auction.assignment?.price ?? null);
   const opening = Math.max(1, useListedPrice() ?? 1);
-  if (seen.state !== state || seen.price !== price || seen.assignedAt !== assignedAt) {
-    const now = { state, price, assignedAt, opening };
+  if (
+    seen.state !== state ||
+    seen.player_id !== player_id ||
+    seen.activePlayerId !== activePlayerId ||
+    seen.price !== price ||
+    seen.assignedAt !== assignedAt
+  ) {
+    const now = { state, player_id, activePlayerId, price, assignedAt, opening };
     setSeen(now);
     setValue(followedAmount(value, seen, now));
     if (state === 'paused') setRefused(false);

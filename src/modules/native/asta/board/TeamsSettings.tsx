@@ -21,6 +21,7 @@ export function TeamsSettings({ fantateam_id, onClose }: TeamsSettingsProps) {
   const expelFrom = useExpel();
   const [isExpelling, setIsExpelling] = useState(false);
   const isRandom = useAppSelector(({ asta }) => asta.asta?.asta_mode === 'random');
+  const isOrdered = useAppSelector(({ asta }) => asta.asta?.raise_mode === 'ordered');
   const team = useAppSelector((state) => selectTeam(state, fantateam_id));
   const uid = useAppSelector(({ auth }) => auth.user?.uid);
   const isSkipped = useAppSelector((state) => selectIsSkipped(state, fantateam_id));
@@ -28,7 +29,8 @@ export function TeamsSettings({ fantateam_id, onClose }: TeamsSettingsProps) {
 
   const entries = [
     !isRandom && { id: 'assign_turn' as const, value: translation.t('assign_turn') },
-    !isRandom && {
+    // Whoever is left out does not bid in turn either.
+    (!isRandom || isOrdered || isSkipped) && {
       id: 'team_to_skip' as const,
       value: translation.t(isSkipped ? 'back_into_turns' : 'out_of_turns'),
     },

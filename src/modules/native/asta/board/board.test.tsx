@@ -97,6 +97,7 @@ test.each([
   [/Scirocco 1987/, {}, ['Assegna Turno', 'Togli Dai Turni']],
   [/Scirocco 1987/, { asta_mode: 'random' as const }, ['Nessuna opzione']],
   [/Gabbiani Storti/, { asta_mode: 'random' as const }, ['Nessuna opzione']],
+  [/Scirocco 1987/, { asta_mode: 'random' as const, raise_mode: 'ordered' as const }, ['Togli Dai Turni']],
 ])('nobody is expelled from %s', (name, fields, entries) => {
   fillStore('irma', fields);
   show();

@@ -1,3 +1,4 @@
+import { translation } from '@/i18n';
 import type { Fantateam, Purchase } from '@/store/records/auctions';
 
 type Named = { name?: string };
@@ -31,8 +32,10 @@ export function historyRows(
     .sort((one, other) => (other.created_at ?? 0) - (one.created_at ?? 0))
     .flatMap(({ purchase_id, player_id, fantateam_id, created_at, price }) => {
       const names = [players[player_id]?.name, pastPlayers[player_id]?.name].filter((name) => name);
-      const [playerName] = names;
-      if (!playerName || !names.some((name) => name?.toLowerCase().includes(text))) return [];
+      // Whoever no list knows costs his team a place and credits: he has to be found here to be taken back.
+      const playerName = names[0] ?? translation.t('unknown_player_title');
+      if (!(names.length > 0 ? names : [playerName]).some((name) => name?.toLowerCase().includes(text)))
+        return [];
       const teamName = teams[fantateam_id ?? '']?.team_name;
       return [{ purchase_id, time: created_at, playerName, teamName, price }];
     });

@@ -27,7 +27,7 @@ export function TeamNamesDialog({ onClose }: MenuDialogProps) {
   const isChanged = teams.some((team, place) => !shallowEqual(team, stored[place]));
 
   async function save() {
-    if (isChanged) await saveTeams(league_id, changes);
+    if (isChanged) await saveTeams(league_id, changes, { isHandedOut: true });
     onClose();
   }
   return (

@@ -9,6 +9,7 @@ const scene = (fields: Partial<MenuScene> = {}): MenuScene => ({
   isAdministrator: true,
   state: 'paused',
   playerName: 'ROSSI-BIANCHI',
+  hasUnsold: false,
   ...fields,
 });
 
@@ -26,6 +27,11 @@ test.each<[string, Partial<MenuScene>, string[]]>([
     'an administrator who draws the players',
     { state: 'running', league: sampleLeague({ ...open, asta_mode: 'random' }) },
     [...administration, 'discard', 'cancel', 'reset-unsold', ...everybodys, 'leave'],
+  ],
+  [
+    'an administrator whose friends have left a player unsold in free call',
+    { hasUnsold: true },
+    [...administration, 'reset-unsold', ...everybodys, 'leave'],
   ],
   [
     'an administrator before a sale',

@@ -25,6 +25,8 @@ export interface MenuScene {
   state: RoomState | null;
   /** Of the player in play; empty when this phone's list lacks him. */
   playerName: string;
+  /** Players whom nobody took: no search finds them. */
+  hasUnsold: boolean;
 }
 
 export interface MenuDialogProps {
@@ -131,7 +133,7 @@ const entries: readonly MenuEntry[] = [
     id: 'reset-unsold',
     label: () => translation.t('reset_unbought_players_label'),
     icon: () => ({ name: 'auto_delete' }),
-    isOffered: (scene) => scene.isAdministrator && isDrawn(scene),
+    isOffered: (scene) => scene.isAdministrator && (scene.hasUnsold || isDrawn(scene)),
     Dialog: ResetUnsoldDialog,
   },
   {

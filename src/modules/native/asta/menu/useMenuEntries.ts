@@ -1,3 +1,4 @@
+import { isUnsold } from '@/modules/shared/asta/room/rules/sales';
 import { selectIsAdministrator, selectPlayersById } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { type MenuEntry, type MenuScene, menuEntries } from './menuEntries';
@@ -10,7 +11,8 @@ export function useMenuEntries(): { entry: MenuEntry; scene: MenuScene }[] {
   const playerName = useAppSelector(
     (root) => selectPlayersById(root)[root.auction.auction?.player_id ?? '']?.name ?? '',
   );
+  const hasUnsold = useAppSelector(({ purchases }) => purchases.purchases?.some(isUnsold) ?? false);
   if (!league) return [];
-  const scene = { league, isAdministrator, state, playerName };
+  const scene = { league, isAdministrator, state, playerName, hasUnsold };
   return menuEntries(scene).map((entry) => ({ entry, scene }));
 }

@@ -11,6 +11,7 @@ import { setActivePlayerId } from '@/store/slices/asta';
 /** Picks the next player to call out of those whom this person may call. */
 export function PlayerToCall({ isMantra }: { isMantra: boolean }) {
   const dispatch = useAppDispatch();
+  const isSerieA = useAppSelector(({ asta }) => asta.asta?.players_list !== 'euroleghe');
   const players = useAppSelector(getCallablePlayers);
   const [nextMatches] = useGetNextMatches({ season: appConfig.season });
   const daysPlayed = (nextMatches?.day ?? 1) - 1 || (nGiornate(appConfig.currentSeason) ?? 0);
@@ -23,7 +24,11 @@ export function PlayerToCall({ isMantra }: { isMantra: boolean }) {
         optionLabel="name"
         isMantra={isMantra}
         showColumns={['role', 'name', 'quotazione', 'price']}
-        filterOptions={[appearancesFilter(daysPlayed), rolesFilter(isMantra), clubsFilter()]}
+        filterOptions={[
+          appearancesFilter(daysPlayed),
+          rolesFilter(isMantra),
+          ...(isSerieA ? [clubsFilter()] : []),
+        ]}
         onChange={(_, player) => player && dispatch(setActivePlayerId(player.player_id))}
         placeholder={translation.t('search_player_upperC_label')}
         icon="search"

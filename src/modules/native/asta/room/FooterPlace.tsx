@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, TextInput } from 'react-native';
 
 /**
  * Lifts its content above the keyboard, but only for its own fields: for those in the tabs the sheet makes room
@@ -7,6 +7,14 @@ import { KeyboardAvoidingView } from 'react-native';
  */
 export function FooterPlace({ children }: { children: ReactNode }) {
   const [hasFocus, setHasFocus] = useState(false);
+  // A field that is taken away never tells that it was left. Android's back key leaves the focus where it is: the next
+  // tap on the field brings the keyboard back without a word.
+  useEffect(() => {
+    const listener = Keyboard.addListener('keyboardDidHide', () => {
+      if (!TextInput.State.currentlyFocusedInput()) setHasFocus(false);
+    });
+    return () => listener.remove();
+  }, []);
   return (
     <KeyboardAvoidingView
       behavior="padding"

@@ -31,6 +31,7 @@ export function PlayerPrice({ row }: { row: RosterRow }) {
         inputProps={{ type: 'number' }}
         aria-label={label}
         value={entry.text}
+        placeholder={entry.start}
         onChange={({ value }) => type(value)}
         onBlur={() => setEntry(null)}
         testID={`price-entry-${purchase_id}`}
@@ -42,7 +43,7 @@ export function PlayerPrice({ row }: { row: RosterRow }) {
       role="button"
       aria-label={`${label}, ${price}`}
       disabled={!edit}
-      onPress={() => setEntry({ start: String(price), text: String(price) })}
+      onPress={() => setEntry({ start: String(price), text: '' })}
       style={styles.box}
       testID={`price-${purchase_id}`}
     >

@@ -1,6 +1,6 @@
 import { isShut } from '@/api/isShut';
 import { saveTeams } from '@/modules/shared/asta/league/saveTeams';
-import { substitutePurchases } from '@/modules/shared/asta/line/substitutePurchases';
+import { correctPurchases } from '@/modules/shared/asta/line/correctPurchases';
 import { getNewBudgets, getNewPurchases } from '@/modules/shared/asta/rosters/editor/getNewPurchases';
 import type { Rosters } from '@/modules/shared/asta/rosters/editor/rostersOf';
 import { inTime } from '@/platform/inTime';
@@ -29,7 +29,7 @@ export const unfinishedSave = (fantaleague_id?: string): RosterSave | null =>
 
 /** Settles now what is to be written: the sales that go on arriving, and the first half of the save, change the rosters. */
 export function openSave(rosters: Rosters, league: AuctionLeague): RosterSave {
-  const { fantaleague_id, db } = league;
+  const { fantaleague_id } = league;
   const purchases = getNewPurchases(rosters, league);
   const budgets = getNewBudgets(rosters, league);
   let writing: Promise<void> | null = null;
@@ -50,8 +50,11 @@ export function openSave(rosters: Rosters, league: AuctionLeague): RosterSave {
     keepStarted(league, purchases, budgets);
     // Once only: a purchase that is deleted before the rest is written has to stay deleted.
     if (!arePurchasesWritten) {
+      const outcome = await correctPurchases(league, rosters.purchases, purchases);
       // Refused as a whole, so nothing has changed.
-      await substitutePurchases(fantaleague_id, purchases, db).catch(giveUp);
+      if (outcome === 'refused') giveUp(new Error('The room has other purchases by now'));
+      // They may be there all the same: the credits for them must not be given up.
+      if (outcome !== 'written') throw new Error('The room has not answered');
       arePurchasesWritten = true;
     }
     await saveTeams(fantaleague_id, budgets).catch((error) => {

@@ -1,10 +1,11 @@
 import type { TeamChanges } from '@/modules/shared/asta/league/saveTeams';
+import { areWritten, type ChangeTimes, timesOf } from '@/modules/shared/asta/rosters/editor/areWritten';
 import type { PurchaseChanges } from '@/modules/shared/asta/rosters/editor/getNewPurchases';
 import { noEdits, type RosterEdits } from '@/modules/shared/asta/rosters/editor/RosterEdits';
 import { crashReporter } from '@/platform/crashReporter';
 import { parseJson } from '@/platform/json';
 import { storage } from '@/platform/storage';
-import type { AuctionLeague, Purchase } from '@/store/records/auctions';
+import type { AuctionLeague } from '@/store/records/auctions';
 import { store } from '@/store/store';
 
 const KEY = 'started_rosters';
@@ -12,8 +13,7 @@ const KEY = 'started_rosters';
 /** What the next start of the app needs to see how far a save of rosters has come. */
 interface StartedSave {
   fantaleague_id: string;
-  /** By `purchase_id`: the time in its new record, or null where the player is released. */
-  sales: Record<string, number | null>;
+  sales: ChangeTimes;
   /** By `fantateam_id`. */
   budgets: Record<string, { from: number; to: number }>;
 }
@@ -25,11 +25,10 @@ export function keepStarted(league: AuctionLeague, purchases: PurchaseChanges, b
     return to === undefined ? [] : [[fantateam_id, { from, to }]];
   });
   if (changed.length === 0) return;
-  const sales = Object.entries(purchases).map(([id, record]) => [id, record?.updated_at ?? null]);
   const { fantaleague_id } = league;
   const started = {
     fantaleague_id,
-    sales: Object.fromEntries(sales),
+    sales: timesOf(purchases),
     budgets: Object.fromEntries(changed),
   } satisfies StartedSave;
   try {
@@ -41,15 +40,6 @@ export function keepStarted(league: AuctionLeague, purchases: PurchaseChanges, b
 
 export const forgetStarted = () => storage.remove(KEY);
 
-/** Whether the room has the sales: some may have changed or gone since. */
-function areWritten({ sales }: StartedSave, purchases: readonly Purchase[]): boolean {
-  const held = new Map(purchases.map((purchase) => [purchase.purchase_id, purchase.updated_at]));
-  const written = Object.entries(sales).filter(([, time]) => time !== null);
-  return written.length > 0
-    ? written.some(([id, time]) => held.get(id) === time)
-    : Object.keys(sales).every((id) => !held.has(id));
-}
-
 /**
  * What is still to be saved of rosters that were confirmed when the app ended: the budgets that the services have not
  * got, unless somebody has changed them since. Null when there is nothing, or no room is open.
@@ -60,7 +50,8 @@ export function cutOffEdits(): RosterEdits | null {
   if (!record || !asta.asta || !purchases.purchases) return null;
   const started = parseJson(record) as StartedSave;
   const { fantaleague_id, fantateams } = asta.asta;
-  if (started.fantaleague_id !== fantaleague_id || !areWritten(started, purchases.purchases)) return null;
+  if (started.fantaleague_id !== fantaleague_id || !areWritten(started.sales, purchases.purchases))
+    return null;
   const missing = fantateams.flatMap(({ fantateam_id, max_credits }) => {
     const budget = started.budgets[fantateam_id];
     return budget?.from === max_credits ? [[fantateam_id, budget.to - budget.from]] : [];

@@ -62,6 +62,17 @@ test('the import file has the complete rosters, or what was bought since each ro
   expect(shared()[1]).toEqual(['$,$,$', `${name},102,1`, '$,$,$', '$,$,$']);
 });
 
+test('an imported team that has released a whole role gets all whom it has bought for it since', () => {
+  const bought = [
+    samplePurchase('vidulich', 'gabbiani', 50, { created_at: 100_000 }),
+    samplePurchase('bordin', 'gabbiani', 12, { created_at: 200_000 }),
+    samplePurchase('zanotto', 'gabbiani', 1, { created_at: 240_000 }),
+  ];
+  openRoom(['Lampare'], bought, { playing_mode: 'alone' });
+  exportExcelFile('fantaleghe', true);
+  expect(shared()[1]).toEqual(['$,$,$', 'Lampare,101,12', 'Lampare,102,1', '$,$,$']);
+});
+
 test('the spreadsheet names every player, whatever is known of him', () => {
   openRoom(['Real "B"', 'Lampare'], evening);
   exportExcelFile('rose');

@@ -1,5 +1,5 @@
 import { shareTextFile } from '@/platform/shareFile';
-import type { Fantateam, RosterSlot } from '@/store/records/auctions';
+import type { Fantateam, TeamSummary } from '@/store/records/auctions';
 import { store } from '@/store/store';
 import { isTaken, type TakenSlot } from '../rosters/slots';
 import { jsonToCsv } from './jsonToCsv';
@@ -14,7 +14,7 @@ const layouts = {
   rose: { fileName: 'rose.csv', write: writeRosters },
 };
 
-/** Without the role's first purchase, nor any that was made along with it. */
+/** Without the first of these purchases, nor any that was made along with it. */
 function newOf(players: readonly TakenSlot[]): TakenSlot[] {
   const first = Math.min(...players.map(({ time_purchase = 0 }) => time_purchase));
   return players.filter(({ time_purchase = 0 }) => time_purchase > first + 1000);
@@ -49,20 +49,24 @@ function writeRosters(rosters: readonly Roster[]): string {
       Revidazurid_Id: outsideId(player),
     })),
   );
-  return jsonToCsv(rows);
+  // Spreadsheets take a text without this mark for one of the system's own encoding, and spoil its accents.
+  return rows.length > 0 ? `\uFEFF${jsonToCsv(rows)}` : '';
 }
 
 /** Hands the open auction's rosters to the person as a file: for the outside platform's import, or to read. */
 export function exportExcelFile(layout: keyof typeof layouts, onlyNew = false): void {
   const { asta, teamPurchasesInfo } = store.getState().asta;
   if (!asta || !teamPurchasesInfo) return;
-  const bought = (slots: readonly RosterSlot[]) => {
-    const players = slots.filter(isTaken);
-    return onlyNew ? newOf(players) : players;
+  /** An imported team has got its players at one time, and may have released a whole role since. */
+  const isImported = asta.playing_mode === 'alone';
+  const bought = (positions: TeamSummary['positions']) => {
+    const roles = Object.values(positions).map((slots) => slots.filter(isTaken));
+    if (!onlyNew) return roles.flat();
+    return isImported ? newOf(roles.flat()) : roles.flatMap(newOf);
   };
   const rosters = asta.fantateams.flatMap((team) => {
     const summary = teamPurchasesInfo[team.fantateam_id];
-    return summary ? { team, players: Object.values(summary.positions).flatMap(bought) } : [];
+    return summary ? { team, players: bought(summary.positions) } : [];
   });
   const { fileName, write } = layouts[layout];
   shareTextFile(fileName, write(rosters));

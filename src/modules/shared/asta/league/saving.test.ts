@@ -4,7 +4,7 @@ import type { Fantaleague } from '@/store/records/auctions';
 import { setCredentials } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { updateAuctionLastUpdate } from '../line/updateAuctionLastUpdate';
-import { saveTeams } from './saveTeams';
+import { saveCredits, saveTeams } from './saveTeams';
 import { type AuctionSettings, settingsOf } from './settings';
 
 jest.mock('../line/updateAuctionLastUpdate', () => ({ updateAuctionLastUpdate: jest.fn() }));
@@ -48,6 +48,27 @@ test('a new name and a new budget keep what others have done to the teams meanwh
   ]);
   expect(updateAuctionLastUpdate).toHaveBeenCalledWith('l', 3);
 });
+
+test.each([50, 190, 700, 5000])(
+  'credits of %i that were a slip are taken back with all they did',
+  async (slip) => {
+    const budgets = [300, 450, 480, 500];
+    const teams = budgets.map((max_credits, place) => ({
+      fantateam_id: `${place}`,
+      position: place,
+      max_credits,
+    }));
+    let league = { fantaleague_id: 'l', num_credits: 500, fantateams: teams };
+    serve(({ path, body }) => {
+      if (!path.endsWith('fetch')) league = { ...league, ...JSON.parse(body) };
+      return [200, league];
+    });
+    await saveCredits('l', slip);
+    await saveCredits('l', 500);
+    expect(league.num_credits).toBe(500);
+    expect(league.fantateams.map(({ max_credits }) => max_credits)).toEqual(budgets);
+  },
+);
 
 const ownFigures = { P: 2, D: 9, C: 9, A: 5 };
 

@@ -63,8 +63,9 @@ export interface Line {
   ): Promise<WriteOutcome>;
   /** Gives a record that has neither turn nor player its first turn. */
   initAuction(next_turn: string): Promise<WriteOutcome>;
-  updateTurn(next_turn: string): Promise<WriteOutcome>;
-  /** Adds the team to those left out of the turns, or takes it back. */
+  /** `from`: only while that team has the turn, and nobody is in play. */
+  updateTurn(next_turn: string, from?: string): Promise<WriteOutcome>;
+  /** Adds the team to those left out of the turns, which takes the turn from it, or takes it back. */
   updateTeamsToSkip(fantateam_id: string, isSkipped: boolean): Promise<WriteOutcome>;
   /** Makes every phone in the room load the league's record again. Sent even while disconnected. */
   updateAuctionLastUpdate(): Promise<WriteOutcome>;

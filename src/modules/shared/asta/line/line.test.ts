@@ -4,6 +4,7 @@ import type { Auction, Purchase } from '@/store/records/auctions';
 import { openRealtimeServer } from '../../../../../sandbox/realtime/testing';
 import { readLeague } from '../records/readLeague';
 import { getNewOrder } from '../turns/getNewOrder';
+import { correctPurchases } from './correctPurchases';
 import type { Raise } from './Line';
 import { openLine } from './openLine';
 import { substitutePurchases } from './substitutePurchases';
@@ -54,7 +55,14 @@ async function enter(name: string, { uid = name, transactions = true } = {}) {
   endings.push(line.close, phone.client.close);
   const { getState } = phone.store;
   await until(() => getState().auction.auction && getState().purchases.purchases && line.isClockKnown());
-  return { ...line, getState, said, reloadLeague, auction: () => getState().auction.auction as Auction };
+  return {
+    ...line,
+    client,
+    getState,
+    said,
+    reloadLeague,
+    auction: () => getState().auction.auction as Auction,
+  };
 }
 
 const held = () => server.realtime.read(instance, path) as Record<string, unknown> | null;
@@ -312,6 +320,30 @@ describe('purchases', () => {
     await expect(phone.addPurchase(sale({ purchase_id: 'two', fantateam_id: 'b' }))).resolves.toBe('refused');
     await phone.deleteBulkPurchases(['one']);
     await until(() => tablet.getState().purchases.purchases?.length === 0);
+  });
+
+  test('corrections that waited for the line leave alone what another device has done since', async () => {
+    const [phone, tablet] = [await enter('anna'), await enter('tablet', { uid: 'anna' })];
+    const known = () => phone.getState().purchases.purchases ?? [];
+    await tablet.addPurchase(sale());
+    await until(() => known().length === 1);
+    const correct = (price: number) =>
+      correctPurchases(league, known(), { one: sale({ price, updated_at: price }) }, phone.client);
+
+    server.realtime.delay({ client: 'anna', ms: 100 });
+    const unanswered = correct(5);
+    await wait(150);
+    server.realtime.cut({ client: 'anna' });
+    await tablet.addPurchase(sale({ purchase_id: 'two', player_id: 'other' }));
+    await expect(unanswered).resolves.toBe('written');
+    await until(() => known().length === 2);
+
+    server.realtime.cut({ client: 'anna', forMs: 700 });
+    await until(() => phone.getState().auth.connected === false);
+    const late = correct(9);
+    await tablet.deletePurchase('one');
+    await expect(late).resolves.toBe('refused');
+    expect(Object.keys(server.realtime.read(instance, 'purchases/league') as object)).toEqual(['two']);
   });
 });
 

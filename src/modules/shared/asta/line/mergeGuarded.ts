@@ -6,8 +6,8 @@ import type { WriteOutcome } from './Line';
 /** The fields to merge into the present record, or null to leave it alone. A null among the fields removes one. */
 type Decide = (present: Fields) => Fields | null;
 
-/** Clients whose server takes no transactions. */
-const withoutTransactions = new WeakSet<RealtimeClient>();
+/** By client, the parts of the database whose rules take no transactions. */
+const withoutTransactions = new WeakMap<RealtimeClient, Set<string>>();
 
 const isNothing = (value: unknown) => value === null || value === undefined;
 const present = (fields: Fields) =>
@@ -37,8 +37,10 @@ export async function mergeGuarded(
   decide: Decide,
   db: InstanceChoice,
 ): Promise<WriteOutcome> {
+  const [part = path] = path.split('/');
+  const refusing = withoutTransactions.get(client) ?? new Set();
   try {
-    if (withoutTransactions.has(client)) return await mergeCopy(client, path, decide, db);
+    if (refusing.has(part)) return await mergeCopy(client, path, decide, db);
     let change: Fields | null = null;
     await client.transact<unknown>(
       path,
@@ -55,8 +57,8 @@ export async function mergeGuarded(
     return change ? 'written' : 'refused';
   } catch (error) {
     const reason = error instanceof Error ? error.message : '';
-    if (/permission.denied/i.test(reason) && !withoutTransactions.has(client)) {
-      withoutTransactions.add(client);
+    if (/permission.denied/i.test(reason) && !refusing.has(part)) {
+      withoutTransactions.set(client, refusing.add(part));
       return mergeGuarded(client, path, decide, db);
     }
     console.warn(`The write to ${path} has failed:`, reason);

@@ -6,6 +6,7 @@ import type { AuctionLeague } from '@/store/records/auctions';
 import { setAssignment, setAuction, setOnlineUsers } from '@/store/slices/auction';
 import { setPurchases } from '@/store/slices/purchases';
 import { isAdministrator } from '../selectors';
+import { findNextTurn } from '../turns/findNextTurn';
 import { addPurchase } from './addPurchase';
 import { changeAssignment } from './changeAssignment';
 import { completed } from './completed';
@@ -150,8 +151,14 @@ export function openLine({
     resetAuction: (player_id, next_turn, purchase_id = null) =>
       change(guardEndOfCall('reset', { fantaleague_id, player_id, next_turn, purchase_id })),
     initAuction: (next_turn) => change(guardFirstTurn(next_turn)),
-    updateTurn: (next_turn) => change(guardTurn(next_turn)),
-    updateTeamsToSkip: (fantateam_id, isSkipped) => change(guardSkippedTeam(fantateam_id, isSkipped)),
+    updateTurn: (next_turn, from) => change(guardTurn(next_turn, from)),
+    updateTeamsToSkip: (fantateam_id, isSkipped) =>
+      change(
+        guardSkippedTeam(fantateam_id, isSkipped, (teamsToSkip) => {
+          const { teamPurchasesInfo = null } = store.getState().asta;
+          return findNextTurn(leagueNow(), fantateam_id, teamPurchasesInfo, teamsToSkip);
+        }),
+      ),
     updateAuctionLastUpdate: () => updateAuctionLastUpdate(fantaleague_id, db, client),
 
     assign: (assignment) =>

@@ -85,9 +85,17 @@ function timeToPass({ counter_time_first, counter_time }: Fantaleague): number {
   return Math.floor(0.8 * shortest);
 }
 
+/** What all teams have, if they have the same: then the room's prices go by it, whatever the league says. */
+function sharedCredits({ fantateams: [first, ...others] = [] }: Fantaleague): number | undefined {
+  const amount = numberOf(first?.max_credits);
+  return others.every(({ max_credits }) => numberOf(max_credits) === amount)
+    ? (amount ?? undefined)
+    : undefined;
+}
+
 /** Fills in what the services leave out, so that no rule has to. */
 export function readLeague(league: Fantaleague): AuctionLeague {
-  const num_credits = numberOf(league.num_credits) ?? credits;
+  const num_credits = sharedCredits(league) ?? numberOf(league.num_credits) ?? credits;
   return {
     ...league,
     ...rosterOf(league),

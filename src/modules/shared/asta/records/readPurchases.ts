@@ -8,7 +8,7 @@ function readPurchase([key, value]: [string, unknown]): Purchase[] {
   return [
     {
       ...(record as Partial<Purchase>),
-      purchase_id: textOf(record.purchase_id) ?? key,
+      purchase_id: key,
       player_id,
       user_id: textOf(record.user_id) ?? '',
       fantaleague_id: textOf(record.fantaleague_id) ?? '',

@@ -47,8 +47,8 @@ export interface Room {
   confirmPurchase(seen: { price: number; fantateam_id: string | null }): Promise<void>;
   handleReopenAsta(): Promise<void>;
 
-  /** Lets the room watch the assignment of the chosen player. */
-  onAssignPress(): Promise<void>;
+  /** Lets the room watch the assignment of the chosen player, from this price on. */
+  onAssignPress(price?: number): Promise<void>;
   handleAssignChange(change: { price?: number; fantateam_id?: string }): Promise<void>;
   /** Assigns to the store's `selectedTeam` at this price. Tells whether it was done. */
   handleAssign(price: number): Promise<boolean>;

@@ -3,7 +3,7 @@ import { astaStatusMap } from '../records/constants';
 import type { Desk } from './Desk';
 import { foldTeam } from './operations/foldTeam';
 import { afterCountdown } from './rules/afterCountdown';
-import { type Before, type Duty, deriveRoom } from './rules/deriveRoom';
+import { type Before, type Duty, deriveRoom, turnInstead } from './rules/deriveRoom';
 import { nextTurnAfter } from './rules/nextTurnAfter';
 import type { Scene } from './rules/Scene';
 import { unfinishedSale } from './rules/sales';
@@ -24,6 +24,8 @@ export function followRecord(desk: Desk): Follower {
   const { line } = desk;
   let waits = openWaits();
   let before: Before | null = null;
+  /** Since the last call. Whoever gives one of them the turn again means it, or knows of other credits. */
+  const passedOver = new Set<string>();
 
   function forgetWaits(): void {
     waits.end();
@@ -65,6 +67,16 @@ export function followRecord(desk: Desk): Follower {
       case 'initAuction':
         line.initAuction(duty.next_turn);
         break;
+      case 'moveTurn':
+        write(delays.takeBack, async (scene) => {
+          const { next_turn: from } = scene.auction;
+          const next_turn = turnInstead(scene);
+          if (!from || !next_turn || passedOver.has(from)) return 'written';
+          const outcome = await line.updateTurn(next_turn, from);
+          if (outcome === 'written') passedOver.add(from);
+          return outcome;
+        });
+        break;
       case 'removeAssign':
         line.removeAssign();
         break;
@@ -90,6 +102,7 @@ export function followRecord(desk: Desk): Follower {
       if (!scene) return;
       forgetWaits();
       const { auction, assignment } = scene;
+      if (auction.player_id) passedOver.clear();
       // A call beats an assignment, and one that somebody has removed is over here too.
       if (auction.player_id || (before?.isAssigning && !assignment)) desk.setAssigning(null);
       const { state, activePlayerId, duties } = deriveRoom(scene, before, desk.assigning);

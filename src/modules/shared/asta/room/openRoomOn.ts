@@ -10,8 +10,8 @@ import type { Room, RoomServices } from './Room';
 import type { Scene } from './rules/Scene';
 
 /** Where one of these is new, the room is derived anew. */
-const marksOf = ({ auction, assignment, isConnected, offset }: Scene) =>
-  [auction, assignment, isConnected, offset] as const;
+const marksOf = ({ auction, assignment, isConnected, offset, summaries }: Scene) =>
+  [auction, assignment, isConnected, offset, auction.player_id ? null : summaries] as const;
 
 /** The room of a league whose line is open. */
 export function openRoomOn(line: Line, fantaleague_id: string, services: RoomServices): Room {

@@ -30,4 +30,4 @@ export const guardSale =
   };
 
 export const isBeingSold = ({ sale_time }: Auction, now: number): boolean =>
-  sale_time !== null && now - sale_time < HOLD_MS;
+  sale_time !== null && Math.abs(now - sale_time) < HOLD_MS;

@@ -11,7 +11,7 @@ import { guardFold } from './guardFold';
 import { guardRaise } from './guardRaise';
 import { guardReopen } from './guardReopen';
 import { guardSale } from './guardSale';
-import { guardFirstTurn, guardSkippedTeam } from './guardTurns';
+import { guardFirstTurn, guardSkippedTeam, guardTurn } from './guardTurns';
 
 const now = 1_900_000_000_000;
 const writer = { fantaleague_id: 'league', user_id: 'anna' };
@@ -124,6 +124,8 @@ test.each<[string, boolean, Guard, object]>([
   ['a cancelling of what a phone has given up', true, end('keeper'), { ...closed, ...held(11_000) }],
   ['a first turn', true, guardFirstTurn('a'), {}],
   ['a first turn where there is one', false, guardFirstTurn('a'), atRest],
+  ['a turn in place of a full team’s', true, guardTurn('b', 'a'), atRest],
+  ['one that somebody has given to another team since', false, guardTurn('b', 'a'), { next_turn: 'c' }],
 ])('%s: %s', (_, isAllowed, guard, record) => {
   expect(guard(readAuction(record), now) !== null).toBe(isAllowed);
 });
@@ -164,7 +166,17 @@ test('what is written is what older versions of the app read', () => {
 });
 
 test('a team’s turns are skipped and taken up again without touching the other teams', () => {
-  const record = readAuction({ teamsToSkip: ['a', 'b'] });
-  expect(guardSkippedTeam('c', true)(record, now)).toMatchObject({ teamsToSkip: ['a', 'b', 'c'] });
-  expect(guardSkippedTeam('a', false)(record, now)).toMatchObject({ teamsToSkip: ['b'] });
+  const record = readAuction({ teamsToSkip: ['a', 'b'], next_turn: 'a' });
+  const skip = (id: string, isSkipped: boolean) => guardSkippedTeam(id, isSkipped, () => 'd');
+  const update_type = 'teams_to_skip';
+  expect(skip('c', true)(record, now)).toEqual({ teamsToSkip: ['a', 'b', 'c'], update_type });
+  expect(skip('a', false)(record, now)).toEqual({ teamsToSkip: ['b'], update_type });
+});
+
+test('a team that is taken out hands on the turn to call, but not that of a call under way', () => {
+  const callerAfter = jest.fn(() => 'b');
+  const skip = guardSkippedTeam('a', true, callerAfter);
+  expect(skip(readAuction({ ...atRest, teamsToSkip: ['c'] }), now)).toMatchObject({ next_turn: 'b' });
+  expect(callerAfter).toHaveBeenCalledWith(['c', 'a']);
+  expect(skip(readAuction(inPlay), now)).not.toHaveProperty('next_turn');
 });

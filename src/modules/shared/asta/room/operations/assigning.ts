@@ -59,7 +59,7 @@ export function openAssigning(desk: Desk, { store }: Pick<RoomServices, 'store'>
   }
 
   return {
-    async onAssignPress() {
+    async onAssignPress(wanted) {
       beginning = desk.once(async (scene) => {
         const player_id = scene.activePlayerId;
         if (!player_id) return false;
@@ -67,7 +67,7 @@ export function openAssigning(desk: Desk, { store }: Pick<RoomServices, 'store'>
         if (refusal) return desk.decline(refusal);
         desk.setAssigning(player_id);
         desk.show(astaStatusMap.ASSIGN);
-        const price = assignmentPrice(scene, player_id);
+        const price = assignmentPrice(scene, player_id, wanted);
         if ((await line.assign({ player_id, price, fantateam_id: null })) === 'written') return true;
         desk.setAssigning(null);
         return false;

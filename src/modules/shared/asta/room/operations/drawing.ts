@@ -6,6 +6,7 @@ import type { Room, RoomServices } from '../Room';
 import { mayAssign } from '../rules/decideAssignment';
 import { decideTableCall } from '../rules/decideCall';
 import { drawPool } from '../rules/drawPool';
+import { hasBuyer, listedPrice } from '../rules/offers';
 import { isRefusal, refuse, silently } from '../rules/Refusal';
 import type { Scene } from '../rules/Scene';
 import { sendFirstCall } from './bidding';
@@ -19,16 +20,26 @@ export function openDrawing(desk: Desk, { store }: Pick<RoomServices, 'store'>):
   const atRandom: Choice = (pool) => pool[Math.floor(Math.random() * pool.length)];
   const byLetter: Choice = (pool) => findNameStartingWith(pool, store.getState().asta.letterToStart || 'A');
 
-  function draw(scene: Scene, choose: Choice): string | null {
+  function draw(
+    scene: Scene,
+    choose: Choice,
+    canOpen: (player_id: string) => boolean = () => true,
+  ): string | null {
     const { asta, persisted } = store.getState();
     const skipped = persisted.playersToSkip?.[scene.league.fantaleague_id] ?? [];
-    return choose(drawPool(scene, asta.roleFilter, skipped))?.player_id ?? null;
+    return (
+      choose(drawPool(scene, asta.roleFilter, skipped).filter(({ player_id }) => canOpen(player_id)))
+        ?.player_id ?? null
+    );
   }
 
   async function call(choose: Choice): Promise<void> {
     await desk.once(async (scene) => {
       if (!scene.isAdministrator) return desk.decline(silently);
-      const player_id = draw(scene, choose);
+      // At listed price the first bid has to reach it.
+      const firstBid = (id: string) =>
+        scene.league.call_at_quotaz ? Math.max(1, listedPrice(scene, id)) : 1;
+      const player_id = draw(scene, choose, (id) => hasBuyer(scene, id, firstBid(id)));
       if (!player_id) return desk.decline(refuse('nobody_to_draw_text'));
       const drawn = decideTableCall(scene, player_id);
       if (isRefusal(drawn)) return desk.decline(drawn);

@@ -1,13 +1,13 @@
 import { trackEvent } from '@/analytics';
 import type { Auction, Purchase } from '@/store/records/auctions';
-import { astaStatusMap, NO_ONE } from '../../records/constants';
+import { astaStatusMap } from '../../records/constants';
 import type { Desk } from '../Desk';
 import type { Room } from '../Room';
 import { decideSale } from '../rules/decideSale';
 import { nextTurnAfter } from '../rules/nextTurnAfter';
 import { openingOrder } from '../rules/orders';
 import { isRefusal, refuse } from '../rules/Refusal';
-import { discardedPlayer, writtenEnd } from '../rules/sales';
+import { discardedPlayer, isUnsold, writtenEnd } from '../rules/sales';
 import { recordPurchase } from './recordPurchase';
 
 type Selling = Pick<
@@ -75,7 +75,7 @@ export const openSelling = (desk: Desk, onSold: () => void): Selling => ({
 
   onRemoveNotPurchasedPlayers: () =>
     desk.once(async ({ purchases, isAdministrator }) => {
-      const unsold = purchases.filter(({ fantateam_id }) => !fantateam_id || fantateam_id === NO_ONE);
+      const unsold = purchases.filter(isUnsold);
       if (!isAdministrator || unsold.length === 0) return isAdministrator;
       const outcome = await desk.line.deleteBulkPurchases(unsold.map(({ purchase_id }) => purchase_id));
       return outcome === 'written';

@@ -7,8 +7,8 @@ import type { Scene } from './Scene';
 import { assignedPlayer } from './sales';
 
 /** At what price an assignment begins. */
-export const assignmentPrice = (scene: Scene, player_id: string): number =>
-  scene.league.call_at_quotaz ? Math.max(1, listedPrice(scene, player_id)) : 1;
+export const assignmentPrice = (scene: Scene, player_id: string, wanted = 1): number =>
+  Math.max(1, scene.league.call_at_quotaz ? listedPrice(scene, player_id) : wanted);
 
 /** Whether the administrator may begin to assign this player: a call goes before any assignment. */
 export function mayAssign(scene: Scene, player_id: string): Refusal | null {

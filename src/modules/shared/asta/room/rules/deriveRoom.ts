@@ -1,7 +1,7 @@
 import type { Auction, RoomState } from '@/store/records/auctions';
 import { isMine } from '../../selectors';
 import { auctionFindTurn } from '../../turns/auctionFindTurn';
-import { findNextTurn } from '../../turns/findNextTurn';
+import { findNextTurn, isFull } from '../../turns/findNextTurn';
 import { isAuctionRunning } from '../../turns/isAuctionRunning';
 import { secondsToBid } from '../../turns/secondsToBid';
 import { isDrawn } from './isDrawn';
@@ -18,6 +18,7 @@ export interface Before {
 /** What a record asks of this phone beyond showing it. */
 export type Duty =
   | { kind: 'initAuction'; next_turn: string }
+  | { kind: 'moveTurn' }
   | { kind: 'removeAssign' }
   | { kind: 'takeBack' }
   | { kind: 'showRunning' }
@@ -40,11 +41,21 @@ function endsChoice(scene: Scene, before: Before | null): boolean {
   return before.isAssigning && !(scene.isAdministrator && !isDrawn(scene.league));
 }
 
+/** Who calls in place of a team that has become full, or never lost the turn while others got places back. */
+export function turnInstead({ league, auction, summaries }: Scene): string | null {
+  const rule = league.number_of_players_selection;
+  const { next_turn, player_id, teamsToSkip } = auction;
+  if (player_id || !next_turn || !isFull(summaries[next_turn], rule)) return null;
+  const next = findNextTurn(league, next_turn, summaries, teamsToSkip);
+  return next && !isFull(summaries[next], rule) ? next : null;
+}
+
 function deriveRest(scene: Scene, before: Before | null, assigning: string | null): Derivation {
   const { league, auction, summaries, isSpectator } = scene;
   const first = auction.next_turn ? null : findNextTurn(league, null, summaries, auction.teamsToSkip);
   const duties: Duty[] = first && !isSpectator ? [{ kind: 'initAuction', next_turn: first }] : [];
   const assigned = scene.assignment?.player_id ?? assigning;
+  if (scene.isAdministrator && !assigned && turnInstead(scene)) duties.push({ kind: 'moveTurn' });
   if (assigned) return { state: 'assign', activePlayerId: assigned, duties };
   return { state: 'paused', ...(endsChoice(scene, before) && { activePlayerId: null }), duties };
 }

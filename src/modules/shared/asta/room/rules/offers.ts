@@ -14,13 +14,14 @@ export const ownsPlayer = ({ purchases }: Pick<Scene, 'purchases'>, team: Fantat
     (purchase) => purchase.player_id === player_id && purchase.fantateam_id === team.fantateam_id,
   );
 
-/** Whether any team has a place and a credit for the player. */
+/** Whether any team has a place for the player, and this much. */
 export const hasBuyer = (
   scene: Pick<Scene, 'league' | 'summaries' | 'players' | 'purchases'>,
   player_id: string,
+  price = 1,
 ): boolean =>
   scene.league.fantateams.some(
-    (team) => maxOfferFor(scene, team, player_id) > 0 && !ownsPlayer(scene, team, player_id),
+    (team) => maxOfferFor(scene, team, player_id) >= price && !ownsPlayer(scene, team, player_id),
   );
 
 /** The player's listed price under the league's rules; 0 for one who is not in the list yet. */

@@ -1,5 +1,6 @@
 import appConfig from '@/config';
 import type { Fantateam, Purchase } from '@/store/records/auctions';
+import { NO_ONE } from '../../records/constants';
 import type { Scene } from './Scene';
 import { saleId } from './saleId';
 
@@ -20,6 +21,9 @@ const biddingId = ({ league, auction }: Scene, player_id: string, end: 'sold' | 
 /** Whether the purchase is there already, by whichever device. */
 export const isWritten = ({ purchases }: Pick<Scene, 'purchases'>, { purchase_id }: Purchase): boolean =>
   purchases.some((purchase) => purchase.purchase_id === purchase_id);
+
+/** Nobody took the player, or he was discarded. */
+export const isUnsold = ({ fantateam_id }: Purchase): boolean => !fantateam_id || fantateam_id === NO_ONE;
 
 /** The player in play goes to whoever leads, or to nobody when no team took up a call for the table. */
 export function confirmedSale(scene: Scene, player_id: string): Purchase {

@@ -48,12 +48,18 @@ export function takeBack(edits: RosterEdits, { purchase_id }: RosterRow): Roster
 
 /** Not while another roster has the player whom the team has released. */
 export const canTakeBack = (
-  { teams }: Rosters,
+  { teams, purchases }: Rosters,
   { player, fantateam_id }: RosterRow,
-  league: AuctionLeague,
+  { max_purchases_per_player }: AuctionLeague,
 ): boolean =>
   canHave(
     teams.flatMap(({ positions }) => Object.values(positions).flat()).filter(({ refund }) => refund === null),
     { player_id: player.player_id, fantateam_id },
-    league,
+    {
+      // Imported rosters may share him already.
+      max_purchases_per_player: Math.max(
+        max_purchases_per_player,
+        purchases.filter(({ player_id }) => player_id === player.player_id).length,
+      ),
+    },
   );
