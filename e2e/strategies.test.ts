@@ -7,7 +7,6 @@ const selected = (page: Page) => page.getByTestId('strategy-select');
 const nameField = (page: Page) => page.getByTestId('action-bar-name');
 const creditsField = (page: Page) => page.getByTestId('action-bar-credits');
 const confirm = (page: Page) => page.getByTestId('action-bar-action-btn');
-const changeRefused = 'Modifica non salvata: sono tornati i valori di prima';
 
 /** Nothing in the app leads to the page with the strategies: a notification does. */
 async function openStrategies(page: Page, sandbox: Control) {
@@ -101,7 +100,9 @@ test('a refused change gives back the old values and says so', async ({ page, sa
   const credits = await creditsField(page).inputValue();
   await creditsField(page).fill('900');
   await confirm(page).click();
-  await expect(page.getByText(changeRefused)).toBeVisible();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.getByTestId('action-bar-x-close-btn').click();
+  await page.getByTestId('settings-list-x-close-btn').click();
   await expectCredits(page, credits);
 
   await sandbox.planReply('/main/v2/strategy/update', { status: 400, times: 3, waitMs: 700 });

@@ -4,9 +4,9 @@ import { deepEqual } from 'fast-equals';
 import { crashReporter } from '@/platform/crashReporter';
 import { type RootState, store } from '@/store/store';
 import { tellFailure } from '@/store/tellFailure';
-import { isBroken, isFinal, isUnreachable } from './isFinal';
+import { isBroken, isFinal, isRefusal, isUnreachable } from './isFinal';
 import { changeKeptElsewhere, type EditName, type KeptEdit, keptElsewhere } from './keptEdits';
-import { lineBack, tryLine, untilDone } from './lineBack';
+import { lineBack } from './lineBack';
 import { type ShownEdit, showAgain } from './optimisticEdit';
 import { askForSignIn, markWaiting, noteEdits } from './unsavedEdits';
 
@@ -61,8 +61,6 @@ export interface EditRules<Edit> {
   save(edit: Edit, send: Send, sending: Sending): Promise<unknown>;
   /** Whether the edit gets a request of its own, so that it is not refused for the sake of another one. */
   isSentAlone?(edit: Edit): boolean;
-  /** Whether a second request would do harm. What waits behind such an edit does so although the app is left. */
-  isOnlyOnce?(edit: Edit): boolean;
   /** Reads the record from the server, and tells whether that has the edit after all. */
   isSaved(edit: Edit): Promise<boolean>;
   /** Whether an edit was refused because what it belongs to is there no more: then nobody misses it. */
@@ -75,8 +73,6 @@ interface Pending<Edit> extends KeptEdit<Edit> {
   shown: readonly ShownEdit[];
   /** Whoever wants to know whether the server has it in the end. */
   waiters: ((isSaved: boolean) => void)[];
-  /** Somebody waits for the end, and tells the person by himself when the edit has failed. Without a line it has. */
-  isAwaited?: boolean;
   isPartlySent?: boolean;
   /** The last time that the services failed on it. Since then it goes by itself, and lets others pass. */
   failure?: number;
@@ -109,8 +105,7 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
   let isLeaving = false;
   let end: Promise<void> | undefined;
 
-  const isAlone = (one: Pending<Edit>) =>
-    isAwaited(one) || Boolean(one.failure) || Boolean(rules.isSentAlone?.(one.edit));
+  const isAlone = (one: Pending<Edit>) => Boolean(one.failure) || Boolean(rules.isSentAlone?.(one.edit));
   const isSaved = (edit: Edit) => known(rules.isSaved(edit));
   const inOne = (going: readonly Pending<Edit>[]) =>
     going.map(({ edit }) => edit).reduce((earlier, later) => merge(earlier, later));
@@ -118,10 +113,10 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
   const madeAfter = (going: readonly Pending<Edit>[]) =>
     pending.slice(pending.findLastIndex((one) => going.includes(one)) + 1);
 
-  function add(edit: Edit, { waiters, isAwaited }: Pick<Pending<Edit>, 'waiters' | 'isAwaited'>) {
-    pending.push({ edit, madeAt: Date.now(), shown: show(edit), waiters, isAwaited });
-    // Whoever waits for it wants to know now whether there is a line.
-    if (end && isAwaited) tryLine();
+  function add(edit: Edit, onEnd: (isSaved: boolean) => void) {
+    // Clocks can be set back.
+    const madeAt = Math.max(Date.now(), (pending.at(-1)?.madeAt ?? 0) + 1);
+    pending.push({ edit, madeAt, shown: show(edit), waiters: [onEnd] });
     end ??= saveAll();
   }
 
@@ -145,8 +140,6 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
       if (outcome !== 'unanswered') settle(going, outcome);
       // A single answer may get lost on any line.
       if (failures < 2) continue;
-      giveUpAwaited();
-      if (pending.length === 0) break;
       awaitLine();
       askForSignIn();
       await lineBack(failures - 2);
@@ -221,7 +214,11 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
     } catch (error) {
       if (stop.signal.aborted) return 'stopped';
       const reason = error as FetchBaseQueryError;
-      if (present.sentTo && isBroken(reason)) return afterFailure(going, reason, present.sentTo);
+      if (present.sentTo && isBroken(reason)) {
+        // A web page may also stand for a record that is there no more.
+        const isGone = isRefusal(reason) && (await rules.isGone?.(edit, reason).catch(() => false));
+        return isGone ? 'gone' : afterFailure(going, reason, present.sentTo);
+      }
       if (isUnreachable(reason)) return 'unanswered';
       return lookAfterRefusal(edit, reason, isPartlySent || isFinal(reason, 'mutation'));
     }
@@ -271,7 +268,7 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
     for (const one of going) finish(one, outcome === 'saved');
     noteEdits();
     const isReplaced = later.some((one) => !restOf(edit, one.edit));
-    if (outcome === 'refused' && !isReplaced && !going.every(isAwaited)) {
+    if (outcome === 'refused' && !isReplaced) {
       tellFailure(rules.refusalText?.(edit) ?? 'change_refused_text', true);
     }
   }
@@ -306,19 +303,8 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
     });
   }
 
-  /** Nobody sits before a dialog for as long as there is no line. */
-  function giveUpAwaited() {
-    const awaited = pending.filter(isAwaited);
-    pending = pending.filter((one) => !awaited.includes(one));
-    for (const one of awaited) {
-      finish(one, false);
-      // It may have arrived: the screens are right again once there is a line.
-      if (one.isPartlySent) untilDone(() => isSaved(one.edit));
-    }
-  }
-
   function awaitLine() {
-    isWaiting = !pending.every(isAwaited);
+    isWaiting = pending.length > 0;
     markWaiting();
   }
 
@@ -333,8 +319,7 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
   }
 
   function sendAll() {
-    const isRisky = pending.some((one) => one.isPartlySent && rules.isOnlyOnce?.(one.edit));
-    if (isRisky || pending.every(({ failure }) => failure)) return;
+    if (pending.every(({ failure }) => failure)) return;
     isLeaving = true;
     underWay?.stop.abort();
   }
@@ -356,7 +341,7 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
     end: () => end,
     /** What a later run of the app has to save if this one can't. */
     edits: (): readonly KeptEdit<Edit>[] =>
-      pending.filter((one) => !isAwaited(one)).map(({ edit, madeAt, doubts }) => ({ edit, madeAt, doubts })),
+      pending.map(({ edit, madeAt, doubts }) => ({ edit, madeAt, doubts })),
     shown: () => pending.flatMap(({ shown }) => shown),
   };
 }
@@ -367,8 +352,6 @@ function showOnTop(later: readonly Pending<unknown>[]) {
   for (const edit of shown) edit.undo();
   showAgain(shown);
 }
-
-const isAwaited = (one: Pending<unknown>) => Boolean(one.isAwaited);
 
 /** False for what nobody can tell. Rejects only when there is no line to find out. */
 const known = (answer: Promise<boolean>) =>

@@ -4,8 +4,11 @@ import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 export const isRefusal = ({ status }: FetchBaseQueryError) =>
   typeof status === 'number' && status >= 400 && status < 500;
 
+/** A web page in place of an answer comes from something between the app and the services. */
+const isPage = ({ data }: FetchBaseQueryError) => typeof data === 'string' && /^\s*</.test(data);
+
 /** The services, or a proxy before them, have failed, which says nothing about what was asked. */
-export const isBroken = ({ status }: FetchBaseQueryError) => Number(status) >= 500;
+export const isBroken = (error: FetchBaseQueryError) => Number(error.status) >= 500 || isPage(error);
 
 /** Nobody can be asked now, for want of a network or of a valid sign-in, or because the services are down or busy. */
 export const isUnreachable = (error: FetchBaseQueryError) =>

@@ -96,9 +96,14 @@ export function changeKeptElsewhere(name: EditName, change: (kept: KeptEdit) => 
   }
 }
 
+const listsOf = (user_id: string | undefined) =>
+  listNames().filter((name) => readList(name).user_id === user_id);
+
+export const isAnythingKept = (user_id: string | undefined): boolean => listsOf(user_id).length > 0;
+
 /** Gives up all that a person has not got saved, in whatever tab. */
 export function forgetKeptEdits(user_id: string | undefined): void {
-  for (const name of listNames()) if (readList(name).user_id === user_id) storage.remove(name);
+  for (const name of listsOf(user_id)) storage.remove(name);
 }
 
 /** The oldest first: their names begin with the time. Earlier versions had one without. */

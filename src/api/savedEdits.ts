@@ -32,10 +32,9 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
     return queue;
   }
 
-  function add(edit: Edit, isAwaited?: boolean): Promise<boolean> {
-    const isSaved = new Promise<boolean>((resolve) =>
-      queueOf(edit).add(edit, { waiters: [resolve], isAwaited }),
-    );
+  /** Resolves to whether the server has the edit in the end. */
+  function save(edit: Edit): Promise<boolean> {
+    const isSaved = new Promise<boolean>((resolve) => queueOf(edit).add(edit, resolve));
     noteNewEdit();
     return isSaved;
   }
@@ -71,10 +70,7 @@ export function savedEdits<Edit extends object>(rules: EditRules<Edit>) {
     },
   });
   return {
-    /** Resolves to whether the server has the edit in the end. */
-    save: (edit: Edit) => add(edit),
-    /** For a dialog that holds what was entered, and tells a failure by itself: without a line the edit fails. */
-    saveAwaited: (edit: Edit) => add(edit, true),
+    save,
     isSaving: (record: string) => queues.has(record),
     /** Whether what the edit belongs to is marked as waiting for a line. */
     selectIsWaiting: (edit: Edit) => {

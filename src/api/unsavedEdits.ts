@@ -9,6 +9,7 @@ import {
   type EditName,
   findKeptEdits,
   forgetKeptEdits,
+  isAnythingKept,
   type KeptEdit,
   type KeptEdits,
   keepEdits,
@@ -20,6 +21,8 @@ import { type ShownEdit, showAgain } from './optimisticEdit';
 const USUAL_ANSWER = 1000;
 /** How long he waits after that. */
 const LONGEST_WAIT = 2000;
+/** How long a dialog waits for edits before it says that it failed, in ms. */
+const PATIENCE = 5000;
 
 /** What one feature has still to save. */
 export interface UnsavedEdits {
@@ -81,10 +84,11 @@ export function askForSignIn(): void {
 }
 
 /** The person is told of the first edit that finds no line. */
-export function markWaiting(): void {
+export function markWaiting(others: readonly string[] = []): void {
   const marks = features.flatMap(({ name, waitingRecords }) =>
     waitingRecords().map((record) => markOf(name, record)),
   );
+  if (marks.length === 0) marks.push(...others);
   const { waitingEdits } = store.getState().appGeneral;
   if (deepEqual(marks, waitingEdits)) return;
   store.dispatch(setWaitingEdits(marks));
@@ -133,13 +137,30 @@ export async function saveWaitingEdits(): Promise<boolean> {
     for (const feature of features) feature.overtake();
     return inTime(end, LONGEST_WAIT).catch(() => undefined);
   });
-  return features.every((feature) => feature.edits().length === 0);
+  return !areEditsLeft();
+}
+
+/** What a sign-out would drop: other tabs and earlier runs may have left some, too. */
+const areEditsLeft = () =>
+  isAnythingKept(signedIn()) || features.some((feature) => feature.edits().length > 0);
+
+/**
+ * For an action that goes by what the services have, such as a copy: resolves to whether they have every edit of these
+ * kinds, after a while at most. Unlike a restart it hurries none, so that each still heeds what other phones have
+ * changed.
+ */
+export async function areEditsSaved(names: readonly EditName[]): Promise<boolean> {
+  tryLine();
+  const concerned = features.filter(({ name }) => names.includes(name));
+  const end = Promise.all(concerned.map((feature) => feature.end()));
+  await inTime(end, PATIENCE).catch(() => undefined);
+  return names.every((name) => !kept[name]) && concerned.every((feature) => feature.edits().length === 0);
 }
 
 /** There is no line: whatever is still to be saved counts as waiting from now on. */
 export function awaitLine(): void {
   for (const feature of features) feature.awaitLine();
-  markWaiting();
+  markWaiting(isAnythingKept(signedIn()) ? ['kept'] : []);
 }
 
 function leaveAll() {

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { assets } from '@/assets';
 import type { AuthPhase } from '@/auth/authPhase';
-import { signOut } from '@/auth/signOut';
+import { LostEdits } from '@/auth/profile/LostEdits';
+import { signOutWithEdits } from '@/auth/signOut';
 import type { RestoreState } from '@/auth/useSignInRestore';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { MainLayout } from '@/components/layout/MainLayout';
@@ -78,13 +79,17 @@ export function SplashScreen({ animFinished, isUserLoggedIn, restore, onRetry }:
 /** Who is refused for good would otherwise never come to the sign-in pages. */
 function SignOutButton() {
   const [busy, setBusy] = useState(false);
-  function leave() {
+  async function leave() {
     setBusy(true);
-    signOut();
+    await signOutWithEdits();
+    setBusy(false);
   }
   return (
-    <Button variant="text" color="light" loading={busy} onClick={leave} testID="splash-logout">
-      {translation.t('logout_label')}
-    </Button>
+    <>
+      <LostEdits />
+      <Button variant="text" color="light" loading={busy} onClick={leave} testID="splash-logout">
+        {translation.t('logout_label')}
+      </Button>
+    </>
   );
 }

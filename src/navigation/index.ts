@@ -1,2 +1,2 @@
-export { navigationRef } from './navigationRef';
+export { navigationRef, topPage } from './navigationRef';
 export type { AppScreenName, AppScreenProps, AppScreens } from './screens';

@@ -1,6 +1,7 @@
 import { useGetNextMatches, useGetPlayedMatches, useGetProbabili, useGetStandings } from '@/api/main/hooks';
 import { retryOf } from '@/api/retryOf';
 import appConfig from '@/config';
+import { hasGivenScores } from '@/players/list/deployability';
 import { useAppSelector } from '@/store/hooks';
 import { brivoloOpt } from '@/store/slices/season';
 import { useIndexRetry } from './data/useIndexRetry';
@@ -22,7 +23,7 @@ export function useScores() {
     /** Between two seasons, or before anybody knows who will play: there is nothing to compute. */
     isPause: isEmpty(lineups[0]) || isEmpty(next[0]?.nextMatches),
     /** The creator has given none for the next match day yet. */
-    isUnpublished: !isHouse && isEmpty(table ?? undefined),
+    isUnpublished: !isHouse && table != null && !hasGivenScores(table),
     /** Asks again for what cannot come by itself. */
     retry: retryIndex ?? (table ? undefined : retryOf(lineups, next, played, standings)),
   };

@@ -2,9 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import type { NotificationPreference } from '@/api/main/account';
 import { useGetNotificationPreference } from '@/api/main/hooks';
 import { assets } from '@/assets';
+import { currentUser } from '@/auth/currentUser';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Dialog, Image, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { checkPushPermission } from '@/platform/push';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setShowNotificationModal } from '@/store/slices/appGeneral';
 import { selectCurrentUser } from '@/store/slices/auth';
@@ -39,6 +41,8 @@ export function Notification() {
 
   const latest = useRef(usualPreferences);
   const enable = useEnableNotifications(() => latest.current);
+  /** Stays true when the services have not kept its token: by then the system has been asked. */
+  const isNewDevice = useRef(false);
 
   function choose(preferences: NotificationPreference[]) {
     latest.current = preferences;
@@ -49,8 +53,13 @@ export function Notification() {
   async function confirm(pref: NotificationPreference[]) {
     // Whatever the services answer from here on, this is what the person sees and saves.
     choose(pref);
-    if (token) await savePreferences(pref, token);
-    else await enable();
+    // A new phone of somebody who got notifications on his last one has not been asked yet.
+    if (!token || isNewDevice.current || (await checkPushPermission()) === 'askable') {
+      isNewDevice.current = true;
+      await enable();
+      isNewDevice.current = false;
+    }
+    if (token) await savePreferences(latest.current, currentUser().token ?? token);
     close();
   }
 

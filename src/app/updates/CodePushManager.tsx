@@ -34,8 +34,8 @@ function Question({ mandatory, answer }: UpdateQuestion) {
 
 /** Replaces the app's code between two releases in the stores. Needs nothing of the rest of the app. */
 export function CodePushManager() {
-  const { question, shown, downloadProgress, hide } = useCodeUpdates();
   const hasToWait = useHasToWait();
+  const { question, shown, downloadProgress, hide } = useCodeUpdates(hasToWait);
   return (
     <>
       {question && !hasToWait ? (

@@ -20,7 +20,14 @@ export interface UpdateQuestion extends FoundUpdate {
 }
 
 /** Looks for newer code whenever the app comes to the front, and brings it in if the person agrees. */
-export function useCodeUpdates() {
+export function useCodeUpdates(hasToWait: boolean) {
+  const goOn = useRef(() => {});
+  const waits = useRef(hasToWait);
+  useEffect(() => {
+    waits.current = hasToWait;
+    if (!hasToWait) goOn.current();
+  }, [hasToWait]);
+
   const [question, setQuestion] = useState<UpdateQuestion>();
   const [shown, setShown] = useState<'downloading' | 'installed'>();
   /** In whole percent. */
@@ -52,6 +59,9 @@ export function useCodeUpdates() {
     setDownloadProgress(0);
     handleStatus('downloading');
     await downloadUpdate((share) => setDownloadProgress(Math.floor(share * 100)));
+    // He may have put the bar away, and begun something that a restart would cost him.
+    setShown(undefined);
+    if (waits.current) await new Promise<void>((resolve) => (goOn.current = resolve));
     handleStatus('installed');
     await new Promise((resolve) => setTimeout(resolve, RESTART_DELAY_MS));
     console.log('🔄 Restarting app in 2 seconds...');

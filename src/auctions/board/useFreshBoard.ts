@@ -13,8 +13,9 @@ const WITHOUT_NOTICE = 15_000;
 export function useFreshBoard(selected: BoardLeague | undefined, refresh: () => unknown) {
   const isLooking = useOnReturn(refresh);
   const readAgain = useEffectEvent(refresh);
-  const isWatching = isLooking && selected?.isIscritto;
-  const { fantaleague_id, db } = selected?.fantaleague ?? {};
+  const isWatching = isLooking && selected !== undefined;
+  // Strangers may not read a room's record.
+  const { fantaleague_id, db } = (selected?.isIscritto && selected.fantaleague) || {};
 
   useEffect(() => {
     if (!isWatching) return;

@@ -1,13 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useGetStrategies } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { View } from '@/components/MD';
-import appConfig from '@/config';
 import { PublishedCreators } from '@/creators/PublishedCreators';
 import { translation } from '@/i18n';
 import { latestFirst } from '@/plain/rows';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { plannedStrategies } from '@/store/plannedStrategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { setUnarchiveModal } from '@/store/slices/appGeneral';
 import { store } from '@/store/store';
@@ -20,17 +20,18 @@ export function PlansStrip({ from }: { from: string }) {
   const dispatch = useAppDispatch();
   const [list] = useGetStrategies();
   const strategies = latestFirst(list ?? []);
-  const current = strategies.filter(({ season }) => season === appConfig.nextSeason);
+  const current = plannedStrategies(strategies);
 
   const isLoaded = list !== undefined;
-  // Not again after a deletion, which leaves the choice to the person.
+  const isFocused = useIsFocused();
+  const isNoneOpen = useAppSelector(({ strategy }) => !strategy.strategy);
   const selectLatest = useEffectEvent(() => {
-    const [latest] = strategies;
+    const [latest] = current;
     if (latest && !store.getState().strategy.strategy) selectStrategy(latest);
   });
   useEffect(() => {
-    if (isLoaded) selectLatest();
-  }, [isLoaded]);
+    if (isLoaded && isFocused && isNoneOpen) selectLatest();
+  }, [isLoaded, isFocused, isNoneOpen]);
 
   return (
     <View fullWidth>

@@ -22,7 +22,9 @@ export function ProfilePage({ navigation }: ProfilePageProps) {
       <View scrollable divider spacing={2} px={2} py={2} testID="profile-settings-page">
         {user && <MainProfileInfo user={user} />}
         <InfoSection info={generalInfo} />
-        <InfoSection info={accountInfo}>{user && offersRemoval && <RemovalRow />}</InfoSection>
+        <InfoSection info={accountInfo}>
+          {user && (offersRemoval || user.state === 'deleting') && <RemovalRow />}
+        </InfoSection>
       </View>
     </MainLayout>
   );

@@ -1,7 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useCheckUsername } from '@/api/game/hooks';
 import { refusalOf } from '@/api/game/refusal';
 import { translation } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
+import { usualFailure } from '@/store/usualFailure';
 
 const TYPING_PAUSE_MS = 500;
 const SHORTEST = 3;
@@ -29,6 +32,15 @@ export function useUsername(initial: string, initialError?: string) {
   const { text, verdict } = entry;
   const name = text.trim();
 
+  const isExpired = useAppSelector(({ auth }) => auth.isExpired);
+  // What could not be checked without a sign-in is checked after it; what nobody has typed is no fault.
+  const wasExpired = useRef(isExpired);
+  useEffect(() => {
+    if (wasExpired.current && !isExpired)
+      setEntry((last) => (last.verdict && !last.verdict.error ? last : { text: last.text }));
+    wasExpired.current = isExpired;
+  }, [isExpired]);
+
   useEffect(() => {
     if (entry.verdict) return;
     let outdated = false;
@@ -41,7 +53,9 @@ export function useUsername(initial: string, initialError?: string) {
       return refusalOf(reply) ?? (reply.found ? TAKEN : undefined);
     }
     const timer = setTimeout(async () => {
-      const error = await findError().catch(() => translation.t('start_failed_text'));
+      const error = await findError().catch(() =>
+        translation.t(store.getState().auth.isExpired ? usualFailure() : 'start_failed_text'),
+      );
       if (!outdated) setEntry({ text: entry.text, verdict: { error } });
     }, TYPING_PAUSE_MS);
     return () => {

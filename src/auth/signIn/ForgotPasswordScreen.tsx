@@ -9,9 +9,8 @@ import { EmailField } from './EntryField';
 import { ErrorText } from './ErrorText';
 import { PillButton } from './PillButton';
 import { SignInPage } from './SignInPage';
-import type { SignInScreenProps } from './screens';
 
-export function ForgotPasswordScreen({ navigation }: SignInScreenProps<'ForgotPassword'>) {
+export function ForgotPasswordScreen({ navigation }: { navigation: { goBack(): void } }) {
   useTrackPage('/recupera-password');
   const [email, setEmail] = useState('');
   const [error, setError] = useState<string>();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { assets } from '@/assets';
+import { TextLink } from '@/components/layout/TextLink';
 import { Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -8,6 +9,7 @@ import { messageOf } from '../messages';
 import { useSignInAgain } from '../useSignInAgain';
 import { EmailField, PasswordField } from './EntryField';
 import { ErrorText } from './ErrorText';
+import { ForgotPasswordScreen } from './ForgotPasswordScreen';
 import { PillButton } from './PillButton';
 import { ProviderButtons } from './ProviderButtons';
 import { SignInPage } from './SignInPage';
@@ -19,6 +21,9 @@ export function SignInAgainPage({ onClose }: { onClose: () => void }) {
   const [password, setPassword] = useState('');
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState<string>();
+
+  const [forgot, setForgot] = useState(false);
+  if (forgot) return <ForgotPasswordScreen navigation={{ goBack: () => setForgot(false) }} />;
 
   async function submit() {
     // The keyboard's key stays when the button has gone.
@@ -51,6 +56,9 @@ export function SignInAgainPage({ onClose }: { onClose: () => void }) {
           testID="sign-in-again-password"
         />
         <ErrorText>{error}</ErrorText>
+        <TextLink onClick={() => setForgot(true)} testID="forgot-password-btn">
+          {translation.t('forgot_password_question')}
+        </TextLink>
         <PillButton color="contrast" busy={busy} onClick={submit} testID="sign-in-again-submit">
           {translation.t('continue_btn')}
         </PillButton>

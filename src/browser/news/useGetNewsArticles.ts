@@ -23,7 +23,7 @@ export function useGetNewsArticles(): void {
   const skip = useAppSelector(({ auth }) => !auth.user);
   const followed = useAppSelector(({ news }) => news.allPlayerFollowed);
   const interests = orNone(useGetAllPlayerInterests({ skip }));
-  const readMarks = orNone(useGetAllReadNews({ skip }));
+  const readMarks = orNone(useGetAllReadNews({ skip, refetchOnFocus: true }));
   const leagueTeams = orNone(useGetSeasonPlayerByTeam());
   const [gameTeam] = useGetBRVTeam();
   const [articles] = useGetFilteredNews(
@@ -33,6 +33,7 @@ export function useGetNewsArticles(): void {
       pollingInterval: POLLING_INTERVAL,
       skipPollingIfUnfocused: true,
       refetchOnMountOrArgChange: true,
+      refetchOnFocus: true,
     },
   );
 

@@ -5,6 +5,7 @@ import { Button, CircularProgress, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { navigationRef } from '@/navigation';
 import { useAppDispatch } from '@/store/hooks';
+import { plannedStrategies } from '@/store/plannedStrategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { closeDialogs } from '@/store/slices/appGeneral';
 
@@ -12,16 +13,16 @@ import { closeDialogs } from '@/store/slices/appGeneral';
 export function OpenLatestStrategy() {
   const dispatch = useAppDispatch();
   const [strategies, status, refetch] = useGetStrategies();
+  const latest = strategies && plannedStrategies(strategies)[0];
   useEffect(() => {
-    const latest = strategies?.[0];
     if (latest) selectStrategy(latest);
-  }, [strategies]);
+  }, [latest]);
 
   function createStrategy() {
     dispatch(closeDialogs());
     navigationRef.navigate('Crea Nuova Strategia');
   }
-  if (strategies?.length !== 0) {
+  if (!strategies || latest) {
     return (
       <View py={2} alignItems="center">
         {!strategies && status === 'rejected' ? <LoadFailure onRetry={refetch} /> : <CircularProgress />}

@@ -25,7 +25,7 @@ const player = samplePlayers[1] as PlayerWithStats;
 const { player_id } = player;
 const ids = { player_id, strategy_id: 's1' };
 const uid = 'me';
-const strategy = { ...ids, user_id: uid, credits: 500 } as unknown as Strategy;
+const strategy = { ...ids, user_id: uid, credits: 500, season: appConfig.nextSeason } as unknown as Strategy;
 /** Unlike other failures it is not tried again. */
 const FAILED = 504;
 

@@ -57,6 +57,11 @@ export function AdviceBoard({ user, day, onOpen, lineups, advice, footRoom = 24 
     order,
   );
 
+  /** Who waits in front of his question sees the answer come. The first one stays: later ones stand above it. */
+  const isOpened = ({ advice_id, response }: AdviceEntry) =>
+    advice_id === opened?.advice_id && (!opened.response || response?.id === opened.response.id);
+  const shown = isCreator ? opened : (entries.findLast(isOpened) ?? opened);
+
   function changeFilter(next: AdviceFilter) {
     setFilter(next);
     // Creators' answers are not polled.
@@ -112,12 +117,12 @@ export function AdviceBoard({ user, day, onOpen, lineups, advice, footRoom = 24 
         )}
       />
       <AdviceResponseDialog
-        adviceRequest={opened}
+        adviceRequest={shown}
         onClose={closeAnswer}
         day={day}
         user={user}
         user_id={user.creator_id || user.uid}
-        updatable={opened !== undefined && mayAnswer(opened, user)}
+        updatable={shown !== undefined && mayAnswer(shown, user)}
         isCreator={user.creator_id}
         probabili={lineups}
       />

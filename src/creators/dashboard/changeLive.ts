@@ -2,6 +2,7 @@ import { readAgain } from '@/api/cachedReply';
 import { carriedOut } from '@/api/carriedOut';
 import { generalApi } from '@/api/main/generalApi';
 import { currentUser } from '@/auth/currentUser';
+import { serverNow } from '@/platform/clock';
 import type { Expert } from '@/store/records/creators';
 import { store } from '@/store/store';
 import { isExpertLive } from '../rules/isExpertLive';
@@ -16,7 +17,7 @@ export async function changeLive({ expert_id }: Expert, isLive: boolean): Promis
     creator_id: expert_id,
     is_live: isLive ? ('live' as const) : null,
     // Without one, the earlier one is taken out of the creator's own record.
-    last_live_time: isLive ? Date.now() : undefined,
+    last_live_time: isLive ? serverNow() : undefined,
   };
   const request = store.dispatch(updateCreator.initiate(change, { track: false }));
   await carriedOut(

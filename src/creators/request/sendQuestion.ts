@@ -8,6 +8,7 @@ import { hasChange } from '@/api/savedEdits';
 import { currentUser } from '@/auth/currentUser';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
+import { serverNow } from '@/platform/clock';
 import type { AdviceRequest } from '@/store/records/creators';
 import type { AdviceDialogRequest } from '@/store/records/requests';
 import { store } from '@/store/store';
@@ -32,7 +33,7 @@ export async function sendQuestion(
 ): Promise<void> {
   const day = await matchDayNow(begunOn);
   const { uid, username, image } = currentUser();
-  const now = format(new Date(), "yyyy-MM-dd'T'HH:mm:ssxxx");
+  const now = format(new Date(serverNow()), "yyyy-MM-dd'T'HH:mm:ssxxx");
   const body: AdviceRequest = {
     ...question,
     mine: true,

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { settings } from '@/settings';
 
 export interface VideoPlayerProps {
@@ -19,6 +20,12 @@ export function usePlayer({ videoId, playing, onReady }: VideoPlayerProps, send:
     obeyed.current = playing;
     send(JSON.stringify({ event: 'command', func: playing ? 'playVideo' : 'pauseVideo', args: [] }));
   }, [loaded, playing]);
+
+  const page = useContext(NavigationContext);
+  const pause = useEffectEvent(() =>
+    send(JSON.stringify({ event: 'command', func: 'pauseVideo', args: [] })),
+  );
+  useEffect(() => page?.addListener('blur', () => pause()), [page]);
 
   function handleLoad() {
     setLoaded(true);

@@ -32,13 +32,17 @@ function isCreatorEntry(entry: DeployabilityInput | DeployabilityEntry): entry i
   return !('isAvailable' in entry);
 }
 
+/** Whether a creator has given a score. Advice alone is none. */
+export const hasGivenScores = (table: DeployabilityTable | undefined) =>
+  Object.values(table ?? {}).some((entry) => isCreatorEntry(entry) && entry.deployability_value != null);
+
 const givenScore = (entry: DeployabilityEntry | undefined) => entry?.deployability_value?.toFixed(1);
 
 /** Reads the score in a player's row: the chosen creator's, else the house editor's, else the computed one. */
 export function deployabilityReader(source: DeployabilitySource) {
   const { sourceId, isCreator, deployability, deployableValues, deployabilityVarno } = source;
   const isHouse = sourceId === brivoloOpt.id;
-  const hasScores = isHouse || isCreator || Object.keys(deployability ?? {}).length > 0;
+  const hasScores = isHouse || isCreator || hasGivenScores(deployability);
 
   return (player_id: string): Pick<PlayerTableRow, 'deployability' | 'deployabilitySub'> => {
     const computed = source.calculateDeployability(deployableValues?.[player_id]) || undefined;

@@ -3,6 +3,7 @@ import { useGetStrategies } from '@/api/main/hooks';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Button, CircularProgress, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { plannedStrategies } from '@/store/plannedStrategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { NoStrategyDialog, useCreateFirstStrategy } from '@/strategy/NoStrategyDialog';
 
@@ -14,7 +15,8 @@ export function MissingStrategy() {
   const [strategies, status, refetch] = useGetStrategies();
   const [isDismissed, setIsDismissed] = useState(false);
   const createStrategy = useCreateFirstStrategy();
-  const latest = strategies?.[0];
+  const planned = strategies && plannedStrategies(strategies);
+  const latest = planned?.[0];
   useEffect(() => {
     if (!latest) return;
     const timer = setTimeout(() => selectStrategy(latest), LONGEST_GAP);
@@ -24,7 +26,7 @@ export function MissingStrategy() {
   if (!strategies && status === 'rejected') return <LoadFailure onRetry={refetch} />;
   return (
     <View centerCenter minHeight={400}>
-      {strategies?.length === 0 ? (
+      {planned?.length === 0 ? (
         <>
           <Button onClick={createStrategy}>{translation.t('go_to_create_strategy_label')}</Button>
           <NoStrategyDialog open={!isDismissed} onClose={() => setIsDismissed(true)} />

@@ -1,10 +1,9 @@
 import { useGetStrategies } from '@/api/main/hooks';
 import { View } from '@/components/MD';
-import appConfig from '@/config';
 import { translation } from '@/i18n';
-import { latestFirst } from '@/plain/rows';
 import { ChoiceChips } from '@/players/chips/ChoiceChips';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { plannedStrategies } from '@/store/plannedStrategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { setStrategy } from '@/store/slices/strategy';
 
@@ -19,7 +18,7 @@ export function StrategySelector({ onChange, showLabel = true }: StrategySelecto
   const dispatch = useAppDispatch();
   const [strategies = []] = useGetStrategies();
   const open = useAppSelector(({ strategy }) => strategy.strategy);
-  const offered = latestFirst(strategies.filter(({ season }) => season === appConfig.nextSeason));
+  const offered = plannedStrategies(strategies);
   if (offered.length < 2) return <View minHeight={8} />;
   return (
     <ChoiceChips

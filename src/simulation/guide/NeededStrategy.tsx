@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useGetGuida, useGetStrategies } from '@/api/main/hooks';
 import appConfig from '@/config';
 import { useAppSelector } from '@/store/hooks';
+import { plannedStrategies } from '@/store/plannedStrategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { NoStrategyDialog } from '@/strategy/NoStrategyDialog';
 
@@ -14,11 +15,12 @@ export function NeededStrategy() {
   const isOpen = useAppSelector(({ strategy }) => Boolean(strategy.strategy));
   const [isDismissed, setIsDismissed] = useState(false);
 
-  const first = strategies?.[0];
+  const planned = strategies && plannedStrategies(strategies);
+  const first = planned?.[0];
   useEffect(() => {
     if (isFocused && !isOpen && first) selectStrategy(first);
   }, [isFocused, isOpen, first]);
 
-  const isNeeded = !isOpen && strategies?.length === 0 && Boolean(guide?.length);
+  const isNeeded = !isOpen && planned?.length === 0 && Boolean(guide?.length);
   return <NoStrategyDialog open={isNeeded && !isDismissed} onClose={() => setIsDismissed(true)} />;
 }

@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RuleSet } from '../records/players';
 import type { PlayerStrategy, Strategy } from '../records/strategies';
 import { settersOf } from '../setters';
@@ -19,7 +19,11 @@ const strategySlice = createSlice({
   name: 'strategy',
   initialState,
   reducers: {
-    setStrategy: set('strategy'),
+    /** Another strategy's rows go with it. */
+    setStrategy(state, { payload }: PayloadAction<Strategy | null>) {
+      if (payload?.strategy_id !== state.strategy?.strategy_id) delete state.playerStrategy;
+      state.strategy = payload;
+    },
     setStrategyType: set('strategyType'),
     setPlayerStrategy: set('playerStrategy'),
   },

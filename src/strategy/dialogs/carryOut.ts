@@ -23,6 +23,5 @@ export async function carryOut(
     const copy = { strategy_id: uuid(), strategy_name: name, strategy_type, credits };
     return createOneNewStrategy(copy, strategy, published);
   }
-  // The screens show it at once, and take it back if it is refused.
-  updateOneStrategy(strategy, name, credits);
+  await updateOneStrategy(strategy, name, credits);
 }

@@ -9,6 +9,7 @@ import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
 import { useTutorial } from '@/navigation/useTutorial';
 import { useAppSelector } from '@/store/hooks';
+import { plannedStrategies } from '@/store/plannedStrategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { OverrideSettings } from '../OverrideSettings';
 import { ImportCreatorBanner } from './ImportCreatorBanner';
@@ -41,7 +42,7 @@ export function StrategyList({ navigation }: AppScreenProps<'Strategie'>) {
   const isLoaded = strategies !== undefined;
   // Not again after a deletion, which leaves the choice to the person.
   const selectLatest = useEffectEvent(() => {
-    const latest = strategies?.[0];
+    const latest = strategies && plannedStrategies(strategies)[0];
     if (latest && !strategy) selectStrategy(latest);
   });
   useEffect(() => {

@@ -6,13 +6,14 @@ import { AllCreators } from '@/creators/AllCreators';
 import { type CreatorEntry, creatorEntries, publicStrategyOf } from '@/creators/creatorEntries';
 import { NotPublishedDialog } from '@/creators/NotPublishedDialog';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { plannedStrategies } from '@/store/plannedStrategies';
 import type { Strategy } from '@/store/records/strategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { setUnarchiveModal } from '@/store/slices/appGeneral';
 import { CreateEmptyStrategy } from './CreateEmptyStrategy';
 import { OwnStrategies } from './OwnStrategies';
 import { PublishedStrategies } from './PublishedStrategies';
-import { plannedStrategies, selectionOf } from './selection';
+import { selectionOf } from './selection';
 
 interface SelectStrategyModalProps {
   open: boolean;

@@ -1,6 +1,7 @@
 import appConfig from '@/config';
+import { plannedStrategies } from '@/store/plannedStrategies';
 import type { Strategy } from '@/store/records/strategies';
-import { plannedStrategies, selectionOf } from './selection';
+import { selectionOf } from './selection';
 
 const strategy = (strategy_id: string, more: Partial<Strategy> = {}): Strategy => ({
   ...{ strategy_id, strategy_name: strategy_id, strategy_type: 'classic', credits: 500 },

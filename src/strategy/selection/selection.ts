@@ -1,5 +1,3 @@
-import appConfig from '@/config';
-import { latestFirst } from '@/plain/rows';
 import type { Strategy } from '@/store/records/strategies';
 
 /** What is marked in the dialog: one of the person's own strategies, or a creator and what he has published. */
@@ -11,7 +9,3 @@ export function selectionOf(open: Strategy | null | undefined): Selection {
   if (!strategy_id || !app_user) return { kind: 'own', strategy_id };
   return { kind: 'published', strategy_id, creator_id: app_user.creator_id };
 }
-
-/** Those for the coming season, the latest change first. The others are archived. */
-export const plannedStrategies = (strategies: readonly Strategy[]) =>
-  latestFirst(strategies.filter(({ season }) => season === appConfig.nextSeason));

@@ -66,23 +66,23 @@ afterEach(async () => {
 });
 
 const renamed = { strategy_id: 'mine', strategy_name: 'Bagni' };
-const changed = { ...renamed, credits: 600, old_credits: 500 };
+const repriced = { strategy_id: 'mine', credits: 600, old_credits: 500 };
 
 test.each([
-  ['only what changed', complete, changed],
+  ['only what changed', complete, renamed],
   [
     'the defaults shown for missing values too',
     bare,
-    { ...changed, participants: '10', period: 'all', mod: 'no_mod' },
+    { ...renamed, participants: '10', period: 'all', mod: 'no_mod' },
   ],
 ])('confirming saves %s', async (_, strategy, expected) => {
   const { onClose, sent } = open(strategy);
   type('name', ' Bagni ');
   type('credits', '600');
   confirm();
-  await waitFor(() => expect(sent('strategy/update')).toEqual([expected]));
+  await waitFor(() => expect(sent('strategy/update')).toEqual([expected, repriced]));
+  await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
   expect(openStrategy()).toMatchObject({ strategy_name: 'Bagni', credits: 600 });
-  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('what another phone has changed meanwhile is not undone', async () => {
@@ -111,7 +111,7 @@ test('neither a missing name nor credits that are no number get through', () => 
 test('roles that could not be saved stay chosen, for another try', async () => {
   const [player] = Object.values(playerOverridable);
   if (!player) throw new Error('No player with two roles');
-  const { onClose, sent } = open(complete, true, FAILED, FAILED);
+  const { onClose, sent } = open(complete, true, FAILED);
   press('player-roles-section');
   const roleSwitch = () => screen.getByTestId(`role-switch-${player.player_id}`);
   await waitFor(() => expect(roleSwitch().props.disabled).toBe(false));
@@ -125,7 +125,7 @@ test('roles that could not be saved stay chosen, for another try', async () => {
   confirm();
   await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
   const { player_id, change: role } = player;
-  expect(sent('override/update')[2].overrides).toMatchObject([{ owner_id: 'mine', player_id, role }]);
+  expect(sent('override/update')[1].overrides).toMatchObject([{ owner_id: 'mine', player_id, role }]);
 });
 
 test('a refused deletion is reported, though the dialogs are gone by then', async () => {

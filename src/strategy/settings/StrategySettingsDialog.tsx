@@ -5,7 +5,7 @@ import type { Strategy } from '@/store/records/strategies';
 import { readCredits } from '../dialogs/elementAction';
 import { useIsShown } from '../dialogs/useIsShown';
 import { offerCopy } from '../requests';
-import { saveStrategy } from '../strategies/saveStrategy';
+import { changeCredits, saveStrategy } from '../strategies/saveStrategy';
 import { AveragePriceFields } from './AveragePriceFields';
 import { keepOnDevice } from './keepOnDevice';
 import { saveRoles } from './roles/chosenRoles';
@@ -53,10 +53,11 @@ export function StrategySettingsDialog({ strategy, isOwn, onClose }: StrategySet
     onClose();
   }
 
-  /** Only the roles are waited for: the screens show the rest at once, and take it back if it is refused. */
+  /** Only credits and roles are waited for: the screens show the rest at once, and take it back if it is refused. */
   async function save(values: StrategyDraft, credits: number) {
-    saveStrategy(changesIn(values, credits, strategy));
+    saveStrategy(changesIn(values, strategy));
     saveTiers();
+    if (credits !== strategy.credits) await changeCredits({ strategy_id, credits });
     if (Object.keys(roles.chosen).length > 0) await saveRoles(strategy_id, roles.chosen);
     if (isShown.current) onClose();
   }

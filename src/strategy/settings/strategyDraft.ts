@@ -17,17 +17,15 @@ export const draftOf = (strategy: Strategy): StrategyDraft => ({
   mod: strategy.mod || 'no_mod',
 });
 
-/** What to save. The default shown for a missing value counts as chosen. */
+/** What to save beside the credits. The default shown for a missing value counts as chosen. */
 export function changesIn(
   { strategy_name, strategy_type, participants, period, mod }: StrategyDraft,
-  credits: number,
   strategy: Strategy,
 ) {
   return {
     strategy_id: strategy.strategy_id,
     ...(strategy_name !== strategy.strategy_name && { strategy_name }),
     ...(strategy_type !== strategy.strategy_type && { strategy_type }),
-    ...(credits !== strategy.credits && { credits, old_credits: strategy.credits }),
     ...(participants !== strategy.participants && { participants }),
     ...(period !== strategy.period && { period }),
     ...(mod !== strategy.mod && { mod }),

@@ -1,8 +1,11 @@
+import { carriedOut } from '@/api/carriedOut';
 import type { ArgumentOf } from '@/api/endpoint';
 import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
-import { type CachedValue, confirmedValue, editOptimistically } from '@/api/optimisticEdit';
+import { type CachedValue, editOptimistically } from '@/api/optimisticEdit';
 import { hasChange, savedEdits } from '@/api/savedEdits';
+import { areEditsSaved } from '@/api/unsavedEdits';
+import { inTime } from '@/platform/inTime';
 import type { Strategy } from '@/store/records/strategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { setStrategy } from '@/store/slices/strategy';
@@ -12,11 +15,18 @@ import { isStrategyGone } from './deletedStrategies';
 import { readStrategy } from './readStrategy';
 
 /** What the person has changed. The server takes the tiers' names as a whole, but he changes one at a time. */
-type StrategyChange = Omit<ArgumentOf<(typeof methodsMap)['updateStrategy']>, 'custom_fasce'> & {
-  tiers?: TierChanges;
-};
+type StrategyChange = Omit<
+  ArgumentOf<(typeof methodsMap)['updateStrategy']>,
+  'custom_fasce' | 'credits' | 'old_credits'
+> & { tiers?: TierChanges };
 
 const { getStrategies, updateStrategy, updateStrategyAndGetPlayerStrategy } = generalApi.endpoints;
+
+/** In ms. A request may hang for a minute, and nothing is lost by then. */
+const LONGEST_READ = 5000;
+
+/** What new credits move, and what a copy takes over. */
+export const editsOfPlan = ['player', 'strategy', 'roles'] as const;
 
 /** The list's latest request when a strategy's last save ended: its reply may be older than the save. */
 const outdatedLists = new Map<string, string | undefined>();
@@ -43,27 +53,19 @@ const edits = savedEdits<StrategyChange>({
     })),
   ],
   isSentAlone: ({ budget }) => budget !== undefined,
-  // The server rescales the prices from the old credits to the new ones, each time that it is asked.
-  isOnlyOnce: (change) => change.credits !== undefined && change.credits !== creditsBefore(change),
-  async save(change, send, { isPartlySent, isLeaving }) {
+  async save(change, send, { isLeaving }) {
     const { strategy_id } = change;
-    let old_credits = creditsBefore(change);
-    if (old_credits && isPartlySent && !isLeaving) {
-      old_credits = (await readStrategy(strategy_id))?.credits ?? old_credits;
-    }
-    const isRepriced = change.credits !== old_credits;
-    const endpoint = isRepriced ? updateStrategyAndGetPlayerStrategy : updateStrategy;
     // Another phone may have named other tiers.
     const named = change.tiers && (isLeaving ? findKnown(strategy_id) : await readStrategy(strategy_id));
     if (change.tiers && !named) throw new Error('The strategy whose tiers were named is gone');
-    const fields = { ...fieldsOf(change, named), ...(old_credits && { old_credits }) };
     try {
-      await send(endpoint.initiate(fields, { track: false }));
+      await send(updateStrategy.initiate(fieldsOf(change, named), { track: false }));
     } finally {
       outdatedLists.set(strategy_id, latestListRequest());
     }
   },
-  async isSaved({ old_credits: _, ...change }) {
+  /** Earlier versions of the app have kept new credits as edits, with the old ones. */
+  async isSaved({ old_credits: _, ...change }: StrategyChange & { old_credits?: number }) {
     const strategy = await readStrategy(change.strategy_id);
     return hasChange(strategy, fieldsOf(change, strategy));
   },
@@ -75,6 +77,25 @@ const edits = savedEdits<StrategyChange>({
  */
 export async function saveStrategy({ strategy_id, ...changes }: StrategyChange): Promise<boolean> {
   return Object.keys(changes).length === 0 || edits.save({ strategy_id, ...changes });
+}
+
+/**
+ * The services move all prices from the old credits to the new ones, so nothing may be on its way then: this is no edit
+ * that waits for a line. Rejects when the strategy has not got the credits.
+ */
+export async function changeCredits(change: { strategy_id: string; credits: number }): Promise<void> {
+  if (!(await areEditsSaved(editsOfPlan)))
+    throw new Error('Prices that are still to be saved would be moved wrongly');
+  const { strategy_id, credits } = change;
+  // Another phone may have changed them, and so may an earlier try whose answer was lost.
+  const { credits: old_credits } = (await inTime(readStrategy(strategy_id), LONGEST_READ)) ?? {};
+  const fields = { ...change, ...(credits !== old_credits && { old_credits }) };
+  const request = updateStrategyAndGetPlayerStrategy.initiate(fields, { track: false });
+  const isDone = async () => hasChange(await readStrategy(strategy_id), change);
+  await carriedOut(store.dispatch(request).unwrap(), isDone);
+  outdatedLists.set(strategy_id, latestListRequest());
+  const open = findOpen(strategy_id);
+  if (open) showChanged({ ...open, ...change });
 }
 
 function findOpen(strategy_id: string): Strategy | undefined {
@@ -96,10 +117,6 @@ function findKnown(strategy_id: string): Strategy | undefined {
   const strategies = getStrategies.select()(store.getState()).data;
   return findOpen(strategy_id) ?? strategies?.find((strategy) => strategy.strategy_id === strategy_id);
 }
-
-/** Those that the prices on the server belong to, as far as this phone knows. */
-const creditsBefore = ({ strategy_id, old_credits }: StrategyChange) =>
-  old_credits && (confirmedValue(findOpen(strategy_id))?.credits ?? old_credits);
 
 /** Shows the open strategy's new values. An auction room has its own rule set, which other changes leave alone. */
 export function showChanged(strategy: Strategy) {

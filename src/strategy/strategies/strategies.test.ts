@@ -9,6 +9,7 @@ import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { setCredentials } from '@/store/slices/auth';
 import { setStrategy, setStrategyType } from '@/store/slices/strategy';
 import { store } from '@/store/store';
+import { savePlayerStrategy } from '../savePlayerStrategy';
 import type { TierChanges } from '../tiers';
 import { readStrategy } from './readStrategy';
 import { saveStrategy } from './saveStrategy';
@@ -81,33 +82,17 @@ test('a tier’s new name leaves alone those that another phone has given meanwh
 
 test('refused edits give way to what the server has, whatever was typed since', async () => {
   const sent = answer('strategy/update', ...REFUSED, ...REFUSED);
-  const first = updateOneStrategy(mine, 'Ricca', 1000);
+  const first = saveStrategy({ strategy_id: 'mine', strategy_name: 'Ricca', mod: 'mod_classic' });
   await Promise.resolve();
-  const second = saveStrategy({ strategy_id: 'mine', credits: 800, old_credits: 1000 });
-  expect(openStrategy()).toMatchObject({ strategy_name: 'Ricca', credits: 800 });
+  const second = saveStrategy({ strategy_id: 'mine', mod: 'no_mod' });
+  expect(openStrategy()).toMatchObject({ strategy_name: 'Ricca', mod: 'no_mod' });
 
   expect(await first).toBe(false);
-  expect(openStrategy()).toMatchObject({ strategy_name: 'Amici', credits: 800 });
+  expect(openStrategy()).toMatchObject({ strategy_name: 'Amici', mod: 'no_mod' });
   expect(serverText(message() ?? '')).toBe(translation.t('change_refused_text'));
   await second;
-  expect(sent()[3]).toMatchObject({ credits: 800, old_credits: 500 });
-  expect(openStrategy()).toMatchObject({ strategy_name: 'Amici', credits: 500 });
-});
-
-test('prices are rescaled once, though the app is left while that is under way', async () => {
-  let reply = (_answer: Answer) => {};
-  const sent = answer('strategy/update', new Promise<Answer>((resolve) => (reply = resolve)));
-  updateOneStrategy(mine, 'Amici', 1000);
-  await Promise.resolve();
-  const renamed = saveStrategy({ strategy_id: 'mine', strategy_name: 'Bar' });
-  const isLeft = saveWaitingEdits();
-  reply(200);
-  await isLeft;
-  expect(await renamed).toBe(true);
-  expect(sent()).toEqual([
-    expect.objectContaining({ credits: 1000, old_credits: 500 }),
-    { strategy_id: 'mine', strategy_name: 'Bar' },
-  ]);
+  expect(sent()).toHaveLength(6);
+  expect(openStrategy()).toEqual(mine);
 });
 
 test('settings go out when the app is left while the tiers that belong to them are still being read', async () => {
@@ -116,7 +101,7 @@ test('settings go out when the app is left while the tiers that belong to them a
   const reads: Answer[] = [[200, [mine]]];
   const calls = serve(({ path }) => (path.endsWith('v2/strategy') ? (reads.shift() ?? never) : 200));
   await store.dispatch(getStrategies.initiate(undefined, { subscribe: false }));
-  const change = { strategy_id: 'mine', credits: 1000, old_credits: 500 };
+  const change = { strategy_id: 'mine', strategy_name: 'Bar' };
   const isSaved = saveStrategy({ ...change, tiers: { 1: { name: 'Re' } } });
   await Promise.resolve();
   saveWaitingEdits();
@@ -127,20 +112,56 @@ test('settings go out when the app is left while the tiers that belong to them a
   expect(sent).toEqual([{ ...change, custom_fasce: { 1: { name: 'Re' } } }]);
 });
 
-test('after a lost reply prices are rescaled from the credits that the server has', async () => {
-  const updates: { credits: number; old_credits: number }[] = [];
+test.each<[string, Answer[]]>([
+  ['the reply is lost', [FAILED]],
+  ['a first try was lost, and nobody could be asked', [FAILED, 200]],
+])('new credits move the prices once, though %s', async (_, answers) => {
+  const updates: object[] = [];
   let credits = mine.credits;
+  let isListBroken = answers.length > 1;
   serve(({ path, body }) => {
-    if (!path.endsWith('strategy/update')) return [200, [{ ...mine, credits }]];
+    if (path.endsWith('v2/strategy'))
+      return isListBroken && updates.length > 0 ? 404 : [200, [{ ...mine, credits }]];
+    if (!path.endsWith('strategy/update')) return [200, null];
     updates.push(JSON.parse(body));
-    credits = updates.at(-1)?.credits ?? credits;
-    return updates.length === 1 ? FAILED : 200;
+    credits = JSON.parse(body).credits;
+    return answers.shift() ?? 200;
   });
-  updateOneStrategy(mine, 'Amici', 1000);
-  await Promise.resolve();
-  expect(await updateOneStrategy({ ...mine, credits: 1000 }, 'Amici', 800)).toBe(true);
-  expect(updates.map(({ old_credits }) => old_credits)).toEqual([500, 1000]);
+  const first = updateOneStrategy(mine, 'Amici', 1000);
+  if (isListBroken) {
+    await expect(first).rejects.toBeTruthy();
+    isListBroken = false;
+    await updateOneStrategy(mine, 'Amici', 1000);
+  } else await first;
+  const ids = { strategy_id: 'mine', credits: 1000 };
+  expect(updates).toEqual([{ ...ids, old_credits: 500 }, ids].slice(0, updates.length));
+  expect(openStrategy()?.credits).toBe(1000);
 });
+
+test.each([true, false])(
+  'credits and copies wait for prices that are under way, saved: %s',
+  async (isSaved) => {
+    let reply = (_answer: Answer) => {};
+    const calls = serve(({ path }) => {
+      if (path.endsWith('player-strategy/update')) return new Promise<Answer>((resolve) => (reply = resolve));
+      return path.endsWith('create') ? [200, mine] : [200, path.endsWith('v2/strategy') ? [mine] : []];
+    });
+    const sent = () => calls.filter(({ path }) => /strategy\/(update|create)$/.test(path)).length;
+    savePlayerStrategy({ strategy_id: 'mine', player_id: 'uno', price: 100 });
+    const actions = [
+      updateOneStrategy(mine, 'Amici', 1000),
+      createOneNewStrategy({ ...mine, strategy_id: 'new' }, mine),
+    ];
+    const ends = Promise.allSettled(actions);
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    expect(sent()).toBe(1);
+    if (isSaved) reply(200);
+    expect((await ends).map(({ status }) => status)).toEqual(
+      actions.map(() => (isSaved ? 'fulfilled' : 'rejected')),
+    );
+    expect(sent()).toBe(isSaved ? 3 : 1);
+  },
+);
 
 test('an edit leaves the rules of an open auction in force, accepted or refused', async () => {
   answer('strategy/update', FAILED);
@@ -153,7 +174,7 @@ test('an edit leaves the rules of an open auction in force, accepted or refused'
 
 test('a refusal leaves alone the strategy that is open by then', async () => {
   answer('strategy/update', FAILED);
-  const saved = updateOneStrategy(mine, 'Ricca', 1000);
+  const saved = saveStrategy({ strategy_id: 'mine', strategy_name: 'Ricca' });
   const other = { ...mine, strategy_id: 'other', credits: 300 };
   store.dispatch(setStrategy(other));
   await saved;

@@ -4,6 +4,7 @@ import type { ArgumentOf } from '@/api/endpoint';
 import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
 import type { PublicStrategy } from '@/api/main/strategies';
+import { areEditsSaved } from '@/api/unsavedEdits';
 import appConfig from '@/config';
 import type { RuleSet } from '@/store/records/players';
 import type { Strategy } from '@/store/records/strategies';
@@ -11,7 +12,7 @@ import { selectStrategy } from '@/store/selectStrategy';
 import { type RootState, store } from '@/store/store';
 import { deletedStrategies } from './deletedStrategies';
 import { readStrategy } from './readStrategy';
-import { saveStrategy } from './saveStrategy';
+import { changeCredits, editsOfPlan, saveStrategy } from './saveStrategy';
 
 type NewStrategy = ArgumentOf<(typeof methodsMap)['addStrategy']>;
 
@@ -48,6 +49,8 @@ export async function createOneNewStrategy(
   copied?: Strategy,
   publicStrategies: readonly PublicStrategy[] = [],
 ): Promise<Strategy> {
+  if (copied && !(await areEditsSaved(editsOfPlan)))
+    throw new Error('The copy would lack what is still to be saved');
   const marks = [copied?.strategy_id, copied?.cloned, copied?.clonedFromYoutuber];
   const source = publicStrategies.find(({ strategy_id }) => marks.includes(strategy_id));
   const clonedFromYoutuber = (source && (copied?.clonedFromYoutuber ?? copied?.cloned)) ?? null;
@@ -66,15 +69,12 @@ export async function createOneNewStrategy(
   return strategy;
 }
 
-/** Opens the strategy with its new name or credits. A change of credits moves the prices with it. */
-export function updateOneStrategy(strategy: Strategy, strategy_name: string, credits: number) {
-  const { strategy_id, credits: old_credits } = strategy;
+/** Opens the strategy with its new name, which shows at once, or credits. Rejects when it has not got these. */
+export async function updateOneStrategy(strategy: Strategy, strategy_name: string, credits: number) {
+  const { strategy_id } = strategy;
   if (store.getState().strategy.strategy?.strategy_id !== strategy_id) selectStrategy(strategy);
-  return saveStrategy({
-    strategy_id,
-    ...(strategy_name !== strategy.strategy_name && { strategy_name }),
-    ...(credits !== old_credits && { credits, old_credits }),
-  });
+  if (strategy_name !== strategy.strategy_name) saveStrategy({ strategy_id, strategy_name });
+  if (credits !== strategy.credits) await changeCredits({ strategy_id, credits });
 }
 
 /** Rejects when the strategy is still there. */

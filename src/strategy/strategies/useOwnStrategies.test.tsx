@@ -20,6 +20,7 @@ const known: Strategy = {
   season: 's_25_26',
   strategy_type: 'classic',
   credits: 500,
+  period: 'all',
 };
 /** As another phone has left it. */
 const renamed: Strategy = { ...known, strategy_name: 'Bar', strategy_type: 'mantra' };
@@ -81,24 +82,24 @@ test('the open strategy follows a change made on another phone, with its rules',
   expect(store.getState().strategy.strategyType).toBe('mantra');
 });
 
-test.each<[string, Answer, credits: number]>([
-  ['saved', 200, 1000],
-  ['refused', 400, 500],
+test.each<[string, Answer, period: Strategy['period']]>([
+  ['saved', 200, 'pre'],
+  ['refused', 400, 'all'],
 ])(
   'a list that was read before an edit was %s does not undo it, a later one counts',
-  async (_, answer, credits) => {
-    const isDone = saveStrategy({ strategy_id, credits: 1000, old_credits: 500 });
+  async (_, answer, period) => {
+    const isDone = saveStrategy({ strategy_id, period: 'pre' });
     stored = renamed;
     await readList();
-    expect(open()).toMatchObject({ strategy_name: 'Amici', credits: 1000 });
+    expect(open()).toMatchObject({ strategy_name: 'Amici', period: 'pre' });
 
     const answerList = await askForList();
     replyToSave(answer);
     await isDone;
     await answerList();
-    expect(open()).toMatchObject({ strategy_name: 'Amici', credits });
+    expect(open()).toMatchObject({ ...known, period });
 
-    stored = { ...renamed, credits };
+    stored = { ...renamed, period };
     await readList();
     expect(open()).toEqual(stored);
   },

@@ -5,8 +5,8 @@ import type { QueryOptions } from '@/api/dataHooks';
 import { generalApi } from '@/api/main/generalApi';
 import { useGetStrategies } from '@/api/main/hooks';
 import { translation } from '@/i18n';
-import { latestFirst } from '@/plain/rows';
 import { useAppSelector } from '@/store/hooks';
+import { plannedStrategies } from '@/store/plannedStrategies';
 import type { Strategy } from '@/store/records/strategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
@@ -68,7 +68,7 @@ function leave({ strategy_name, app_user }: Strategy, strategies: readonly Strat
   const text = app_user ? 'strategy_unavailable_text' : 'strategy_gone_text';
   const message = translation.t(text, { name: strategy_name });
   store.dispatch(setShowSnackbar({ message, withMargin: true }));
-  const [latest] = latestFirst(strategies, 'last_update');
+  const [latest] = plannedStrategies(strategies);
   if (latest) selectStrategy(latest);
   else store.dispatch(setStrategy(null));
 }

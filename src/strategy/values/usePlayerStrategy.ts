@@ -13,7 +13,9 @@ export function usePlayerStrategy() {
     { skip: !strategy_id },
   );
   useGoneStrategy(status === 'rejected');
+  const isEmpty = useAppSelector(({ strategy }) => !strategy.playerStrategy);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another strategy may have been open for a moment
   useEffect(() => {
     if (playerStrategy) dispatch(setPlayerStrategy(playerStrategy));
-  }, [dispatch, playerStrategy]);
+  }, [dispatch, playerStrategy, isEmpty]);
 }

@@ -5,7 +5,7 @@ import { mixpanel_events, trackEvent } from '@/analytics';
 import { useGetBRVInfo, useGetEvent } from '@/api/game/hooks';
 import { Dialog, rgba, Typography, theme, View } from '@/components/MD';
 import { RichText, translation } from '@/i18n';
-import { navigationRef } from '@/navigation';
+import { navigationRef, topPage } from '@/navigation';
 import { isTyping } from '@/platform/isTyping';
 import { isWindowOpen } from '@/platform/windowRoom';
 import type { BRVEvent } from '@/store/records/game';
@@ -30,8 +30,7 @@ export function BannerGame() {
   const [shown, setShown] = useState<BRVEvent>();
 
   const decide = useEffectEvent(() => {
-    const page = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
-    if (!event || info !== null || busyPages.includes(page) || !isInvited()) return;
+    if (!event || info !== null || busyPages.includes(topPage()) || !isInvited()) return;
     store.dispatch(setBrvBanner(Date.now()));
     setShown(event);
     trackEvent(mixpanel_events.gioco_show_banner);

@@ -1,4 +1,4 @@
-import appConfig from '@/config';
+import { plannedStrategies } from '@/store/plannedStrategies';
 import type { Strategy } from '@/store/records/strategies';
 
 /** The open strategy if the planner can show it, else the first of the user's own for the coming season. */
@@ -7,7 +7,7 @@ export function chooseStrategy(
   strategies: readonly Strategy[],
   published: readonly Strategy[],
 ): Strategy | undefined {
-  const planned = strategies.filter(({ season }) => season === appConfig.nextSeason);
+  const planned = plannedStrategies(strategies);
   const isShown = [...planned, ...published].some(({ strategy_id }) => strategy_id === open?.strategy_id);
   return open && isShown ? open : planned[0];
 }

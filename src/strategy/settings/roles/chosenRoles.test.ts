@@ -26,7 +26,7 @@ test.each<[string, owner_id: string, read: number, choices: ChosenRoles[]]>([
   );
   await store.dispatch(generalApi.endpoints.getPlayerOverride.initiate({ owner_id }));
   for (const chosen of roles) {
-    saveRoles(owner_id, chosen).catch(() => undefined);
+    for (const [player_id, role] of Object.entries(chosen)) saveRole(owner_id, player_id, role);
     await frame();
   }
   await saveWaitingEdits();

@@ -1,7 +1,9 @@
 import { cachedReply, readAgain } from '@/api/cachedReply';
+import { carriedOut } from '@/api/carriedOut';
 import { generalApi } from '@/api/main/generalApi';
 import { editOptimistically } from '@/api/optimisticEdit';
 import { savedEdits } from '@/api/savedEdits';
+import { areEditsSaved } from '@/api/unsavedEdits';
 import { uuid } from '@/platform/uuid';
 import { playerRefusalText } from '@/players/refusalText';
 import type { ClassicRole } from '@/store/records/players';
@@ -37,26 +39,30 @@ const cachedOwners = (owner_id: string) => [
 ];
 const readRoles = (owner_id: string) => readAgain(getPlayerOverride, { owner_id });
 
+const show = (choice: Choice) =>
+  cachedOwners(choice.owner_id).map((owner) =>
+    editOptimistically(cachedReply(generalApi, getPlayerOverride, owner), (overrides) =>
+      withChoices(overrides, choice),
+    ),
+  );
+
+async function isSaved({ owner_id, roles }: Choice): Promise<boolean> {
+  const stored = new Map((await readRoles(owner_id)).map(({ player_id, role }) => [player_id, role]));
+  return Object.entries(roles).every(([player_id, role]) => stored.get(player_id) === role);
+}
+
 const choices = savedEdits<Choice>({
   name: 'roles',
   recordOf: ({ owner_id }) => owner_id,
   merge: (earlier, later) => ({ ...later, roles: { ...earlier.roles, ...later.roles } }),
-  show: (choice) =>
-    cachedOwners(choice.owner_id).map((owner) =>
-      editOptimistically(cachedReply(generalApi, getPlayerOverride, owner), (overrides) =>
-        withChoices(overrides, choice),
-      ),
-    ),
+  show,
+  isSaved,
   /** The server takes an owner's choices as a whole, so they are laid over what it has by then. */
   async save(choice, send, { isLeaving }) {
     const { owner_id } = choice;
     const known = isLeaving && getPlayerOverride.select({ owner_id })(store.getState()).data;
     const overrides = withChoices(known || (await readRoles(owner_id)), choice);
     await send(updatePlayerOverride.initiate({ overrides }, { track: false }));
-  },
-  async isSaved({ owner_id, roles }) {
-    const stored = new Map((await readRoles(owner_id)).map(({ player_id, role }) => [player_id, role]));
-    return Object.entries(roles).every(([player_id, role]) => stored.get(player_id) === role);
   },
   refusalText({ roles }) {
     const [player_id, ...others] = Object.keys(roles);
@@ -66,7 +72,13 @@ const choices = savedEdits<Choice>({
 
 /** For dialogs that close when the roles are saved. Rejects when they could not be. */
 export async function saveRoles(owner_id: string, roles: ChosenRoles): Promise<void> {
-  if (!(await choices.saveAwaited({ owner_id, roles }))) throw new Error('The roles were not saved');
+  // One that is on its way would write over these.
+  await areEditsSaved(['roles']);
+  const choice = { owner_id, roles };
+  const overrides = withChoices(await readRoles(owner_id), choice);
+  const request = updatePlayerOverride.initiate({ overrides }, { track: false });
+  await carriedOut(store.dispatch(request).unwrap(), () => isSaved(choice));
+  for (const edit of show(choice)) edit.confirm();
 }
 
 /** For a choice that shows at once. Resolves to whether the server has it in the end; if not, the person is told. */
