@@ -49,8 +49,7 @@ function MarketPage({ day, ...confirmation }: MarketPageProps) {
   if (retry) return <LoadFailure onRetry={retry} />;
   return (
     <LazyLoading flex1 loading="circular" delay={300} ready={records !== undefined}>
-      {/* What has been confirmed since, here or on another phone, leaves no room for what was chosen before. */}
-      {records ? <OpenMarket key={JSON.stringify(records.transfers)} {...records} {...confirmation} /> : null}
+      {records ? <OpenMarket {...records} {...confirmation} /> : null}
     </LazyLoading>
   );
 }

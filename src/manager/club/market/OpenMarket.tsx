@@ -46,7 +46,9 @@ export function OpenMarket({
 
   function choose(place: number, side: Side, player_id?: string) {
     setChosen((current) =>
-      slots.map((_, index) => (index === place ? { ...current[place], [side]: player_id } : current[index])),
+      slotsOf(transfers, current).map((slot, index) =>
+        index === place ? { ...slot, [side]: player_id } : slot,
+      ),
     );
   }
   function press(place: number, side: Side) {
@@ -56,7 +58,9 @@ export function OpenMarket({
   return (
     <View flex1 scrollable>
       <UnsavedPage
-        isChanged={!isConfirming && chosen.some((pair) => pair?.old_players || pair?.new_players)}
+        isChanged={
+          !isConfirming && slots.some((slot) => !slot.isLocked && (slot.old_players || slot.new_players))
+        }
         onAsk={() => navigation.setParams({ tab: 'transfer' })}
       />
       <View backgroundColor="black" spacing={2} px={1} py={2} testID="market-open">

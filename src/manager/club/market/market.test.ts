@@ -96,6 +96,29 @@ test('only new and whole transfers that can be paid are confirmed, and sent', ()
   });
 });
 
+test('what is chosen moves to a free place when another phone has taken its own', () => {
+  const pair = { old_players: 'own D', new_players: 'D' };
+  const shown = (saved: BRVTransfers, ...chosen: object[]) =>
+    slotsOf(saved, chosen).map(({ old_players, new_players }) => [old_players, new_players]);
+  expect(shown(one, pair)).toEqual([
+    ['own C', 'C'],
+    ['own D', 'D'],
+    [undefined, undefined],
+  ]);
+  expect(shown(one, pair, { old_players: 'own A' })).toEqual([
+    ['own C', 'C'],
+    ['own A', undefined],
+    ['own D', 'D'],
+  ]);
+  const same = { old_players: 'own D', new_players: 'C' };
+  expect(shown(one, {}, same)[1]).toEqual(['own D', undefined]);
+  expect(
+    shown({ old_players: ['own D'], new_players: ['D'] }, pair)
+      .slice(1)
+      .flat(),
+  ).toEqual(Array(4).fill(undefined));
+});
+
 test('each side offers who fits the other one', () => {
   const roster = ['own D', 'own C', 'own D gone'].map((player_id) => ({ player_id }));
   const offer = (side: 'old_players' | 'new_players', ...chosen: object[]) =>

@@ -15,13 +15,36 @@ export interface Slot extends Pair {
 
 const places = Array.from({ length: TRANSFERS_PER_DAY }, (_, place) => place);
 
-/** The day's transfers: those that are confirmed, and between them what the manager has chosen since. */
-export const slotsOf = (saved: BRVTransfers, chosen: readonly (Pair | undefined)[]): Slot[] =>
-  places.map((place) => {
-    const bought = saved.new_players[place];
-    if (!bought) return { ...chosen[place], isLocked: false };
-    return { old_players: saved.old_players[place] ?? undefined, new_players: bought, isLocked: true };
+/**
+ * The day's transfers: those that are confirmed, and between them what the manager has chosen since. Where another
+ * phone has taken the place of a choice, that moves to a free one.
+ */
+export function slotsOf(saved: BRVTransfers, chosen: readonly (Pair | undefined)[]): Slot[] {
+  const isConfirmed = (place: number) => Boolean(saved.new_players[place]);
+  const open = places.map((place) => openPart(saved, chosen[place]));
+  const displaced = open.filter((pair, place) => isConfirmed(place) && !isEmpty(pair));
+  return places.map((place) => {
+    if (!isConfirmed(place)) {
+      const pair = open[place];
+      return { ...(isEmpty(pair) ? displaced.shift() : pair), isLocked: false };
+    }
+    return {
+      old_players: saved.old_players[place] ?? undefined,
+      new_players: saved.new_players[place] ?? undefined,
+      isLocked: true,
+    };
   });
+}
+
+const isEmpty = (pair: Pair | undefined) => !pair?.old_players && !pair?.new_players;
+
+/** Without whoever has gone or come already. */
+function openPart(saved: BRVTransfers, { old_players, new_players }: Pair = {}): Pair {
+  return {
+    old_players: saved.old_players.includes(old_players ?? null) ? undefined : old_players,
+    new_players: saved.new_players.includes(new_players ?? null) ? undefined : new_players,
+  };
+}
 
 /** What the open transfers would bring, or cost below 0. Whoever has no price counts nothing. */
 export function creditsChange(slots: readonly Slot[], players: MarketPlayers): number {

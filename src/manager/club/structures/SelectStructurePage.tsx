@@ -18,7 +18,7 @@ import { LevelRow } from './LevelRow';
 import { SelectedStructure } from './SelectedStructure';
 import { StructureDialog } from './StructureDialog';
 import { StructureList } from './StructureList';
-import { builderOf, pricedLevels, type StructureItem } from './structureRules';
+import { builderOf, isOwned, pricedLevels, type StructureItem } from './structureRules';
 import { useChosenStructure } from './useChosenStructure';
 
 /** Another phone may have bought something since. */
@@ -79,8 +79,12 @@ function Structures({ type, levels, medals, credits, reread }: StructuresProps) 
   const askedLevel = priced.find(({ level }) => level === asked?.level);
   const askedItem = askedLevel?.items.find(({ item_id }) => item_id === asked?.item_id);
 
-  function ask({ level }: StructureLevel, item?: StructureItem) {
-    setAsked({ level, item_id: item?.item_id });
+  function ask(level: StructureLevel, item?: StructureItem) {
+    // The catalogue may still be on its way after a purchase.
+    const isBought = isOwned(level) || level.level === chosen?.category?.level;
+    // The game gives nothing away twice.
+    if (!item && isBought) return;
+    setAsked({ level: level.level, item_id: item?.item_id });
   }
 
   async function buyAsked() {

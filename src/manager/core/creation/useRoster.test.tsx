@@ -31,10 +31,11 @@ const prices = ids.slice(0, 26).map((player_id) => ({ player_id, price: 10 }));
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-async function openRoster(saved: { player_id: string; start_price: number }[]) {
+async function openRoster(saved: { player_id: string; start_price: number }[], used_credits?: number) {
   serve(({ path }) => {
     if (path.endsWith('/get-brv-team')) return [200, saved];
     if (path.endsWith('/get-new-prices')) return [200, prices];
+    if (path.endsWith('/get-brv-credits')) return [200, { used_credits }];
     return [200, path.endsWith('/get-brv-info') ? {} : []];
   });
   store.dispatch(setAllPlayers({ [appConfig.currentSeason]: players }));
@@ -58,11 +59,19 @@ test('somebody who has left fills no place, and the game’s own prices count', 
 });
 
 test('what a manager changes survives new figures of the players, and his own cost what he paid', async () => {
-  const roster = await openRoster(team.map((player_id) => ({ player_id, start_price: 7 })));
-  await waitFor(() => expect(roster.current).toMatchObject({ credits: 500 - 25 * 7, isSaved: true }));
+  const structures = 24;
+  const saved = team.map((player_id) => ({ player_id, start_price: 7 }));
+  const roster = await openRoster(saved, 25 * 7 + structures);
+  await waitFor(() =>
+    expect(roster.current).toMatchObject({ credits: 500 - 25 * 7 - structures, isSaved: true }),
+  );
 
   const changed = [...ids.slice(0, 24), 'A25'];
   act(() => void store.dispatch(setBrvTeam(changed)));
   act(() => void store.dispatch(updatePlayersPrices({ P0: { price: 30 } })));
-  expect(roster.current).toMatchObject({ roster: changed, credits: 500 - 24 * 7 - 10, isSaved: false });
+  expect(roster.current).toMatchObject({
+    roster: changed,
+    credits: 500 - 24 * 7 - 10 - structures,
+    isSaved: false,
+  });
 });

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useGetBRVInfo, useGetBRVTeam, useGetPlayersPrices } from '@/api/game/hooks';
+import { useGetBRVCredits, useGetBRVInfo, useGetBRVTeam, useGetPlayersPrices } from '@/api/game/hooks';
 import { retryOf } from '@/api/retryOf';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ClassicRole } from '@/store/records/players';
 import { setBrvFormation, setBrvTeam } from '@/store/slices/persisted';
+import { creditsLeft } from '../../shared/creditsLeft';
 import type { GamePlayers } from '../gamePlayers';
-import { STARTERS, TOTAL_CREDITS } from '../rules/gameConstants';
+import { STARTERS } from '../rules/gameConstants';
 import { useGamePlayerLoads, useGamePlayers } from '../useGamePlayers';
 import { useSinceOpening } from '../useSinceOpening';
 import { getFormationFromPlayers, type Roster, rosterOf, savedRoster, usualFormation } from './roster';
@@ -15,23 +16,27 @@ import { getFormationFromPlayers, type Roster, rosterOf, savedRoster, usualForma
 export function useRoster() {
   const kept = useAppSelector(({ persisted }) => persisted.brvTeam);
   const formation = useAppSelector(({ persisted }) => persisted.brvFormation) || usualFormation;
-  const { players, saved, prices, info, ...loading } = useRosterData();
+  const { players, saved, prices, info, used_credits, ...loading } = useRosterData();
   const base = savedRoster(saved);
   const paid = new Map(
     base.length > 0 ? saved?.map(({ player_id, start_price }) => [player_id, start_price]) : [],
   );
   useSavedRoster(base, players);
 
+  const priceOf = (player_id: string) => paid.get(player_id) || prices?.[player_id]?.price || 0;
+
   /** With his price; nobody who has none can be had. */
   function rowOf(player_id: string | null): PlayerTableRow | null {
     const player = player_id && players?.[player_id];
-    const fvm = player && (paid.get(player_id) || prices?.[player_id]?.price);
+    const fvm = player && priceOf(player_id);
     return fvm ? { ...player, fvm } : null;
   }
   const rows = rosterOf(kept).map(rowOf);
   const roster: Roster = rows.map((row) => row?.player_id ?? null);
   const spent = rows.reduce((sum, row) => sum + (row?.fvm ?? 0), 0);
-  const credits = loading.isReady ? (info?.max_credits || TOTAL_CREDITS) - spent : undefined;
+  /** Structures and choices cost credits too, which stay spent whoever is in the team. */
+  const otherCosts = used_credits - base.reduce((sum, player_id) => sum + priceOf(player_id), 0);
+  const credits = loading.isReady ? creditsLeft(info, { used_credits: spent + otherCosts }) : undefined;
 
   return {
     ...loading,
@@ -60,14 +65,23 @@ function useRosterData() {
     useGetBRVInfo(),
   ] as const;
   const [[saved], [prices], [info]] = queries;
+  // Who has no team yet has spent nothing.
+  const hasTeam = savedRoster(saved).length > 0;
+  const spending = useGetBRVCredits({
+    skip: !hasTeam,
+    refetchOnMountOrArgChange: true,
+    refetchOnFocus: true,
+  });
+  const needed = hasTeam ? [...queries, spending] : queries;
   return {
     players,
     saved,
     prices,
     info,
-    isReady: players !== undefined && queries.every(([data]) => data !== undefined),
+    used_credits: (hasTeam && spending[0]?.used_credits) || 0,
+    isReady: players !== undefined && needed.every(([data]) => data !== undefined),
     /** Asks again for what could not be had. */
-    retry: retryOf(...useGamePlayerLoads(), ...queries),
+    retry: retryOf(...useGamePlayerLoads(), ...needed),
   };
 }
 

@@ -17,6 +17,7 @@ const shown = [
   'getBrvPacks',
   'getLastLineup',
   'getBrvMatches',
+  'getUserEvents',
   'getFriendlyMatchRequests',
   'getBrvLeaderboard',
   'getBrvDivisionRanking',

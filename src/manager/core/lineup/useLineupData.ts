@@ -8,6 +8,8 @@ import { useSinceOpening } from '../useSinceOpening';
 import { enhancePlayersData } from './enhancePlayersData';
 
 const fresh = { refetchOnFocus: true };
+/** Another phone may have ended the day's training. */
+const freshOnOpening = { ...fresh, refetchOnMountOrArgChange: true };
 
 /** What the lineup is made of. Only the team, its players and the saved lineup are waited for. */
 export function useLineupData() {
@@ -18,7 +20,7 @@ export function useLineupData() {
   const playerLoads = useGamePlayerLoads();
   const known = useGamePlayers();
 
-  const [trained] = useGetTrainedPlayers();
+  const [trained] = useGetTrainedPlayers(freshOnOpening);
   const [nextMatches] = useGetNextMatches({ season: appConfig.season });
   const [lineups] = useGetProbabili({});
   const sourceId = useAppSelector(({ season }) => season.selectedIS.id);
