@@ -84,7 +84,8 @@ test('one room of each type can be joined, before it begins', async () => {
   const join = ({ id }: PrizeRoom) => ornella.ask('join-prize-room', { roomId: id });
   const isRefused = async (room: PrizeRoom) => 'errorCode' in (await join(room));
 
-  const offered = await rooms();
+  const { day: today } = await ornella.ask('get-current-day');
+  const offered = (await rooms()).filter(({ end_day }) => end_day >= today);
   const [running, ...coming] = offered.filter(({ type }) => type === 'creator');
   const general = offered.find(({ type }) => type === 'general');
   const [first, second] = coming;
@@ -106,4 +107,11 @@ test('one room of each type can be joined, before it begins', async () => {
   expect(ranking.map(([user_id]) => user_id)).toContain(ornella.user_id);
   expect(points).toEqual([...points].sort((one, other) => other - one));
   expect(points[0]).toBeGreaterThan(0);
+
+  await sandbox.call('/control/match-day', { day: first.end_day + 1 });
+  const [ended, ...next] = (await rooms()).filter(
+    ({ id, type, start_day }) => id === first.id || (type === first.type && start_day > first.end_day + 1),
+  );
+  expect(ended).toMatchObject({ id: first.id, is_joined: true });
+  expect(next[0] && (await isRefused(next[0]))).toBe(false);
 });

@@ -4,7 +4,7 @@ import type { Context } from '../../context';
 import type { Call } from '../../http/call';
 import { type Account, lookUp } from '../../state/state';
 import { dayNow, deadline } from '../../world/game/gameDay';
-import { openRooms, rooms } from '../../world/game/rooms';
+import { listedRooms, openRooms, rooms } from '../../world/game/rooms';
 import { seededRandom } from '../../world/random';
 import type { EndpointRoutes } from './endpointRoutes';
 import { managerOf, refuseWithoutTeam } from './managers';
@@ -25,7 +25,7 @@ function membersOf(context: Context, room: Room): string[] {
 }
 
 function listRooms({ context, origin }: Call, { id }: Account): PrizeRoom[] {
-  return openRooms(dayNow(context)).map((room) => ({
+  return listedRooms(dayNow(context)).map((room) => ({
     ...room,
     image_url: `${origin}/content/rooms/webp/${room.id}.webp`,
     image_prize_url: `${origin}/content/prizes/webp/${room.id}.webp`,

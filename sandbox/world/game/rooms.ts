@@ -11,6 +11,7 @@ type Room = Omit<PrizeRoom, 'image_url' | 'image_prize_url' | 'user_count' | 'is
 /** A room of each type opens on every third match day. */
 const rhythm = 3;
 const daysAhead = 6;
+const daysAfter = 3;
 
 const names: Record<Type, string[]> = {
   general: ['Coppa Cortile', 'Trofeo Oratorio', 'Coppa Pontile', 'Trofeo Terrazza'],
@@ -45,3 +46,7 @@ export const rooms: readonly Room[] = (['general', 'creator'] as const).flatMap(
 /** Those that run and those that soon begin. */
 export const openRooms = (today: number) =>
   rooms.filter(({ start_day, end_day }) => end_day >= today && start_day <= today + daysAhead);
+
+/** The list also has those that have ended lately, so that everybody finds out who has won. */
+export const listedRooms = (today: number) =>
+  rooms.filter(({ start_day, end_day }) => end_day >= today - daysAfter && start_day <= today + daysAhead);

@@ -14,10 +14,11 @@ import {
   View,
 } from '@/components/MD';
 import { serverText } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
 import { BackPicture } from '../../shared/BackPicture';
 import { useIsNarrow } from '../../shared/useIsNarrow';
 import { roomColor } from './roomColor';
-import { isFree } from './roomRules';
+import { hasEnded, isFree } from './roomRules';
 import { StartCountDown } from './StartCountDown';
 import { useHasBegun } from './useHasBegun';
 
@@ -36,6 +37,7 @@ interface RoomListProps {
 export function RoomList({ type, rooms }: RoomListProps) {
   const navigation = useNavigation();
   const width = useCardWidth();
+  const today = useAppSelector(({ matches }) => matches.currentDay);
   return (
     <View direction="row" wrap spacing={1.5} style={{ width: 2 * width + GAP, alignSelf: 'center' }}>
       {rooms
@@ -44,14 +46,23 @@ export function RoomList({ type, rooms }: RoomListProps) {
           <RoomCard
             key={room.id}
             room={room}
-            onClick={() => navigation.navigate('RoomPage', { room, canSubscribe: isFree(rooms, room) })}
+            onClick={() =>
+              navigation.navigate('RoomPage', { room, canSubscribe: isFree(rooms, room, today) })
+            }
+            isOver={hasEnded(room, today)}
           />
         ))}
     </View>
   );
 }
 
-function RoomCard({ room, onClick }: { room: PrizeRoom; onClick: () => void }) {
+interface RoomCardProps {
+  room: PrizeRoom;
+  isOver: boolean;
+  onClick: () => void;
+}
+
+function RoomCard({ room, isOver, onClick }: RoomCardProps) {
   const width = useCardWidth();
   const hasBegun = useHasBegun(room);
   const { light, dark } = assets.icons;
@@ -91,7 +102,7 @@ function RoomCard({ room, onClick }: { room: PrizeRoom; onClick: () => void }) {
           <Typography fontSize={11}>{room.user_count ?? 0}</Typography>
         </Fact>
         {hasBegun ? (
-          <Fact label="iniziata" />
+          <Fact label={isOver ? 'finita' : 'iniziata'} />
         ) : (
           <Fact label="inizia tra" icon={light.timer}>
             <StartCountDown room={room} variant="caption" />

@@ -9,6 +9,7 @@ import { PageColumn } from '@/components/layout/PageColumn';
 import { Button, Image, PlatformView, readableWidth, rgba, Typography, theme, View } from '@/components/MD';
 import { RichText, serverText, translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
+import { useAppSelector } from '@/store/hooks';
 import { ProblemDialog } from '../../shared/ProblemDialog';
 import { TrainingRuleEntry } from '../../shared/TrainingRuleEntry';
 import { useGameAction } from '../../shared/useGameAction';
@@ -29,12 +30,16 @@ export function RoomPage({ route }: AppScreenProps<'RoomPage'>) {
 function Room({ opened, canSubscribe }: { opened: PrizeRoom; canSubscribe: boolean }) {
   const [rooms] = useGetPrizeRooms();
   const [hasJoined, setHasJoined] = useState(false);
+  const today = useAppSelector(({ matches }) => matches.currentDay);
   const room = rooms?.find(({ id }) => id === opened.id) ?? opened;
-  if (hasJoined || room.is_joined) return <RoomRanking room={room} />;
+  if (hasJoined || room.is_joined) {
+    // Each match day changes the ranking.
+    return <RoomRanking key={today?.day} room={room} />;
+  }
   return (
     <RoomRules
       room={room}
-      canSubscribe={rooms ? isFree(rooms, room) : canSubscribe}
+      canSubscribe={rooms ? isFree(rooms, room, today) : canSubscribe}
       onJoined={() => setHasJoined(true)}
     />
   );

@@ -26,9 +26,11 @@ test('a prize goes to all its positions and to no other', () => {
   expect(room('general').prizes.map(positionsOf)).toEqual(['1°', '4°-10°']);
 });
 
-test('whoever is in a special room can still join a standard one', () => {
+test('whoever is in a special room can still join a standard one, and another special one after its end', () => {
   const rooms = [room('creator', true), room('creator'), room('general')];
-  expect(rooms.map((one) => isFree(rooms, one))).toEqual([false, false, true]);
+  const free = (day?: number) => rooms.map((one) => isFree(rooms, one, day ? { day } : undefined));
+  expect([free(), free(38)]).toEqual(Array(2).fill([false, false, true]));
+  expect(free(39)).toEqual([true, true, true]);
 });
 
 test('a room starts with the first match of its first day, or as soon as the game closes that day', () => {

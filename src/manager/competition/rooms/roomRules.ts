@@ -15,9 +15,13 @@ export const positionsOf = ({ position_min, position_max }: PrizeRoom['prizes'][
 /** First and last match day count both. */
 export const daysOf = ({ start_day, end_day }: PrizeRoom) => end_day - start_day + 1;
 
-/** A manager can be in one room of each type. */
-export const isFree = (rooms: readonly PrizeRoom[], { type }: PrizeRoom) =>
-  !rooms.some((room) => room.type === type && room.is_joined);
+/** Whether its last match day is over; false as long as nobody knows. */
+export const hasEnded = ({ end_day }: PrizeRoom, today: GameDay | undefined) =>
+  today !== undefined && today.day > end_day;
+
+/** A manager can be in one room of each type, until it has ended. */
+export const isFree = (rooms: readonly PrizeRoom[], { type }: PrizeRoom, today: GameDay | undefined) =>
+  !rooms.some((room) => room.type === type && room.is_joined && !hasEnded(room, today));
 
 /** When the room's competition starts, with the first whistle of its first match day; nothing until that is known. */
 export function startOf({ start_day }: PrizeRoom, today?: GameDay, calendar: readonly CalendarMatch[] = []) {

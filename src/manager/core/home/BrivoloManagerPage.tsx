@@ -33,13 +33,13 @@ export function BrivoloManagerPage() {
   useTrackPage('/brv-home');
   useFocusEffect(useCallback(() => claimRoles('game'), []));
   useFreshHome();
+  const [info, status, reread] = useGetBRVInfo();
   return (
     <PlatformView style={{ flex: 1 }}>
-      <Loaded of={[useGetBRVInfo(), useCurrentDay()]} flex1 delay={300}>
+      {/* Whoever has no team is led away. Here none means that it may have been made since. */}
+      <Loaded of={[[info ?? undefined, status, reread], useCurrentDay()]} flex1 delay={300}>
         {/* A new match day begins with a new page: nothing of the old one stays open. */}
-        {(info, currentDay) =>
-          info ? <GameHome key={currentDay.day} info={info} currentDay={currentDay} /> : null
-        }
+        {(known, currentDay) => <GameHome key={currentDay.day} info={known} currentDay={currentDay} />}
       </Loaded>
     </PlatformView>
   );
