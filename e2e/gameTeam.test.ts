@@ -55,7 +55,7 @@ test('a new manager finishes the team that he had begun, and keeps it although t
   sandbox,
   expectedErrors,
 }) => {
-  expectedErrors.push(/save-brv-team/);
+  expectedErrors.push(/save-brv-team|get-brv-info/);
   await openSignedIn(page);
   await restartWith(page, begun);
   await page.getByTestId('BRV-btn-MTB').click();
@@ -77,6 +77,7 @@ test('a new manager finishes the team that he had begun, and keeps it although t
   await expect(page.getByTestId('player-index-4')).toContainText('C');
 
   await sandbox.planReply('/game/save-brv-team', { breakOff: 'reply' });
+  await sandbox.planReply('/game/get-brv-info', { status: 504, times: 8 });
   await goOn.click();
   await expect(page.getByRole('timer')).toBeInViewport();
   expect((await sandbox.countCalls())['/game/save-brv-team']).toBe(1);
