@@ -1,5 +1,6 @@
 import { File } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
+import { settings } from '@/settings';
 import { crashReporter } from './crashReporter';
 import { writeText } from './documents';
 import { downloadName } from './downloadName';
@@ -48,6 +49,16 @@ test('the saved file goes to the share sheet, in place of an earlier one of its 
     { idempotent: true },
   ]);
   expect(share).toHaveBeenCalledWith('file:///documents/Guida.pdf', { dialogTitle: '../Guida' });
+});
+
+test('released apps ask for a document of an http address by https', async () => {
+  await downloadAndShareFile('http://a.example/guida.pdf', 'Guida');
+  jest.replaceProperty(settings, 'mainApiUrl', 'https://main.example/');
+  await downloadAndShareFile('http://a.example/guida.pdf', 'Guida');
+  expect(download.mock.calls.map(([url]) => url)).toEqual([
+    'http://a.example/guida.pdf',
+    'https://a.example/guida.pdf',
+  ]);
 });
 
 test('whoever does not get the file can be told so', async () => {

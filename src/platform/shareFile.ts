@@ -3,13 +3,13 @@ import { shareAsync } from 'expo-sharing';
 import { crashReporter } from './crashReporter';
 import { writeText } from './documents';
 import { downloadName } from './downloadName';
-import { isWebAddress } from './webAddress';
+import { isWebAddress, loadableAddress } from './webAddress';
 
 /** Rejects when the person does not get the file. */
 export async function downloadAndShareFile(url: string, title: string): Promise<void> {
   if (!isWebAddress(url)) throw new Error('Not a web address');
   const target = new File(Paths.document, downloadName(url, title));
-  const { uri } = await File.downloadFileAsync(url, target, { idempotent: true });
+  const { uri } = await File.downloadFileAsync(loadableAddress(url), target, { idempotent: true });
   console.log('The file saved to ', uri);
   await shareAsync(uri, { dialogTitle: title });
 }

@@ -1,5 +1,5 @@
 import { downloadName } from './downloadName';
-import { isWebAddress } from './webAddress';
+import { isWebAddress, loadableAddress } from './webAddress';
 
 /**
  * A browser keeps its downloads where the person finds them; what it cannot save it opens in a new tab. It does not tell
@@ -8,7 +8,7 @@ import { isWebAddress } from './webAddress';
 export async function downloadAndShareFile(url: string, title: string): Promise<void> {
   if (!isWebAddress(url)) throw new Error('Not a web address');
   const link = document.createElement('a');
-  link.href = url;
+  link.href = loadableAddress(url);
   link.download = downloadName(url, title);
   link.target = '_blank';
   link.rel = 'noopener';

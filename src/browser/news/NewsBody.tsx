@@ -40,7 +40,7 @@ export function NewsBody({ article, singlePlayer = false }: NewsBodyProps) {
 
 function Video({ link }: Pick<NewsRow, 'link'>) {
   const [width, setWidth] = useState(0);
-  const id = link?.startsWith('https://') && youtubeParser(link);
+  const id = youtubeParser(link);
   if (!id) return null;
   return (
     <View

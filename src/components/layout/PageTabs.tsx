@@ -30,6 +30,8 @@ export function PageTabs({ tabs, initial, preload = false }: PageTabsProps) {
   return (
     <Tabs.Navigator
       initialRouteName={initial}
+      // Back leaves the page: the first tab may never have been opened.
+      backBehavior="none"
       tabBarPosition="bottom"
       style={tabPager}
       screenOptions={{

@@ -45,6 +45,8 @@ export function AdviceBallotRequest({
       )}
       <Input
         type="autocomplete"
+        isCardTableModal
+        isMantra={isMantra}
         fullWidth
         options={players.filter(isShown)}
         optionLabel="name"

@@ -35,6 +35,8 @@ export function ExchangeViewRequest({ exchange, setExchange, players, isMantra }
           </Typography>
           <Input
             type="autocomplete"
+            isCardTableModal
+            isMantra={isMantra}
             fullWidth
             options={players}
             optionLabel="name"

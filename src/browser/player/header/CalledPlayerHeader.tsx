@@ -28,7 +28,7 @@ export function CalledPlayerHeader({ player, isMantra }: HeaderProps) {
       <PlayerPicture player={player} isMantra={isMantra} size="small" />
       <PlatformView style={styles.lines}>
         <TeamWithColor
-          team={mapTeams[team_name_short]}
+          team={mapTeams[team_name_short] ?? team_name_short}
           logo="official"
           logoSize={16}
           shorter

@@ -52,7 +52,7 @@ export function ComparisonHeader({ player, isMantra, justify }: ComparisonHeader
         >
           <Rating value={isMantra ? rating_mantra : rating_classic || 0.5} size={13} />
           <TeamWithColor
-            team={mapTeams[team_name_short]}
+            team={mapTeams[team_name_short] ?? team_name_short}
             logo="official"
             logoSize={15}
             shorter

@@ -34,7 +34,7 @@ export function FullHeader({ player, isMantra }: HeaderProps) {
             {player.name.toLowerCase()}
           </Typography>
           <TeamWithColor
-            team={mapTeams[player.team_name_short]}
+            team={mapTeams[player.team_name_short] ?? player.team_name_short}
             logo="official"
             logoSize={20}
             shorter

@@ -11,7 +11,7 @@ import type { ViewProps } from '../View/ViewProps';
 
 export interface TeamWithColorProps
   extends Pick<ViewProps, 'direction' | 'spacing' | 'px' | 'py' | 'minWidth' | 'sx'> {
-  /** The club's long name. */
+  /** The club's long name, or the code of one that has none. */
   team?: string | null;
   /** The club's own logo, or a dot in its main colour. */
   logo?: 'official' | 'color' | boolean;
@@ -81,7 +81,7 @@ export const TeamWithColor = memo(function TeamWithColor({
       {logoAlign === 'left' && mark}
       {noText ? null : (
         <Typography variant={variant} color={textColor} uppercase={uppercase} maxLines={1} {...textProps}>
-          {shorter ? mapTeamsLongToShort[team] : team}
+          {(shorter && mapTeamsLongToShort[team]) || team}
         </Typography>
       )}
       {logoAlign === 'right' && mark}
@@ -93,11 +93,7 @@ function ClubMark({ team, official, size }: { team: string; official: boolean; s
   const key = team.toLowerCase();
   if (official) {
     const picture = pictureAt(size < SMALLEST_BADGE ? teams.shirts : teams.loghi, key);
-    return picture ? (
-      <Icon src={picture} fontSize={size} resizeMode="contain" />
-    ) : (
-      <View style={{ width: size, height: size }} />
-    );
+    return picture ? <Icon src={picture} fontSize={size} resizeMode="contain" /> : null;
   }
   return (
     <View

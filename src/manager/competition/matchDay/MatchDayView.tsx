@@ -151,6 +151,7 @@ function MatchTabs({ matches, children }: MatchTabsProps) {
   return (
     <Tabs.Navigator
       initialRouteName={nameOf(matches[selected] ? selected : 0)}
+      backBehavior="none"
       tabBarPosition="bottom"
       style={tabPager}
       screenOptions={{

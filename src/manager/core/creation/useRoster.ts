@@ -53,7 +53,7 @@ export function useRoster() {
     playersFor: (role: ClassicRole) =>
       Object.keys(players ?? {})
         .map(rowOf)
-        .filter((row) => row?.role === role),
+        .filter((row) => row?.role === role && row.team),
   };
 }
 
