@@ -101,7 +101,7 @@ test('a room that has begun invites nobody, one that refuses stays open, one tha
   expect(await hasFailed()).toBe(false);
   await page.goBack();
 
-  await page.getByTestId('room-Sfida alla Palestra').click();
+  await page.getByTestId('room-Sfida alla Palestra').filter({ hasText: 'inizia tra' }).click();
   await expect(join).toHaveText(/Sei già iscritto/i);
   await expect(join).toBeDisabled();
 });
