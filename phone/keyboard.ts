@@ -1,6 +1,6 @@
 import type { Clock } from './clock';
 import type { System } from './nativeModules';
-import type { Size } from './screen';
+import { bars, type Size } from './screen';
 import { allIn, type createTree, isField, type Node } from './tree';
 
 /** In px, above the window's lower edge. */
@@ -25,10 +25,19 @@ export function createKeyboard({ system, size: { width, height }, clock, screen,
   /** What a touch has reached. */
   let touched: Node | undefined;
 
-  function move(covered: number) {
-    const endCoordinates = { screenX: 0, screenY: height - covered, width, height: covered };
+  /** Android leaves the lower bar out of the keyboard's height, and the bars out of the room that is free without it. */
+  function move(to: 'Show' | 'Hide') {
+    const places = {
+      ios: { Show: [height - KEYBOARD, KEYBOARD], Hide: [height, KEYBOARD] },
+      android: {
+        Show: [height - KEYBOARD, KEYBOARD - bars.bottom],
+        Hide: [height - bars.top - bars.bottom, 0],
+      },
+    } as const;
+    const [screenY, covered] = places[system][to];
+    const endCoordinates = { screenX: 0, screenY, width, height: covered };
     for (const time of system === 'ios' ? ['Will', 'Did'] : ['Did']) {
-      emit(`keyboard${time}${covered > 0 ? 'Show' : 'Hide'}`, { duration: 0, endCoordinates });
+      emit(`keyboard${time}${to}`, { duration: 0, endCoordinates });
     }
   }
 
@@ -44,13 +53,13 @@ export function createKeyboard({ system, size: { width, height }, clock, screen,
     leave();
     field = next;
     screen.send(next, 'topFocus', { target: next.tag });
-    if (!isUp) move(KEYBOARD);
+    if (!isUp) move('Show');
   }
 
   function close() {
     if (!field) return;
     leave();
-    move(0);
+    move('Hide');
   }
 
   return {

@@ -237,6 +237,7 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
   const front = () => layers().at(-1) as Node;
 
   return {
+    system,
     /** What was thrown or logged as an error. */
     problems,
     placeOf: screen.placeOf,

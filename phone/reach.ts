@@ -1,5 +1,5 @@
 import type { Place } from './layout';
-import { isControl, isHidden, isText, isWindow, type Node, nameOf, textOf } from './tree';
+import { allIn, isControl, isHidden, isText, isWindow, type Node, nameOf, textOf } from './tree';
 
 type Range = readonly [from: number, to: number];
 
@@ -17,6 +17,33 @@ const isSideways = ({ props }: Node) => props.flexDirection === 'row';
 /** Of what lies along one way, the part that shows through a frame, and so much more as it can be scrolled by. */
 function through([from, to]: Range, start: number, length: number, scrolled = 0): Range {
   return [Math.max(from, start), Math.min(to, start + length) + Math.max(0, scrolled - length)];
+}
+
+/**
+ * Android gives a drag to the outermost scroller that goes this way, unless an inner one asks for it: nobody could move
+ * the inner ones found here.
+ */
+export function heldScrollers(root: Node, placeOf: (node: Node) => Place): string[] {
+  const found: string[] = [];
+  function visit(node: Node, around: readonly boolean[]) {
+    if (isHidden(node)) return;
+    const [content] = node.children;
+    let ways = around;
+    if (isScroller(node) && content) {
+      const isAcross = /Horizontal/.test(node.type);
+      const [frame, held] = [placeOf(node), placeOf(content)];
+      const isLonger = isAcross ? held.width > frame.width + 1 : held.height > frame.height + 1;
+      if (isLonger && around.includes(isAcross) && node.props.nestedScrollEnabled !== true)
+        found.push(
+          `a scroller around it takes the drags of "${allIn(content, isControl).map(nameOf).join().slice(0, 60)}"`,
+        );
+      // One that goes sideways takes drags even where all of it is in sight.
+      if (isLonger || isAcross) ways = [...around, isAcross];
+    }
+    for (const child of node.children) visit(child, isWindow(child) ? [] : ways);
+  }
+  visit(root, []);
+  return found;
 }
 
 /**

@@ -9,7 +9,7 @@ import { KEYBOARD } from './keyboard';
 import type { System } from './nativeModules';
 import { openPhone, type Phone } from './openPhone';
 import { people } from './people';
-import { isScroller, outOfReach } from './reach';
+import { heldScrollers, isScroller, outOfReach } from './reach';
 import { bars, phoneSize } from './screen';
 import { isControl, isField, isText, type Node, nameOf, textOf } from './tree';
 import { follow, pressAll, type Way } from './wander';
@@ -40,6 +40,7 @@ async function faultsOf(phone: Phone): Promise<string[]> {
     return answering !== undefined && !isScroller(answering);
   };
   const beyond = hidden(bars.bottom, (node) => isText(node) || isControl(node));
+  if (phone.system === 'android') beyond.push(...heldScrollers(phone.front(), phone.placeOf));
   const fields = phone.all(isField).slice(0, MOST_FIELDS);
   // Lists may draw their rows anew for the keyboard: only names tell which control is which.
   const answering = new Set(fields.length > 0 ? phone.all(isControl).filter(answers).map(nameOf) : []);

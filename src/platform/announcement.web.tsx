@@ -5,6 +5,9 @@ export const Announcement = ({ text }: { text: string }) => (
   </div>
 );
 
+/** Browsers read out the shown text itself, by its role. */
+export const Notice = (_notice: { text: string }) => null;
+
 const unseen = {
   position: 'absolute',
   width: 1,

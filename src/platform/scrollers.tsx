@@ -55,6 +55,8 @@ function scrollerOf(Scroller: ComponentType<Props>) {
     return (
       <Scroller
         {...tapsWhileTyping}
+        // On Android, one around it that scrolls the same way would else take every drag.
+        nestedScrollEnabled
         {...(Platform.OS === 'ios' && !props.horizontal && fieldInSight)}
         {...props}
         ref={scroller}

@@ -4,6 +4,7 @@ import { MainLayout } from '@/components/layout/MainLayout';
 import { usePager } from '@/components/layout/usePager';
 import { Button, Image, rgba, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { Announcement } from '@/platform/announcement';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { crashReporter } from '@/platform/crashReporter';
 import { ScrollView } from '@/platform/scrollers';
@@ -15,19 +16,21 @@ interface OnboardingPageProps {
 
 const { general } = assets;
 
+/** Each picture with what it shows, for whoever doesn't see it. */
 const slides = [
-  'onboarding',
-  'onboarding_1',
-  'onboarding_2',
-  'onboarding_3',
-  'onboarding_4',
-  'onboarding_5',
+  ['onboarding', 'welcome_picture_1'],
+  ['onboarding_1', 'welcome_picture_2'],
+  ['onboarding_2', 'welcome_picture_3'],
+  ['onboarding_3', 'welcome_picture_4'],
+  ['onboarding_4', 'welcome_picture_5'],
+  ['onboarding_5', 'welcome_picture_6'],
 ] as const;
 
 /** What the app is for, in pictures, for somebody who opens it for the first time. */
 export function OnboardingPage({ navigation }: OnboardingPageProps) {
   const { page, showPage, width, scroller, scrollerProps } = usePager();
   const inEnglish = translation.language === 'en';
+  const shown = slides[page];
   const isLast = page === slides.length - 1;
 
   function goOn() {
@@ -38,9 +41,19 @@ export function OnboardingPage({ navigation }: OnboardingPageProps) {
 
   return (
     <MainLayout divider={false}>
+      <Announcement text={shown ? translation.t(shown[1]) : ''} />
       <ScrollView ref={scroller} {...scrollerProps}>
-        {slides.map((slide, index) => (
-          <View key={slide} fullHeight pt={2} pb={1} style={{ width }}>
+        {slides.map(([slide, inWords], index) => (
+          <View
+            key={slide}
+            accessible
+            role="img"
+            aria-label={translation.t(inWords)}
+            fullHeight
+            pt={2}
+            pb={1}
+            style={{ width }}
+          >
             <Image
               src={general[inEnglish ? (`${slide}_en` as const) : slide]}
               resizeMode="contain"

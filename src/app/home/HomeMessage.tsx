@@ -11,7 +11,7 @@ export function HomeMessage() {
   if (!shown?.isAside) return null;
   return (
     <PlatformView style={[styles.place, { top: top + 12 }]}>
-      <Typography role="status" aria-live="polite" fontSize={13} color="textLight">
+      <Typography role="status" fontSize={13} color="textLight">
         {serverText(shown.message)}
       </Typography>
     </PlatformView>

@@ -44,7 +44,7 @@ export function AppSnackbar({ hasTabs = true }: AppSnackbarProps) {
       >
         <Animated.View style={[styles.bar, shown.failed && styles.failed, styles.rising]}>
           {shown.failed ? <Icon name="error_outline" fontSize={20} color="light" /> : null}
-          <Typography role="status" aria-live="polite" color="textLight" style={styles.text}>
+          <Typography role="status" color="textLight" style={styles.text}>
             {serverText(shown.message)}
           </Typography>
         </Animated.View>

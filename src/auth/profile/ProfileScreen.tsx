@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { Button, Dialog, FailureLine, Typography, useAction, View } from '@/components/MD';
 import appConfig from '@/config';
 import { translation } from '@/i18n';
+import { KeyboardRoom } from '@/platform/keyboardRoom';
 import { ScrollView } from '@/platform/scrollers';
 import { useAppSelector } from '@/store/hooks';
 import { type AuthUser, selectCurrentUser } from '@/store/slices/auth';
@@ -25,14 +26,14 @@ export function ProfileScreen({ navigation }: ProfileScreenProps) {
   const user = useAppSelector(selectCurrentUser);
   return (
     <MainLayout navigation={navigation} divider={false}>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <KeyboardRoom style={styles.fill}>
         <ScrollView contentContainerStyle={styles.page}>
           <LogoutButton />
           {user && <UsernameForm key={user.uid} user={user} />}
           {user && !appConfig.showComingSoon && <RemovalButton />}
           <Terms profile />
         </ScrollView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </MainLayout>
   );
 }

@@ -4,7 +4,7 @@ import { Typography, theme } from '@/components/MD';
 export function ErrorText({ children }: { children: string | undefined }) {
   if (!children) return null;
   return (
-    <Typography color={theme.palette.error.focus} align="center" aria-live="polite" testID="signin-error">
+    <Typography color={theme.palette.error.focus} align="center" role="alert" testID="signin-error">
       {children}
     </Typography>
   );

@@ -51,7 +51,7 @@ export function ForgotPasswordScreen({ navigation }: { navigation: { goBack(): v
         <View flex1 spacing={2}>
           <ErrorText>{error}</ErrorText>
           {isSent ? (
-            <Typography role="status" aria-live="polite" align="center" color={theme.palette.success.focus}>
+            <Typography role="status" align="center" color={theme.palette.success.focus}>
               {translation.t('reset_code_sent_text')}
             </Typography>
           ) : null}

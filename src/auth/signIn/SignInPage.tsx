@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Picture } from '@/assets';
 import { Toolbar } from '@/components/layout/Toolbar';
 import { Image, PlatformView } from '@/components/MD';
 import { translation } from '@/i18n';
+import { KeyboardRoom } from '@/platform/keyboardRoom';
 import { ScrollView } from '@/platform/scrollers';
 
 interface SignInPageProps {
@@ -22,7 +23,7 @@ export function SignInPage({ background, navigation, children }: SignInPageProps
       <PlatformView style={StyleSheet.absoluteFill}>
         <Image src={background} width="100%" height="100%" />
       </PlatformView>
-      <KeyboardAvoidingView behavior="padding" style={[styles.content, { paddingTop: top }]}>
+      <KeyboardRoom style={[styles.content, { paddingTop: top }]}>
         {navigation && <Toolbar title={translation.t('back_button_label')} navigation={navigation} />}
         <ScrollView
           showsVerticalScrollIndicator={false}
@@ -30,7 +31,7 @@ export function SignInPage({ background, navigation, children }: SignInPageProps
         >
           {children}
         </ScrollView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </PlatformView>
   );
 }

@@ -11,11 +11,13 @@ interface ListStateProps {
 /** In place of rows: that there are none, that they are on their way, or that they could not be had. */
 export function ListState({ isLoaded, retry }: ListStateProps) {
   return (
-    <View centerCenter minHeight={160} px={2} aria-live="polite">
+    <View centerCenter minHeight={160} px={2}>
       {retry ? (
         <LoadFailure onRetry={retry} />
       ) : isLoaded ? (
-        <Typography color="textSecondary">{translation.t('no_players_label')}</Typography>
+        <Typography role="status" color="textSecondary">
+          {translation.t('no_players_label')}
+        </Typography>
       ) : (
         <CircularProgress />
       )}

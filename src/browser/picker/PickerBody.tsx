@@ -115,7 +115,7 @@ export function PickerBody({
         {rows.length === 0 ? (
           <View centerCenter pointerEvents="box-none" style={StyleSheet.absoluteFill}>
             {options ? (
-              <Typography color="textSecondary" aria-live="polite">
+              <Typography color="textSecondary" role="status">
                 {[translation.t('no_players_label'), wanted.join(', ')].filter(Boolean).join(': ')}
               </Typography>
             ) : isMissing ? (

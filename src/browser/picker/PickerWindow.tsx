@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native';
+import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { PlatformView } from '@/components/MD';
 import { windowRoot } from '@/platform/dialogRoot';
+import { KeyboardRoom } from '@/platform/keyboardRoom';
 import { WindowRoom } from '@/platform/windowRoom';
 
 interface PickerWindowProps {
@@ -14,9 +16,12 @@ interface PickerWindowProps {
 /** The room above the keyboard, over the page or over a dialog. */
 export const PickerWindow = ({ children, ...place }: PickerWindowProps) => (
   <OverDialog {...place}>
-    <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-      {children}
-    </KeyboardAvoidingView>
+    <KeyboardRoom pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      {/* The sheet lies in the whole of the view around it, its padding too. */}
+      <PlatformView pointerEvents="box-none" style={styles.fill}>
+        {children}
+      </PlatformView>
+    </KeyboardRoom>
   </OverDialog>
 );
 

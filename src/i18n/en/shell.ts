@@ -215,6 +215,17 @@ export const shell: Record<keyof typeof italian, string> = {
   watch_tutorial_btn: 'Watch Tutorial',
   watched_players_news_label: 'Followed players news',
   welcome_asta_title: 'WELCOME COACH!',
+  welcome_picture_1:
+    'Prepare your auction. A strategy with the budget by role and the players in tiers, each with a price.',
+  welcome_picture_2:
+    'Bid live with friends. The player on auction, who leads and at what price, the seconds left, and the buttons to bid or pass.',
+  welcome_picture_3:
+    'Field your best eleven. The line-up on the pitch with its playability, and a button that optimises it.',
+  welcome_picture_4:
+    'Ask the experts. Two players to choose from, the votes for each, and what those who answer say.',
+  welcome_picture_5:
+    'Numbers that count. A player’s rating, fantasy rating and goals, his last 5 matches, and how likely he is to start.',
+  welcome_picture_6: 'Become a manager. Your stadium, the match day’s result and the ranking.',
   work_in_progress_answer: `Yes. We started with the auction and season after season we added everything else, also thanks to the people who use the app every week. Updates are frequent: if you find a bug or have an idea, write to us at ${settings.supportEmail}.`,
   work_in_progress_question: 'Is Brivolo still growing?',
 };

@@ -216,6 +216,17 @@ export const shell = {
   watch_tutorial_btn: 'Guarda Tutorial',
   watched_players_news_label: 'News sui giocatori che osservi',
   welcome_asta_title: 'BENVENUTO COACH!',
+  welcome_picture_1:
+    'Prepara la tua asta. Una strategia con il budget per ruolo e i giocatori divisi in fasce, ognuno con il suo prezzo.',
+  welcome_picture_2:
+    'Rilancia in diretta. Il giocatore all’asta, chi guida e a quanto, i secondi che restano e i pulsanti per offrire o passare.',
+  welcome_picture_3:
+    'Schiera i migliori. La formazione sul campo con la sua schierabilità, e un pulsante che la ottimizza.',
+  welcome_picture_4:
+    'Chiedi agli esperti. Due giocatori tra cui scegliere, quanti voti ha ciascuno e che cosa dice chi risponde.',
+  welcome_picture_5:
+    'I numeri che contano. Media, fantamedia e gol di un giocatore, i voti delle ultime 5 partite e la sua titolarità.',
+  welcome_picture_6: 'Diventa manager. Il tuo stadio, il risultato della giornata e la classifica.',
   work_in_progress_answer: `Sì. Siamo partiti dall’asta e stagione dopo stagione abbiamo aggiunto tutto il resto, anche grazie a chi usa l’app ogni settimana. Gli aggiornamenti sono frequenti: se trovi un errore o hai un’idea, scrivici a ${settings.supportEmail}.`,
   work_in_progress_question: 'Brivolo continua a crescere?',
 };

@@ -30,7 +30,6 @@ export function DialogBody({ fills, padding, children }: DialogBodyProps) {
       // Else iOS tells too late where it has scrolled to.
       scrollEventThrottle={1}
       bounces={false}
-      nestedScrollEnabled
       style={styles.scroller}
       contentContainerStyle={{ padding: padding * SPACING_UNIT }}
     >

@@ -1,9 +1,10 @@
 import { type ReactNode, useContext } from 'react';
-import { KeyboardAvoidingView, View as PlatformView, StyleSheet } from 'react-native';
+import { View as PlatformView, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { dialogRoot } from '@/platform/dialogRoot';
+import { KeyboardRoom } from '@/platform/keyboardRoom';
 import { rgba } from '../colors/shades';
 import { choicesFirst } from '../GroupButtons/lateReports';
 import { appear } from '../styles/appear';
@@ -43,12 +44,7 @@ export function DialogWindow({
           <Backdrop color={rgba('black', 0.7)} onPress={background ? undefined : onClose}>
             {background}
           </Backdrop>
-          <KeyboardAvoidingView
-            behavior="padding"
-            enabled={avoidKeyboard}
-            pointerEvents="box-none"
-            style={styles.fill}
-          >
+          <KeyboardRoom enabled={avoidKeyboard} pointerEvents="box-none" style={styles.fill}>
             <PlatformView
               pointerEvents="box-none"
               style={[
@@ -63,7 +59,7 @@ export function DialogWindow({
             >
               {children}
             </PlatformView>
-          </KeyboardAvoidingView>
+          </KeyboardRoom>
         </Animated.View>
       </GestureHandlerRootView>
     </PlatformView>

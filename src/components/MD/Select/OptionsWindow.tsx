@@ -57,7 +57,7 @@ export function OptionsWindow<Item>({
           onLayout={showChosen}
           getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
           ListEmptyComponent={
-            <Typography align="center" color="textSecondary" aria-live="polite" sx={styles.none}>
+            <Typography align="center" color="textSecondary" role="status" sx={styles.none}>
               {translation.t('no_option_label')}
             </Typography>
           }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, View as PlatformView, StyleSheet } from 'react-native';
+import { Modal, View as PlatformView, StyleSheet } from 'react-native';
 import { windowRoot } from '@/platform/dialogRoot';
+import { KeyboardRoom } from '@/platform/keyboardRoom';
 import { WindowRoom } from '@/platform/windowRoom';
 import { Backdrop } from '../Dialog/Backdrop';
 import { useLeftPage } from '../Dialog/useLeftPage';
@@ -27,9 +28,9 @@ export function Overlay({ onClose, backdrop, children, 'aria-label': label }: Ov
       <WindowRoom>
         <PlatformView style={styles.fill} {...windowRoot}>
           <Backdrop color={backdrop} onPress={onClose} />
-          <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.fill}>
+          <KeyboardRoom pointerEvents="box-none" style={styles.fill}>
             {children}
-          </KeyboardAvoidingView>
+          </KeyboardRoom>
         </PlatformView>
       </WindowRoom>
     </Modal>

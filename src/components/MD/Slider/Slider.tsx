@@ -102,7 +102,8 @@ export function Slider({
             <GestureDetector gesture={Gesture.Race(drag, tap)}>
               <PlatformView
                 {...keyboardProps((key) => stepsOfKey(key, scale), moveBySteps)}
-                role="slider"
+                // iPhones offer to move nothing else. Browsers call it a slider.
+                accessibilityRole="adjustable"
                 accessible
                 aria-label={title}
                 aria-valuemin={min}

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { palette } from '../theme/palette';
 import { fieldLook } from './fieldLook';
 import { TextField } from './TextField';
@@ -27,4 +27,15 @@ test.each([
   ],
 ] as const)('%j looks like %j', (props, expected) => {
   expect(fieldLook(palette, props, false)).toMatchObject(expected);
+});
+
+test.each([
+  ['a name', {}, "Lega dell'Est"],
+  ['prose', { multiline: true }, 'Lega dell’Est'],
+  ['a password', { secureTextEntry: true }, 'Lega dell’Est'],
+])('of %s a field reports the apostrophe that others can find', (_what, props, reported) => {
+  const onChange = jest.fn();
+  render(<TextField {...props} testID="field" onChange={({ value }) => onChange(value)} />);
+  fireEvent.changeText(screen.getByTestId('field'), 'Lega dell’Est');
+  expect(onChange).toHaveBeenCalledWith(reported);
 });

@@ -80,13 +80,7 @@ export function TextField(props: TextFieldProps) {
       )}
       <FieldIcon icon={endIcon} size={size} />
       {error ? (
-        <Typography
-          noWrap
-          fontSize="xs"
-          color={theme.palette.error.focus}
-          aria-live="polite"
-          sx={styles.error}
-        >
+        <Typography noWrap fontSize="xs" color={theme.palette.error.focus} role="alert" sx={styles.error}>
           {error}
         </Typography>
       ) : null}
@@ -118,6 +112,10 @@ export function TextField(props: TextFieldProps) {
   );
 }
 
+/** iPhones write ’, which no search and no other phone would take for the ' of a name. Whoever writes prose may have it. */
+const withPlainApostrophes = (text: string, { multiline, secureTextEntry }: TextFieldProps) =>
+  multiline || secureTextEntry ? text : text.replace(/[‘’]/g, "'");
+
 const textOf = ({ value }: TextFieldProps) => (value === undefined || value === null ? '' : String(value));
 
 /** On a filled frame a shade of the text's own colour, which is chosen for that ground. */
@@ -147,7 +145,10 @@ function Entry({ field, input, style, onFocusChange }: EntryProps) {
       ref={input}
       autoFocus={autoFocus}
       value={textOf(field)}
-      onChangeText={(value) => onChange?.({ target: { value }, value })}
+      onChangeText={(text) => {
+        const value = withPlainApostrophes(text, field);
+        onChange?.({ target: { value }, value });
+      }}
       onFocus={(event) => {
         field.setError?.(null);
         onFocusChange(true);

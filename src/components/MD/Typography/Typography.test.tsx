@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { AccessibilityInfo, StyleSheet } from 'react-native';
 import { palette } from '../theme/palette';
 import { Typography, type TypographyProps } from './Typography';
 
@@ -46,4 +46,18 @@ test('texts are cut after the lines that they may take', () => {
   expect(textOf({ maxLines: 2 })).toMatchObject({ numberOfLines: 2, ellipsizeMode: 'tail' });
   expect(textOf({ maxLines: 2, noWrap: 'visible' })).toMatchObject({ numberOfLines: 1 });
   expect(textOf({}).numberOfLines).toBeUndefined();
+});
+
+test('on iPhones too, what people typed keeps its capitals', () => {
+  render(<Typography capitalize>FC bomber</Typography>);
+  expect(screen.getByText('FC Bomber')).not.toHaveStyle({ textTransform: 'capitalize' });
+});
+
+test('phones read out a notice when it appears and when it changes', () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  const notice = (text?: string) => <Typography role="alert">{text}</Typography>;
+  const { rerender } = render(notice());
+  for (const text of ['Manca il nome', 'Manca il nome', 'Nome già preso']) rerender(notice(text));
+  rerender(<Typography>Un testo</Typography>);
+  expect(say.mock.calls.map(([text]) => text)).toEqual(['Manca il nome', 'Nome già preso']);
 });

@@ -1,6 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Text as PlatformText, type TextProps, type ViewStyle } from 'react-native';
+import { Platform, Text as PlatformText, type TextProps, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { capitalizeFirstLetter } from '@/i18n/capitalizeFirstLetter';
+import { Notice } from '@/platform/announcement';
 import type { KitStyle } from '../styles/KitStyle';
 import { passedOn } from '../styles/passedOn';
 import type { ColorName } from '../theme/palette';
@@ -39,8 +41,21 @@ const ownNames: Readonly<Record<keyof TextLookProps | keyof TextBehaviourProps, 
   animatedStyle: true,
 };
 
-/** The kit's text: in the platform's own font family and line height, whatever text size the system is set to. */
-export function Typography(props: TypographyProps) {
+/** Left to itself, an iPhone turns "FC Bomber" into "Fc Bomber". */
+const losesCapitals = ({ capitalize, children }: TypographyProps) =>
+  Platform.OS === 'ios' && capitalize === true && typeof children === 'string' && /\S\p{Lu}/u.test(children);
+
+/** Phones know no such roles. */
+const isNotice = ({ role }: TypographyProps) => role === 'alert' || role === 'status';
+
+/**
+ * The kit's text: in the platform's own font family and line height, whatever text size the system is set to. One with
+ * the role "alert" or "status" is read out when it appears or changes.
+ */
+export function Typography(given: TypographyProps) {
+  const props = losesCapitals(given)
+    ? { ...given, capitalize: false, children: capitalizeFirstLetter(String(given.children)) }
+    : given;
   const { palette = theme.palette } = useRes();
   const look = textLook(palette, props);
   const passed = passedOn<PassedOnProps>(ownNames, props);
@@ -57,6 +72,14 @@ export function Typography(props: TypographyProps) {
       {props.children}
     </PlatformText>
   );
+  if (isNotice(props)) {
+    return (
+      <>
+        {text}
+        <Notice text={String(props.children ?? '')} />
+      </>
+    );
+  }
   if (props.highlightType !== 'box') return text;
   return (
     <HighlightBox color={props.highlightColor} style={props.highlightStyle}>

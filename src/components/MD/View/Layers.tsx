@@ -1,17 +1,16 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { BlurView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import {
   Animated,
   Easing,
-  Keyboard,
-  Platform,
   View as PlatformView,
   StyleSheet,
   TouchableOpacity,
   type TouchableOpacityProps,
 } from 'react-native';
+import { KeyboardRoom } from '@/platform/keyboardRoom';
 import { GestureScrollView, tapsWhileTyping } from '@/platform/scrollers';
 import { Image } from '../Image/Image';
 import { transformStringDirectionGradientIntoArray } from '../styles/gradientDirection';
@@ -174,7 +173,6 @@ function scrollProps({ box, look, passed }: LayerProps) {
     bounces: !box.blockScroll,
     showsHorizontalScrollIndicator: false,
     showsVerticalScrollIndicator: false,
-    nestedScrollEnabled: true,
     style: look.scrollerStyle,
     contentContainerStyle: look.scrolledStyle,
     onScroll: box.handleScroll,
@@ -200,42 +198,10 @@ function SheetScrollLayer({ box, look, passed, children }: LayerProps) {
   );
 }
 
-/** iOS tells before the keyboard moves, so that both move together. */
-const keyboardEvents = Platform.select({
-  ios: ['keyboardWillShow', 'keyboardWillHide'] as const,
-  default: ['keyboardDidShow', 'keyboardDidHide'] as const,
-});
-
-/** Makes room below its content for as much of it as the keyboard covers, wherever in the window it stands. */
-function KeyboardLayer({ passed, children }: LayerProps) {
-  const box = useRef<PlatformView>(null);
-  const [covered, setCovered] = useState(0);
-
-  useEffect(() => {
-    const [show, hide] = keyboardEvents;
-    const listeners = [
-      Keyboard.addListener(show, (event) => {
-        box.current?.measureInWindow((_x, y, _width, height) => {
-          Keyboard.scheduleLayoutAnimation(event);
-          setCovered(Math.max(0, y + height - event.endCoordinates.screenY));
-        });
-      }),
-      Keyboard.addListener(hide, (event) => {
-        Keyboard.scheduleLayoutAnimation(event);
-        setCovered(0);
-      }),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
-
-  return (
-    <PlatformView {...passed} ref={box} collapsable={false} style={{ paddingBottom: covered }}>
-      {children}
-    </PlatformView>
-  );
-}
+/** Of the box's look it has nothing: a style of its own would move the one inside. */
+const KeyboardLayer = ({ passed, children }: LayerProps) => (
+  <KeyboardRoom {...passed}>{children}</KeyboardRoom>
+);
 
 const styles = StyleSheet.create({
   heightPicture: { position: 'absolute', top: 0, width: '100%' },

@@ -44,7 +44,7 @@ export function CopyToClipboard({ invitationId }: { invitationId: string }) {
       testID="invitation-link"
     >
       <View minHeight={LINK_HEIGHT} centerCenter>
-        <Typography role="status" aria-live="polite" align="center">
+        <Typography role="status" align="center">
           {notice}
         </Typography>
         {notice ? null : link ? (

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { rgba, theme } from '@/components/MD';
+import { capitalizeFirstLetter } from '@/i18n/capitalizeFirstLetter';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CellCaption, CellValue } from '@/players/table/cells/CellText';
 import { useAppSelector } from '@/store/hooks';
@@ -42,7 +43,7 @@ export function SpecializedFasciaCell({
     >
       {header ? <CellCaption>{header}</CellCaption> : null}
       <CellValue lines={2} style={[styles.name, { fontSize: tierNameSize(name, NAME_WIDTH, 10) }]}>
-        {name}
+        {capitalizeFirstLetter(name)}
       </CellValue>
     </Pressable>
   );
@@ -67,5 +68,5 @@ const styles = StyleSheet.create({
     borderColor: rgba('white', 0.3),
     backgroundColor: theme.palette.black.main,
   },
-  name: { color: 'white', textAlign: 'center', textTransform: 'capitalize' },
+  name: { color: 'white', textAlign: 'center' },
 });

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { rgba, theme } from '@/components/MD';
+import { capitalizeFirstLetter } from '@/i18n/capitalizeFirstLetter';
 import { CELL_HEIGHT } from '@/players/table/cells/Cell';
 import { CaptionedValue, CellCaption, CellValue } from '@/players/table/cells/CellText';
 import { indexTint } from '@/players/table/cells/fills';
@@ -60,7 +61,9 @@ export function SpecializedSelectCell({
         <>
           {header ? <CellCaption>{header}</CellCaption> : null}
           <CellValue lines={2} style={styles.name}>
-            {(!isRole && getFasciaName(level, true, undefined, custom_fasce)) || value}
+            {capitalizeFirstLetter(
+              String((!isRole && getFasciaName(level, true, undefined, custom_fasce)) || value),
+            )}
           </CellValue>
         </>
       )}
@@ -81,5 +84,5 @@ const styles = StyleSheet.create({
     borderColor: rgba('white', 0.34),
     backgroundColor: theme.palette.black.main,
   },
-  name: { fontSize: 10, color: 'white', textAlign: 'center', textTransform: 'capitalize' },
+  name: { fontSize: 10, color: 'white', textAlign: 'center' },
 });

@@ -112,8 +112,10 @@ function Controls({ controls, amount, onTurn }: ControlsProps) {
 /** Lies over the controls, which keep what was typed. */
 function ConnectionNotice() {
   return (
-    <PlatformView style={styles.notice} role="alert">
-      <Typography align="center">{translation.t('connection_issues_text')}</Typography>
+    <PlatformView style={styles.notice}>
+      <Typography role="alert" align="center">
+        {translation.t('connection_issues_text')}
+      </Typography>
     </PlatformView>
   );
 }

@@ -32,7 +32,7 @@ export function TeamsView() {
             <TeamsCardHead key={id} fantateam_id={id} onMenu={setMenuTarget} />
           ))}
         </PlatformView>
-        <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false}>
+        <ScrollView showsVerticalScrollIndicator={false}>
           <PlatformView style={[styles.row, { minHeight: height }]}>
             {teamIds.slice(0, drawn).map((id) => (
               <TeamsCardBody key={id} fantateam_id={id} />

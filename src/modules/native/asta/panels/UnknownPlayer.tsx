@@ -10,8 +10,10 @@ export function UnknownPlayer({ player_id }: { player_id: string }) {
     checkPlayers();
   }, [player_id]);
   return (
-    <PlatformView style={{ flex: 1, alignSelf: 'center', gap: 4 }} aria-live="polite">
-      <Typography weight={600}>{translation.t('unknown_player_title')}</Typography>
+    <PlatformView style={{ flex: 1, alignSelf: 'center', gap: 4 }}>
+      <Typography role="status" weight={600}>
+        {translation.t('unknown_player_title')}
+      </Typography>
       <Typography variant="body2" color="textSecondary">
         {translation.t('unknown_player_text')}
       </Typography>

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, TextInput } from 'react-native';
+import { Keyboard, TextInput } from 'react-native';
+import { KeyboardRoom } from '@/platform/keyboardRoom';
 
 /**
  * Lifts its content above the keyboard, but only for its own fields: for those in the tabs the sheet makes room
@@ -16,13 +17,8 @@ export function FooterPlace({ children }: { children: ReactNode }) {
     return () => listener.remove();
   }, []);
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={hasFocus}
-      onFocus={() => setHasFocus(true)}
-      onBlur={() => setHasFocus(false)}
-    >
+    <KeyboardRoom enabled={hasFocus} onFocus={() => setHasFocus(true)} onBlur={() => setHasFocus(false)}>
       {children}
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }

@@ -9,9 +9,9 @@ export function SignInFooter() {
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   return (
-    <PlatformView style={[styles.footer, { paddingBottom: bottom + PADDING }]} role="alert">
+    <PlatformView style={[styles.footer, { paddingBottom: bottom + PADDING }]}>
       <PlatformView style={styles.text}>
-        <Typography>{translation.t('sign_in_again_text')}</Typography>
+        <Typography role="alert">{translation.t('sign_in_again_text')}</Typography>
       </PlatformView>
       <Button color="primary" onClick={() => dispatch(setSignInModal(true))} testID="room-sign-in">
         {translation.t('login_label')}
