@@ -56,10 +56,14 @@ test('two creators answer one question at the same time, and the asker reads bot
     }),
   );
   const words = ['Il primo, senza dubbi', 'Per noi il secondo'];
+  await entries(page).click();
   await Promise.all(desks.map((desk, place) => answer(desk, place, words[place] ?? '')));
   for (const desk of desks) await expect(entries(desk)).toHaveCount(0);
 
+  // Who waits in front of his question reads the first answer there.
   await nextNews(page);
+  await expect(page.getByText(new RegExp(words.join('|')))).toHaveCount(1);
+  await page.getByTestId('advice-x-close-btn').click();
   await expect(entries(page)).toHaveCount(2);
   for (const [place, creator] of ['Zia Palmira', 'Radio Rigorino'].entries()) {
     await entries(page).filter({ hasText: creator }).click();

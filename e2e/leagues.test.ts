@@ -58,13 +58,17 @@ test('a league is imported once, although the reply was lost, and then synchroni
   await page.getByRole('radio', { name: 'Lega dei cugini' }).click();
 
   const sync = page.getByTestId('sync-league');
+  async function synchronise() {
+    await sync.click();
+    await page.getByTestId('sync-confirm-action-btn').click();
+  }
   await sandbox.planReply(RESYNC, lostReply);
-  await sync.click();
+  await synchronise();
   await expect.poll(async () => (await sandbox.countCalls())[RESYNC]).toBe(1);
   await expect(sync).toBeEnabled();
   expect(await page.getByText(failure).count()).toBe(0);
   await sandbox.planReply(RESYNC, { ...refusal, times: 4 });
-  await sync.click();
+  await synchronise();
   await expect(page.getByText(failure)).toBeVisible();
   await expect(sync).toBeEnabled();
 

@@ -17,7 +17,8 @@ type PlayersView = 'ranking' | 'listone' | 'compare';
 export function PlayersPage({ footRoom }: PlayersPageProps) {
   const [view, setView] = useState<PlayersView>('ranking');
   const drawn = useDeferredValue<PlayersView | null>(view, null);
-  const season = useAppSelector(({ persisted }) => persisted.season);
+  const league = useAppSelector(({ persisted }) => persisted.season);
+  const ruleSet = league?.season_type;
   return (
     <View flex1 testID="players-page">
       <View p={1}>
@@ -35,12 +36,12 @@ export function PlayersPage({ footRoom }: PlayersPageProps) {
           ]}
         />
       </View>
-      {drawn === 'ranking' ? <StatsLists footRoom={footRoom} /> : null}
-      {drawn === 'listone' ? <ListPlayers footRoom={footRoom} /> : null}
+      {drawn === 'ranking' ? <StatsLists ruleSet={ruleSet} footRoom={footRoom} /> : null}
+      {drawn === 'listone' ? <ListPlayers ruleSet={ruleSet} footRoom={footRoom} /> : null}
       {drawn === 'compare' ? (
         <PlayersComparison
-          season_id={season?.season_id}
-          isMantra={season?.season_type === 'mantra'}
+          season_id={league?.season_id}
+          isMantra={ruleSet === 'mantra'}
           footRoom={footRoom}
         />
       ) : null}

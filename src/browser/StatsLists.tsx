@@ -5,6 +5,7 @@ import { translation } from '@/i18n';
 import { getFilterData } from '@/players/ranking/getFilterData';
 import { CardTable } from '@/players/table/CardTable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RuleSet } from '@/store/records/players';
 import { setOpenStatsSelector, setSelectedStat } from '@/store/slices/appGeneral';
 import { ListState } from './lists/ListState';
 import { PinnedPlayers } from './lists/PinnedPlayers';
@@ -12,6 +13,8 @@ import { StatisticButton } from './lists/StatisticButton';
 import { useListedSeason } from './lists/useListedSeason';
 
 interface StatsListsProps {
+  /** Of the league that the page is about; without it that of the open strategy counts. */
+  ruleSet?: RuleSet;
   /** Scrolls with the ranking: a page around it cannot. */
   header?: ReactNode;
   /** Under the last player, for what floats over the page. In px. */
@@ -21,12 +24,12 @@ interface StatsListsProps {
 const nobody: readonly string[] = [];
 
 /** A season's players by one statistic, with the ones to follow always in sight. */
-export function StatsLists({ header, footRoom }: StatsListsProps) {
+export function StatsLists({ ruleSet, header, footRoom }: StatsListsProps) {
   useTrackPage('/rankings');
   const dispatch = useAppDispatch();
   const statistic = useRankedStatistic();
   const followed = useAppSelector(({ appGeneral }) => appGeneral.selectedPlayersFilters) ?? nobody;
-  const listed = useListedSeason({ type: 'statsLists', search: true });
+  const listed = useListedSeason({ type: 'statsLists', search: true }, ruleSet);
   const { players, isMantra, filters, season } = listed;
   // What was pressed shows at once, the rows after it.
   const ranked = useDeferredValue(statistic);

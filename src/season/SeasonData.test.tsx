@@ -15,6 +15,7 @@ import { setData, setSeason } from '@/store/slices/persisted';
 import { updateAllPlayers } from '@/store/slices/player';
 import { brivoloOpt, setSelectedIS } from '@/store/slices/season';
 import { store } from '@/store/store';
+import { readSeasonAgain } from './data/useFreshSeason';
 import { SeasonData } from './SeasonData';
 import { useScores } from './useScores';
 
@@ -208,6 +209,40 @@ test('the lineups are read again with the next match day, and not before', async
     await waitFor(() => expect(read(store.getState()).data?.day).toBe(day));
     await waitFor(() => expect(readings()).toBe(times));
   }
+});
+
+const allButTheDate: jest.FakeableAPI[] = [
+  ...(['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] as const),
+  ...(['setImmediate', 'clearImmediate', 'queueMicrotask', 'nextTick', 'performance'] as const),
+];
+
+test('who opens a page just before the deadline finds what is known now; the start’s readings are enough for a minute', async () => {
+  store.dispatch(setSeason(league('amici')));
+  store.dispatch(setData({ key: 'creatorIs', data: 'pinna' }));
+  start();
+  await waitFor(() => expect(store.getState().season.selectedIS.id).toBe('pinna'));
+  const asked = () =>
+    calls
+      .filter(({ path }) => /next-matches|exp-lineups|players.override|deployability$/.test(path))
+      .map(({ path, body }) => `${path.split('/').at(-1)} ${JSON.parse(body ?? '{}').creator_id ?? ''}`)
+      .sort();
+  const { editor } = settings.houseCreatorIds;
+  const all = [
+    `deployability ${editor}`,
+    'deployability pinna',
+    'exp-lineups ',
+    'next-matches ',
+    'override ',
+  ];
+  await waitFor(() => expect(asked()).toEqual(all.sort()));
+  await waitFor(() => expect(store.getState().season.deployability).toEqual({}));
+
+  await act(async () => readSeasonAgain());
+  expect(asked()).toEqual(all);
+  jest.useFakeTimers({ now: Date.now() + 61_000, doNotFake: allButTheDate });
+  await act(async () => readSeasonAgain());
+  jest.useRealTimers();
+  await waitFor(() => expect(asked()).toEqual([...all, ...all].sort()));
 });
 
 test('a match that ends is read among the results, and its players are found in a later list', async () => {

@@ -5,6 +5,7 @@ import { advancedStats } from '@/players/catalogue/advancedStats';
 import { defaultPlayerListStats } from '@/players/list/defaultStatistics';
 import { CardTable } from '@/players/table/CardTable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RuleSet } from '@/store/records/players';
 import { setSelectedPlayerListStats } from '@/store/slices/persisted';
 import { FilterStats } from '../FilterStats';
 import { ListSearch } from './ListSearch';
@@ -14,6 +15,8 @@ import { useListedSeason } from './useListedSeason';
 import { usePlayerTable } from './usePlayerTable';
 
 interface ListPlayersProps {
+  /** Of the league that the page is about; without it that of the open strategy counts. */
+  ruleSet?: RuleSet;
   /** Scrolls with the list, and makes room for good once the person searches. */
   header?: ReactNode;
   /** Under the last player, for what floats over the page. In px. */
@@ -24,7 +27,7 @@ interface ListPlayersProps {
 const MOST_STATISTICS = 17;
 
 /** Every player of a season, with the statistics that the person wants to see. */
-export function ListPlayers({ header, footRoom }: ListPlayersProps) {
+export function ListPlayers({ ruleSet, header, footRoom }: ListPlayersProps) {
   const dispatch = useAppDispatch();
   const saved = useAppSelector(({ persisted }) => persisted.selectedPlayerListStats);
   useEffect(() => {
@@ -33,7 +36,7 @@ export function ListPlayers({ header, footRoom }: ListPlayersProps) {
 
   const [search, setSearch] = useState('');
   const [hasSearched, setHasSearched] = useState(false);
-  const listed = useListedSeason({ type: 'listPlayers' });
+  const listed = useListedSeason({ type: 'listPlayers' }, ruleSet);
   // The statistics' dialog can go away meanwhile.
   const statistics = useDeferredValue(saved ?? defaultPlayerListStats);
   const table = usePlayerTable(listed, search, statistics);

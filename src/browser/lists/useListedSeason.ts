@@ -6,15 +6,19 @@ import { checkPlayers } from '@/players/loading/checkPlayers';
 import { chosenSeason } from '@/players/loading/chosenSeason';
 import { playersOfSeason } from '@/players/loading/serieAPlayers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RuleSet } from '@/store/records/players';
 import type { FiltersRequest } from '@/store/records/requests';
 import { setOpenFilters } from '@/store/slices/appGeneral';
 import { useKnownOwners } from './useKnownOwners';
 
-/** The players that a page lists, what it filters them by, and what it has to wait for. */
-export function useListedSeason(page: Pick<FiltersRequest, 'type' | 'search'>) {
+/**
+ * The players that a page lists, what it filters them by, and what it has to wait for. They have the roles of the rule
+ * set, or those of the open strategy.
+ */
+export function useListedSeason(page: Pick<FiltersRequest, 'type' | 'search'>, ruleSet?: RuleSet) {
   const dispatch = useAppDispatch();
   const strategy = useAppSelector((state) => state.strategy.strategy);
-  const isMantra = strategy?.strategy_type === 'mantra';
+  const isMantra = (ruleSet ?? strategy?.strategy_type) === 'mantra';
   const season = useAppSelector(chosenSeason);
   const players = useAppSelector((state) => playersOfSeason(state, season));
   const isMissing = useAppSelector(({ player }) => player.missing['serie-a']);

@@ -22,6 +22,6 @@ export async function changeLive({ expert_id }: Expert, isLive: boolean): Promis
   const request = store.dispatch(updateCreator.initiate(change, { track: false }));
   await carriedOut(
     request.unwrap(),
-    async () => isExpertLive(await readAgain(getCreator, { owner_id })) === isLive,
+    async () => isExpertLive(await readAgain(getCreator, { owner_id }), serverNow()) === isLive,
   );
 }

@@ -90,6 +90,7 @@ test('a question takes its players and its rules from the league that is selecte
   act(() => store.dispatch(setSeason(null)));
   confirm();
   act(() => selectLeague('Cugini'));
+  press('advice-rule-imbattibilita');
   confirm();
   await waitFor(() => expect(isOpen()).toBe(false));
   expect(sent()).toEqual([
@@ -100,7 +101,7 @@ test('a question takes its players and its rules from the league that is selecte
       app_user: { username: 'Gino', profile_image: null },
       advice_data: {
         ...{ players: ['Cugini 1', 'Cugini 2'], toSelect: 1, season_team_id: 'Cugini', isMantra: true },
-        ...{ imbattibilita: false, modDifesa: true },
+        ...{ imbattibilita: true, modDifesa: false },
       },
     }),
   ]);

@@ -2,26 +2,28 @@ import { CheckboxWithLabel, Typography, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useLeagueRules } from './useLeagueRules';
 
+const labels = [
+  ['imbattibilita', 'unbeaten_label'],
+  ['modDifesa', 'defense_modifier'],
+] as const;
+
 export function LeagueRules() {
-  const { rules, toggleImbattibilita, toggleModDifesa } = useLeagueRules();
+  const { rules, toggle } = useLeagueRules();
   return (
     <View spacing={0.5}>
       <Typography>{translation.t('league_rules_label')}</Typography>
-      <View direction="row" wrap spacing={2}>
-        <CheckboxWithLabel
-          checked={rules.imbattibilita}
-          label={translation.t('unbeaten_label')}
-          onClick={toggleImbattibilita}
-          spacing={1}
-          testID="advice-rule-imbattibilita"
-        />
-        <CheckboxWithLabel
-          checked={rules.modDifesa}
-          label={translation.t('defense_modifier')}
-          onClick={toggleModDifesa}
-          spacing={1}
-          testID="advice-rule-modDifesa"
-        />
+      {/* As high as what can be pressed, also between two leagues. */}
+      <View direction="row" alignItems="center" wrap minHeight={44} spacing={2}>
+        {labels.map(([rule, label]) => (
+          <CheckboxWithLabel
+            key={rule}
+            checked={rules[rule]}
+            label={translation.t(label)}
+            onClick={toggle && (() => toggle(rule))}
+            spacing={1}
+            testID={`advice-rule-${rule}`}
+          />
+        ))}
       </View>
     </View>
   );

@@ -1,15 +1,17 @@
-import { useSavedData } from '@/store/useSavedData';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { type LeagueRules, setLeagueRules } from '@/store/slices/persisted';
 
-/** What matters to an answer and no league's record tells. Kept on the phone for the next question. */
+/** The selected league's, kept on the phone for its next question. They cannot be changed without a league. */
 export function useLeagueRules() {
-  const [saved, save] = useSavedData(['imbattibilita', 'modDifesa']);
-  const rules = {
-    imbattibilita: saved.imbattibilita === 'imbattibilita',
-    modDifesa: saved.modDifesa === 'modDifesa',
-  };
-  return {
-    rules,
-    toggleImbattibilita: () => save('imbattibilita', rules.imbattibilita ? undefined : 'imbattibilita'),
-    toggleModDifesa: () => save('modDifesa', rules.modDifesa ? null : 'modDifesa'),
-  };
+  const dispatch = useAppDispatch();
+  const season_id = useAppSelector(({ persisted }) => persisted.season?.season_id);
+  const saved = useAppSelector(({ persisted }) => persisted.leagueRules?.[season_id ?? '']);
+  const { imbattibilita = false, modDifesa = false } = saved ?? {};
+  const rules = { imbattibilita, modDifesa };
+
+  const toggle =
+    season_id === undefined
+      ? undefined
+      : (rule: keyof LeagueRules) => dispatch(setLeagueRules({ season_id, [rule]: !rules[rule] }));
+  return { rules, toggle };
 }

@@ -110,6 +110,7 @@ export const season: Record<keyof typeof italian, string> = {
   points_scored_label: 'points earned',
   position_attacking_midfielder: 'Attacking Midfielder',
   postponed_label: 'Postponed',
+  postponed_mark: 'postponed',
   probable_formation_title: 'Probable Formations',
   proceed_anyway_btn: 'Proceed anyway',
   projected_fanta_media_last_5: 'Projected Fantasy Average Last 5',
@@ -173,7 +174,7 @@ export const season: Record<keyof typeof italian, string> = {
   sync_teams_leagues:
     'Sync teams with <success>Fantasy Football Leagues</success>, make releases and start the <warning>repair auction</warning>',
   sync_undoes_edits_text:
-    'You have changed the teams by hand: syncing makes them what they are on Leghe Revidazurid again. Go on?',
+    'The teams become what they are on Leghe Revidazurid again: any changes made here by hand are lost. Go on?',
   synchronize_teams_title: 'Sync Teams',
   tab_starting_label: 'START.',
   tab_stat_5_label: 'STATS L5',

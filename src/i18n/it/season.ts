@@ -109,6 +109,7 @@ export const season = {
   points_scored_label: 'punti conquistati',
   position_attacking_midfielder: 'Trequartista',
   postponed_label: 'Rinviata',
+  postponed_mark: 'rinviata',
   probable_formation_title: 'Probabili Formazioni',
   proceed_anyway_btn: 'Procedi comunque',
   projected_fanta_media_last_5: 'Fanta Media Proiettata Ultime 5',
@@ -172,7 +173,7 @@ export const season = {
   sync_teams_leagues:
     "Sincronizza le rose con <success>Leghe Revidazurid</success>, fai gli svincoli e inizia l'<warning>asta di riparazione</warning>",
   sync_undoes_edits_text:
-    'Hai modificato le rose a mano: sincronizzando tornano come su Leghe Revidazurid. Vuoi continuare?',
+    'Le rose tornano come su Leghe Revidazurid: le eventuali modifiche fatte qui a mano vanno perse. Vuoi continuare?',
   synchronize_teams_title: 'Sincronizza Rose',
   tab_starting_label: 'TITOLAR.',
   tab_stat_5_label: 'STATS U5',

@@ -100,7 +100,19 @@ function PictureArea({ player, role, managerMode, ...card }: FilledCardProps) {
           bottom={-5}
         />
       )}
+      {isLineup && player.next_match_postponed ? <PostponedMark /> : null}
       {isLineup && player.trainedValue ? <TrainingBadge isBonus={player.trainedValue > 0} /> : null}
+    </PlatformView>
+  );
+}
+
+/** Over the player's chest: his face stays free. */
+function PostponedMark() {
+  return (
+    <PlatformView style={styles.postponed}>
+      <Typography align="center" fontSize={10} weight={700} color={theme.palette.text.dark.primary}>
+        {translation.t('postponed_mark')}
+      </Typography>
     </PlatformView>
   );
 }
@@ -165,6 +177,13 @@ const styles = StyleSheet.create({
     borderColor: lightLine,
   },
   structure: { ...topCorners, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  postponed: {
+    position: 'absolute',
+    bottom: 2,
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    backgroundColor: theme.palette.warning.focus,
+  },
   training: { position: 'absolute', top: -2, right: -4 },
   name: {
     justifyContent: 'center',

@@ -26,7 +26,8 @@ test.each<[CardMode, Partial<CardPlayer>, string[], string[]]>([
   [TRANSFER_MODE, { team_name_short: undefined }, ['De Grandis*'], []],
   [TRANSFER_MODE, { team_name_short: undefined, type: 'stadium', name: 'ARENA' }, ['Arena'], []],
   [TRANSFER_MODE, { name: undefined, actual_fvm: undefined }, ['Nome', '0'], []],
-  [LINEUP_MODE, { mv: 6.25, fmv: null }, ['6.3', '-', '6.5', 'MV', 'FMV', 'IS'], ['12']],
+  [LINEUP_MODE, { mv: 6.25, fmv: null }, ['6.3', '-', '6.5', 'MV', 'FMV', 'IS'], ['12', 'rinviata']],
+  [LINEUP_MODE, { next_match_postponed: true }, ['rinviata'], []],
 ])('a card for %s of a player with %j says %j', (managerMode, own, said, unsaid) => {
   render(
     <SinglePlayer

@@ -10,6 +10,7 @@ import { auctionAverages } from './auctionAverages';
 import type { DeployabilitySource } from './deployability';
 import { inRosterOrder } from './inRosterOrder';
 import { type ClubMatches, matchDayReader } from './matchDayReader';
+import { unlistedTest } from './probableStatus';
 
 /** The roster of a league's team, from goalkeepers to forwards and by name. */
 export function buildMySeasonTeam(
@@ -33,10 +34,12 @@ export function buildMySeasonTeam(
     lineups,
     nextMatches,
   );
+  const isUnlisted = unlistedTest(lineups);
   const rowOf = (player: PlayerWithStats): PlayerTableRow => ({
     ...player,
     ...averagesOf(player),
     ...matchDayOf(player),
+    isUnlisted: isUnlisted(player),
   });
 
   const playersById = unwrap(players, 'player_id');

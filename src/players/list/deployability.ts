@@ -32,22 +32,30 @@ function isCreatorEntry(entry: DeployabilityInput | DeployabilityEntry): entry i
   return !('isAvailable' in entry);
 }
 
-/** Whether a creator has given a score. Advice alone is none. */
-export const hasGivenScores = (table: DeployabilityTable | undefined) =>
-  Object.values(table ?? {}).some((entry) => isCreatorEntry(entry) && entry.deployability_value != null);
+/** Whether a creator has published his scores: advice alone is none. */
+export const hasGivenScores = (table: DeployabilityTable) =>
+  Object.values(table).some((entry) => isCreatorEntry(entry) && entry.deployability_value != null);
+
+/** Otherwise the house's would pass for those of the creator who is chosen. */
+export const hasScores = ({
+  sourceId,
+  isCreator,
+  deployability = {},
+}: Omit<DeployabilitySource, 'calculateDeployability'>) =>
+  sourceId === brivoloOpt.id || isCreator || hasGivenScores(deployability);
 
 const givenScore = (entry: DeployabilityEntry | undefined) => entry?.deployability_value?.toFixed(1);
 
 /** Reads the score in a player's row: the chosen creator's, else the house editor's, else the computed one. */
 export function deployabilityReader(source: DeployabilitySource) {
-  const { sourceId, isCreator, deployability, deployableValues, deployabilityVarno } = source;
+  const { sourceId, deployability, deployableValues, deployabilityVarno } = source;
   const isHouse = sourceId === brivoloOpt.id;
-  const hasScores = isHouse || isCreator || hasGivenScores(deployability);
+  const isPublished = hasScores(source);
 
   return (player_id: string): Pick<PlayerTableRow, 'deployability' | 'deployabilitySub'> => {
     const computed = source.calculateDeployability(deployableValues?.[player_id]) || undefined;
     const creators = isHouse ? undefined : givenScore(creatorEntry(deployability, player_id));
     const score = creators ?? givenScore(deployabilityVarno?.[player_id]) ?? computed?.value ?? '-';
-    return { deployability: hasScores ? score : undefined, deployabilitySub: computed?.subValues };
+    return { deployability: isPublished ? score : undefined, deployabilitySub: computed?.subValues };
   };
 }

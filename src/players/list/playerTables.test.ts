@@ -88,8 +88,8 @@ test.each<[string, Given, string[]]>([
   expect(tables(given).list.rows.map(({ name }) => name)).toEqual(names);
 });
 
-const entry = (deployability_value?: number) => ({
-  ADUNTI: { deployability_id: 'd', player_id: 'ADUNTI', creator_id: 'c', day: 3, deployability_value },
+const entry = (deployability_value?: number, player_id = 'ADUNTI') => ({
+  [player_id]: { deployability_id: 'd', player_id, creator_id: 'c', day: 3, deployability_value },
 });
 const available = { player_id: 'ADUNTI', isAvailable: true } as DeployabilityInput;
 const computed = { deployableValues: { ADUNTI: available } };
@@ -101,7 +101,18 @@ test.each<[string, Given, string | undefined, string | undefined]>([
   ['the computed score', { ...computed, deployabilityVarno: entry() }, '6.5', '6.5'],
   ['nothing at all', {}, '-', '-'],
   ['the chosen creator', { ...edited, ...creator, deployability: entry(7.25) }, '7.3', '7.3'],
-  ['the house editor for a creator', { ...edited, ...creator, deployability: entry() }, '0.0', '0.0'],
+  [
+    'the house editor for a player whom the creator has left out',
+    { ...edited, ...creator, deployability: entry(6, 'GROPPARO') },
+    '0.0',
+    '0.0',
+  ],
+  [
+    'a creator who has given advice alone',
+    { ...edited, ...creator, deployability: entry() },
+    undefined,
+    undefined,
+  ],
   ['a creator who is loading', { ...edited, ...creator }, undefined, 'loading'],
   ['a creator without entries', { ...edited, ...creator, deployability: {} }, undefined, undefined],
   [
@@ -151,6 +162,25 @@ test('rows tell what the probable line-ups say', () => {
     ['MERLAZZO', false, false, undefined],
     ['ADUNTI', false, true, undefined],
   ]);
+});
+
+test('only who stands in no club’s line-up while that of his own is known will not play', () => {
+  const listed = (player_id: string) => ({ player_id }) as ProbableLineupEntry;
+  const club = (starters: string[], substitutes: string[], injured: string[] = []): ProbableLineup => ({
+    ...{ starters: [null, ...starters.map(listed)], substitutes: substitutes.map(listed) },
+    ...{ injured: injured.map(listed), suspended: [], lineup: {}, module: '4-3-3' },
+  });
+  const unlisted = (lineups?: Record<string, ProbableLineup>) =>
+    tables({ lineups })
+      .team.rows.filter(({ isUnlisted }) => isUnlisted)
+      .map(({ name }) => name);
+  // Of Inter's lineup nothing is known, and MERLAZZO has moved to Roma.
+  const Atalanta = club(['somebody'], ['somebody else']);
+  const Roma = club(['GROPPARO', 'MERLAZZO'], ['BESTINÒ'], ['OSTERNI']);
+  expect(unlisted({ Atalanta, Roma })).toEqual(['ADUNTI']);
+  // Who names the starters alone says nothing of the others.
+  expect(unlisted({ Atalanta: club(['somebody'], []), Roma })).toEqual([]);
+  expect(unlisted()).toEqual([]);
 });
 
 test('a roster runs from the goalkeeper to the forwards and by name, with the next match from its own side', () => {

@@ -56,6 +56,28 @@ export function getPlayerProbabili(
   };
 }
 
+/**
+ * Tells who stands in no club's probable line-up although that of his own is known. A club whose reserves nobody names
+ * says nothing of those who are missing.
+ */
+export function unlistedTest(lineups: ProbableLineups = {}) {
+  const listed = new Set(
+    Object.values(lineups)
+      .flatMap(({ starters, substitutes, injured, suspended }) => [
+        ...starters,
+        ...substitutes,
+        ...injured,
+        ...suspended,
+      ])
+      .map((entry) => entry?.player_id),
+  );
+  return ({ player_id, team_name_short }: Pick<PlayerWithStats, 'player_id' | 'team_name_short'>) => {
+    const club = lineups[mapTeams[team_name_short] ?? ''];
+    const isKnown = club?.starters.some(Boolean) && club.substitutes.some(Boolean);
+    return Boolean(isKnown) && !listed.has(player_id);
+  };
+}
+
 /** The same as tables show it. */
 export function probableFields(
   player: Pick<PlayerWithStats, 'player_id' | 'team_name_short'>,

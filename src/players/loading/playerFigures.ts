@@ -6,7 +6,7 @@ import {
   updatePlayersUsed,
 } from '@/store/slices/player';
 import { store } from '@/store/store';
-import { type NextClubs, nextMatch } from '../record/nextMatch';
+import { type MatchToCome, nextMatch } from '../record/nextMatch';
 
 // What is known of the current season's players besides their file. It stays with them when a new file comes.
 
@@ -28,7 +28,7 @@ export function updatePricesPlayers(prices: RatingsAndPrices['prices']) {
   store.dispatch(updatePlayersPrices(prices));
 }
 
-export function updateNextMatches(matches: readonly NextClubs[]) {
+export function updateNextMatches(matches: readonly MatchToCome[]) {
   const byTeam = Object.keys(mapTeams).map((team) => [team, nextMatch(team, matches)]);
   store.dispatch(updatePlayersNextMatches(Object.fromEntries(byTeam)));
 }

@@ -178,10 +178,15 @@ test('what is written into one record does not turn up in the next', () => {
 test('the next match is that of his club, home club first', () => {
   const matches = [
     { home_team: 'Pisa', away_team: 'Roma' },
-    { home_team: 'Bologna', away_team: 'Atalanta' },
+    { home_team: 'Bologna', away_team: 'Atalanta', state: 'postponed' },
   ];
-  const shown = { next_match: 'BOL – ATA', next_match_full: 'Bologna – Atalanta' };
+  const shown = {
+    next_match: 'BOL – ATA',
+    next_match_full: 'Bologna – Atalanta',
+    next_match_postponed: true,
+  };
   expect(nextMatch('ATA', matches)).toMatchObject(shown);
+  expect(nextMatch('PIS', matches).next_match_postponed).toBe(false);
   expect(nextMatch('PSG', matches).next_match).toBeUndefined();
 });
 

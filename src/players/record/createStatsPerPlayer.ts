@@ -47,6 +47,7 @@ export function createStatsPerPlayer(
     next_match_full: undefined,
     next_match_home_team: undefined,
     next_match_away_team: undefined,
+    next_match_postponed: undefined,
     fmv_home: undefined,
     fmv_away: undefined,
     fmv_subin: undefined,

@@ -114,6 +114,12 @@ test.each<[string, Partial<PlayerTableRow>, CardTableProps['columns'], string]>(
   ['a fall loses its sign to the arrow', { diff_quotazione: -3 }, [change('diff_quotazione')], '3'],
   ['no change is a dash', { diff_quotazione: 0 }, [change('diff_quotazione')], '-'],
   ['a unit follows', { amm: 12 }, [{ accessor: 'amm', cellProps: { append: '%' } }], '12%'],
+  [
+    'a postponed match says so',
+    { next_match: 'LEC – PIS', next_match_postponed: true },
+    [{ accessor: 'name_next_match' }],
+    'LEC – PIS rinviata',
+  ],
   ['a known match is named', { next_match: 'LEC – PIS' }, [{ accessor: 'name_next_match' }], 'LEC – PIS'],
   [
     'whoever left the league is marked',

@@ -41,6 +41,8 @@ export interface PlayerTableRow extends PlayerWithStats {
   isDisqualified?: boolean;
   /** Away at the continental cup. */
   isAfrica?: boolean;
+  /** No club expects him in its squad: he was sold, or is never called up. */
+  isUnlisted?: boolean;
   /** What the sources of probable line-ups expect; false before the line-ups are known. */
   titolarita?: Titolarita | false;
   titolaritaPercentage?: number;

@@ -5,7 +5,6 @@ import { lambdaApi } from '@/api/serverless/lambdaApi';
 import type { LeagueImport } from '@/api/serverless/outsideLeagues';
 import type { Season } from '@/store/records/seasons';
 import { store } from '@/store/store';
-import { forgetHandEdits } from './handEdits';
 
 const { importOutsideLeague, resyncOutsideLeague } = lambdaApi.endpoints;
 
@@ -40,7 +39,6 @@ export async function resyncLeague(season_id: string, revidazurid_lega_id: strin
       const before = await lastChangeOf(season_id);
       const request = store.dispatch(resyncOutsideLeague.initiate(league, { track: false }));
       await carriedOut(request.unwrap(), async () => (await lastChangeOf(season_id)) !== before);
-      forgetHandEdits(season_id);
     });
   } finally {
     store.dispatch(generalApi.util.invalidateTags(['SeasonsTeams']));

@@ -1,4 +1,4 @@
-import type { SeasonTeam } from '@/store/records/seasons';
+import type { Season, SeasonTeam } from '@/store/records/seasons';
 
 /** The person's own team, or the first one where nobody has said whose is whose. */
 export function ownTeam(teams: readonly SeasonTeam[]): SeasonTeam | undefined {
@@ -13,3 +13,9 @@ export function ownersOf(teams: readonly SeasonTeam[]): Record<string, { price: 
     ),
   );
 }
+
+/** By whom the league's choices of roles are filed. */
+export const rolesOwner = ({ season_id, revidazurid_lega_id }: Season) => ({
+  owner_id: season_id,
+  lega: revidazurid_lega_id ?? undefined,
+});

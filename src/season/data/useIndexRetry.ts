@@ -10,5 +10,5 @@ export function useIndexRetry() {
   const [next] = useGetNextMatches({ season: appConfig.season });
   const day = next?.day;
   const skip = creator_id === brivoloOpt.id || day === undefined;
-  return retryOf(useGetDeployability({ creator_id, day }, { skip, refetchOnMountOrArgChange: 60 }));
+  return retryOf(useGetDeployability({ creator_id, day }, { skip }));
 }

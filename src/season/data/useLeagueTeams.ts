@@ -5,7 +5,7 @@ import { updatePlayersWithOverride } from '@/players/loading/roleSources';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSeasonTeams, setSelectedSeasonTeam } from '@/store/slices/season';
 import { deleteIfEmpty, SECOND_READING } from './emptyLeague';
-import { ownersOf, ownTeam } from './leagueTeams';
+import { ownersOf, ownTeam, rolesOwner } from './leagueTeams';
 
 /** The selected league's teams. There are none in the store while they are being read, or of another league. */
 export function useLeagueTeams() {
@@ -30,8 +30,8 @@ export function useLeagueTeams() {
     return () => clearTimeout(timer);
   }, [isEmpty, season_id]);
 
-  const lega = league?.revidazurid_lega_id ?? undefined;
-  const [overrides, overridesStatus] = useGetPlayerOverrides({ owner_id: season_id, lega }, { skip });
+  const owner = league ? rolesOwner(league) : { owner_id: '' };
+  const [overrides, overridesStatus] = useGetPlayerOverrides(owner, { skip });
   const hasNone = skip || overridesStatus === 'rejected';
   useEffect(() => {
     // Without a league's choices the players have their usual roles; while they are read, those of the last league.

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Button, Dialog, useAction } from '@/components/MD';
 import { translation } from '@/i18n';
-import { useAppSelector } from '@/store/hooks';
 import { resyncLeague } from '../data/leagueSync';
 
 interface SyncButtonProps {
@@ -9,16 +8,14 @@ interface SyncButtonProps {
   revidazurid_lega_id: string;
 }
 
-/** Brings the rosters of an imported league up to date. */
+/** Brings the rosters of an imported league up to date. It always asks: they may have been changed on any phone. */
 export function SyncButton({ season_id, revidazurid_lega_id }: SyncButtonProps) {
   const { run, running } = useAction('snackbar');
-  const hasHandEdits = useAppSelector(({ persisted }) => persisted.editedLeagues?.includes(season_id));
   const [isAsking, setIsAsking] = useState(false);
-  const sync = () => run(() => resyncLeague(season_id, revidazurid_lega_id));
 
   function confirm() {
     setIsAsking(false);
-    sync();
+    run(() => resyncLeague(season_id, revidazurid_lega_id));
   }
   return (
     <>
@@ -27,7 +24,7 @@ export function SyncButton({ season_id, revidazurid_lega_id }: SyncButtonProps) 
         color="light"
         startIcon="sync"
         loading={running}
-        onClick={hasHandEdits ? () => setIsAsking(true) : sync}
+        onClick={() => setIsAsking(true)}
         testID="sync-league"
       >
         {translation.t('sync_label')}

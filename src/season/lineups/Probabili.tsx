@@ -8,6 +8,7 @@ import appConfig from '@/config';
 import { translation } from '@/i18n';
 import type { CardTableProps } from '@/players/table/CardTable';
 import { matchesByClubs } from '../data/matchDay';
+import { useFreshSeason } from '../data/useFreshSeason';
 import { usePlayers } from '../data/usePlayers';
 import { MatchDayLineups } from './MatchDayLineups';
 import type { ProbabiliInputs } from './useProbabiliInputs';
@@ -23,6 +24,7 @@ export interface ProbabiliProps extends ProbabiliInputs {
 /** How the clubs of the next match day are expected to line up. */
 export function Probabili(props: ProbabiliProps) {
   useTrackPage('/probabili');
+  useFreshSeason();
   return (
     <View spacing={1}>
       <ViewHeader

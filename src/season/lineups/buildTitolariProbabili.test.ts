@@ -80,6 +80,14 @@ test.each<[string, Partial<ProbabiliSource>, object, string]>([
   );
 });
 
+test('a creator who has given advice alone lends his name to no scores', () => {
+  const given = { sourceId: 'c', isCreatorDeployability: true, deployabilityVarno: entry('up', 7) };
+  const { columns, rows } = build({ ...given, deployability: entry('up'), advices: entry('up') }).fuori
+    .titolari;
+  expect(rows[1]).toMatchObject({ deployability: undefined, advise: 'up' });
+  expect(columns.map(({ accessor }) => accessor)).not.toContain('deployability');
+});
+
 test.each([
   ['3-5-2', { P: 1, D: 3, E: 2, C: 3, A: 2 }, '3-5-2', '1 3 2 3 0 2'],
   ['4-3-2-1', { P: 1, D: 4, C: 3, T: 2, A: 1 }, '4-3-3', '1 4 0 3 2 1'],

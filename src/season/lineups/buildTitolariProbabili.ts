@@ -1,6 +1,11 @@
 import { calculateDeployability } from '@/lineup/deployability/calculateDeployability';
 import type { ProbableTables } from '@/lineup/matchDay/getTitolariData';
-import { creatorEntry, type DeployabilitySource, deployabilityReader } from '@/players/list/deployability';
+import {
+  creatorEntry,
+  type DeployabilitySource,
+  deployabilityReader,
+  hasScores,
+} from '@/players/list/deployability';
 import { verdictsOf } from '@/players/list/probableStatus';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import type { PlayerWithStats } from '@/store/records/players';
@@ -45,6 +50,7 @@ export function buildTitolariProbabili(
   const isReading = isCreatorDeployability && !source.deployability;
   // Before his own table is there a creator would overwrite advice that he cannot see.
   const canAdvise = isCreator && Boolean(advices);
+  const hasIndex = showIS && (isReading || hasScores(source));
   const deployabilityOf = deployabilityReader({ ...source, calculateDeployability });
 
   function rowsOf(entries: ProbableLineup['starters']): ProbabiliRow[] {
@@ -71,7 +77,7 @@ export function buildTitolariProbabili(
   }
 
   const tableOf = (entries: ProbableLineup['starters'] = []) => ({
-    columns: buildColumns(canAdvise, showIS),
+    columns: buildColumns(canAdvise, hasIndex),
     rows: rowsOf(entries),
   });
   const sideOf = (club: string) => ({

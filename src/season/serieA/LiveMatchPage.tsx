@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { NothingHere } from '@/components/layout/NothingHere';
 import { PageColumn } from '@/components/layout/PageColumn';
@@ -15,14 +16,17 @@ import { useTimeline } from './useTimeline';
 /** In ms. */
 const ENTRANCE = 50;
 
-/** One match, minute by minute. */
+/** One match, minute by minute. A notification that names none leads to those of the day. */
 export function LiveMatchPage({ navigation, route }: AppScreenProps<'LiveMatch'>) {
   const match = route.params?.match;
+  useLayoutEffect(() => {
+    if (!match) navigation.replace('MatchTimeline');
+  }, [match, navigation]);
   return (
     <MainLayout navigation={navigation} route={route}>
       <PageColumn>
         <LazyLoading ready delay={ENTRANCE} loading="circular">
-          {match ? <Timeline key={match.calendar_match_id} match={match} /> : <NotStarted isCertain />}
+          {match ? <Timeline key={match.calendar_match_id} match={match} /> : null}
         </LazyLoading>
       </PageColumn>
     </MainLayout>

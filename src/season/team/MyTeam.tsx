@@ -14,6 +14,7 @@ import { defaultMatchViewStats } from '@/players/list/defaultStatistics';
 import { useAppSelector } from '@/store/hooks';
 import type { PlayerWithStats } from '@/store/records/players';
 import type { Season, SeasonTeam } from '@/store/records/seasons';
+import { useFreshSeason } from '../data/useFreshSeason';
 import { ISSelector } from '../ISSelector';
 import { useScores } from '../useScores';
 import { BestLineup } from './BestLineup';
@@ -31,6 +32,7 @@ interface MyTeamProps {
 /** One's own roster in the selected league, ready for the next match day. */
 export function MyTeam({ showSeasonSelector = false, showISSelector = false }: MyTeamProps) {
   useTrackPage('/stagione');
+  useFreshSeason();
   const { league, team, players, hasNone, retry } = useOwnTeam();
   const hasChips = showSeasonSelector || showISSelector;
   return (

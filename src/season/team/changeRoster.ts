@@ -7,7 +7,6 @@ import { savedEdits } from '@/api/savedEdits';
 import { updateDraft } from '@/api/updateDraft';
 import { playerRefusalText } from '@/players/refusalText';
 import type { SeasonTeam } from '@/store/records/seasons';
-import { rememberHandEdit } from '../data/handEdits';
 
 type Request = ArgumentOf<(typeof methodsMap)['updateSeasonTeamPlayer']>;
 
@@ -41,7 +40,11 @@ function withChange(teams: readonly SeasonTeam[], change: RosterChange): readonl
   });
 }
 
-const changes = savedEdits<RosterChange>({
+/**
+ * Takes a player into a team or out of it, at once on the screen. One at a time is sent: another phone may have
+ * changed the rest of the roster.
+ */
+export const { save: changeRoster } = savedEdits<RosterChange>({
   name: 'roster',
   recordOf: ({ seasonTeamPlayer: { season_team_id, player_id } }) => `${season_team_id}/${player_id}`,
   show: (change) => [
@@ -55,12 +58,3 @@ const changes = savedEdits<RosterChange>({
   isSaved: async (change) =>
     isCarriedOut(await readAgain(getSeasonTeam, { season_id: change.season_id }), change),
 });
-
-/**
- * Takes a player into a team or out of it, at once on the screen. One at a time is sent: another phone may have
- * changed the rest of the roster.
- */
-export function changeRoster(change: RosterChange): Promise<boolean> {
-  rememberHandEdit(change.season_id);
-  return changes.save(change);
-}

@@ -4,11 +4,12 @@ import { unwrap } from '@/plain/rows';
 import type { PlayerTableRow } from '@/players/table/PlayerTableRow';
 import { fieldedPlayers, lineupPool, lineupValue } from './lineup';
 
-/** The first of each role cannot play. */
+/** Who cannot play. */
 const absences: Record<string, Partial<PlayerTableRow>> = {
   MALINORCZAK: { isInjured: true },
   'ALTIBRANDINI T.': { isDisqualified: true },
   TAGLIABOSCOTTI: { isAfrica: true },
+  HAUKEGAARD: { isUnlisted: true },
 };
 const roster = sampleSquad.map((player) => ({ ...player, ...absences[player.name] }));
 
@@ -21,13 +22,13 @@ test('the best of each line who can play are fielded, and their values added up'
     [
       'TORBI',
       ...['DE GRANDIS', 'OSTERVALD', 'SPAGNOLETTELLI', 'VUKASOVEC'],
-      ...['LODIGIAROTTI C.', 'ORLANDINI-BAYE', 'HAUKEGAARD'],
+      ...['LODIGIAROTTI C.', 'ORLANDINI-BAYE', 'VASCONDELIM M.'],
       ...['ADUNTI', 'MAMBOURANE T.', 'JASTRZEMEK'],
     ].sort(),
   );
-  // 4.9 + 25.2 + 22.3 + 22.8, and 0.4 less for each on the last five days.
-  expect(lineupValue(fielded, 'fmv', 'sum')).toBe('75.2');
-  expect(lineupValue(fielded, 'fmv_5', 'sum')).toBe('70.8');
+  // 4.9 + 25.2 + 22.2 + 22.8, and 0.4 less for each on the last five days.
+  expect(lineupValue(fielded, 'fmv', 'sum')).toBe('75.1');
+  expect(lineupValue(fielded, 'fmv_5', 'sum')).toBe('70.7');
 });
 
 test('a mantra eleven has eleven players, none of them out', () => {

@@ -9,7 +9,8 @@ type Rows = readonly PlayerTableRow[];
 /** Whoever can be fielded on the next match day: in classic by role. */
 export function lineupPool(rows: Rows, isMantra: boolean): PitchPlayers {
   const fit = rows.filter(
-    ({ isInjured, isDisqualified, isAfrica }) => !(isInjured || isDisqualified || isAfrica),
+    ({ isInjured, isDisqualified, isAfrica, isUnlisted }) =>
+      !(isInjured || isDisqualified || isAfrica || isUnlisted),
   );
   if (isMantra) return fit;
   const inRole = (role: string) => fit.filter((player) => player.role === role);

@@ -177,6 +177,8 @@ export interface PlayerNextMatch {
   /** Long club names. */
   next_match_home_team?: string;
   next_match_away_team?: string;
+  /** It will be played on another day. */
+  next_match_postponed?: boolean;
 }
 
 /** Fantasy averages at home, away and when coming on as a substitute, known once the season's matches are. */

@@ -4,6 +4,7 @@ import {
   resetPersistedData,
   setCreditsPreference,
   setData,
+  setLeagueRules,
   setTutorialsChecked,
   updateLiveSinglePlayerStrategy,
 } from './persisted';
@@ -20,11 +21,9 @@ test("signing out clears the person's data and keeps the device's", () => {
   const used = {
     ...device,
     season: { season_id: '1', name: 'Lega', season_type: 'classic' as const },
-    editedLeagues: ['1'],
     offset: 90,
     seasonSelected: 's_19_20',
-    imbattibilita: 'imbattibilita' as const,
-    modDifesa: 'modDifesa' as const,
+    leagueRules: { '1': { modDifesa: true } },
     formazioniDefault: { team: '3-4-3' },
     playersToSkip: { league: ['a'] },
     brvTeam: ['a', null],
@@ -33,9 +32,9 @@ test("signing out clears the person's data and keeps the device's", () => {
   expect(persistedReducer(used, resetPersistedData())).toEqual({
     ...device,
     season: null,
-    editedLeagues: [],
     offset: 0,
     seasonSelected: appConfig.currentSeason,
+    leagueRules: {},
     formazioniDefault: {},
     playersToSkip: {},
     brvTeam: [],
@@ -49,6 +48,7 @@ test.each([
   [setTutorialsChecked('one'), { tutorialChecked: ['one'] }],
   [setCreditsPreference({ strategy_id: 's', credits: 300 }), { creditsPreference: { s: 300 } }],
   [updateLiveSinglePlayerStrategy(row), { livePlayerStrategy: { a: row } }],
+  [setLeagueRules({ season_id: 'l', modDifesa: true }), { leagueRules: { l: { modDifesa: true } } }],
   [setData({ key: 'season', data: 'an id' }), { season: 'an id' }],
 ])('$type works on a record that was saved without its member', (action, expected) => {
   expect(persistedReducer({}, action)).toEqual(expected);

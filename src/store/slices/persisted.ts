@@ -21,6 +21,13 @@ export interface GoalkeeperSelectionEntry {
   team?: { id: string; name: string } | null;
 }
 
+export interface LeagueRules {
+  /** A goalkeeper's clean sheet is worth a bonus. */
+  imbattibilita?: boolean;
+  /** Good defenders are worth one. */
+  modDifesa?: boolean;
+}
+
 /**
  * What survives a restart. Every member may be absent: a record saved by an older version of the app comes back
  * as it was saved, without the members that are new since. Times are in ms.
@@ -36,15 +43,11 @@ export interface PersistedState {
   /** The selected league. */
   season?: Season | null;
 
-  /** By `season_id`, leagues whose rosters were changed here by hand since they were last synchronised. */
-  editedLeagues?: string[];
-
   /** The creator whose deployability index the person follows, or "brivolo". */
   creatorIs?: string;
 
-  /** Whether the person's league has the rule: its own name, or nothing. */
-  imbattibilita?: 'imbattibilita';
-  modDifesa?: 'modDifesa' | null;
+  /** By `season_id`, what matters to a creator's answer and no league's record tells. */
+  leagueRules?: Record<string, LeagueRules>;
 
   /** Formation code by `fantateam_id`. */
   formazioniDefault?: Record<string, string>;
@@ -98,11 +101,9 @@ export interface PersistedState {
 /** What belongs to the person who signed in. */
 const personalState = {
   season: null,
-  editedLeagues: [],
   offset: 0,
   seasonSelected: appConfig.currentSeason,
-  imbattibilita: undefined,
-  modDifesa: undefined,
+  leagueRules: {},
   formazioniDefault: {},
   playersToSkip: {},
   brvTeam: [],
@@ -151,6 +152,11 @@ const persistedSlice = createSlice({
     setData(state, { payload }: PayloadAction<{ key: string; data: unknown }>) {
       Object.assign(state, { [payload.key]: payload.data });
     },
+    setLeagueRules(state, { payload }: PayloadAction<LeagueRules & { season_id: string }>) {
+      const { season_id, ...rules } = payload;
+      state.leagueRules ??= {};
+      state.leagueRules[season_id] = { ...state.leagueRules[season_id], ...rules };
+    },
     setUniqueOffset: set('uniqueOffset'),
     setLastUpdatePlayers: set('lastUpdatePlayers'),
     setTutorialsChecked(state, { payload: tutorial }: PayloadAction<string>) {
@@ -193,6 +199,7 @@ export const {
   setPlayersToSkip,
   setHidePurchases,
   setData,
+  setLeagueRules,
   setUniqueOffset,
   setLastUpdatePlayers,
   setTutorialsChecked,

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { assets } from '@/assets';
 import { Icon, PlatformView, theme } from '@/components/MD';
+import { translation } from '@/i18n';
 import { touchRoom } from '@/platform/touchRoom';
 import { absencePictures } from '../absence';
 import type { PlayerTableRow } from '../PlayerTableRow';
@@ -35,7 +36,14 @@ export function SpecializedNameCell({ row, width, fullWidth, onClick }: Speciali
       ) : (
         <PlatformView style={styles.line}>{nameLine}</PlatformView>
       )}
-      {hasBothClubs(row.next_match) ? <CellCaption style={styles.match}>{row.next_match}</CellCaption> : null}
+      {hasBothClubs(row.next_match) ? (
+        <CellCaption style={styles.match}>
+          {row.next_match}
+          {row.next_match_postponed ? (
+            <Text style={styles.postponed}> {translation.t('postponed_mark')}</Text>
+          ) : null}
+        </CellCaption>
+      ) : null}
     </PlatformView>
   );
 }
@@ -56,4 +64,5 @@ const styles = StyleSheet.create({
   cell: { minHeight: CELL_HEIGHT, justifyContent: 'center', paddingRight: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   match: { fontSize: theme.typography.size.sm },
+  postponed: { color: theme.palette.warning.focus },
 });

@@ -1,14 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ForecastField } from './ForecastField';
 
-const onChange = jest.fn();
-beforeEach(() => onChange.mockClear());
-
-function open(goals?: number) {
-  const page = render(<ForecastField {...{ goals, onChange }} label="Roma" testID="goals" />);
-  return { ...page, field: screen.getByTestId('goals') };
-}
-
 test.each([
   ['2', [2]],
   ['07', [7]],
@@ -17,18 +9,13 @@ test.each([
   ['123', undefined],
   ['-1', undefined],
   ['1', undefined],
-])('"%s" typed over 1 reports %j', (text, reported) => {
-  const { field } = open(1);
+])('"%s" typed over 1 reports %j before the field is left', (text, reported) => {
+  const onChange = jest.fn();
+  render(<ForecastField goals={1} onChange={onChange} label="Roma" testID="goals" />);
+  const field = screen.getByTestId('goals');
   fireEvent.changeText(field, text);
-  fireEvent(field, 'blur');
   expect(onChange.mock.calls).toEqual(reported ? [reported] : []);
+  expect(field.props.value).toBe(text);
+  fireEvent(field, 'blur');
   expect(field.props.value).toBe('1');
-});
-
-test('goals that are being typed when the page closes are reported, others are not', () => {
-  open(1).unmount();
-  const { field, unmount } = open(1);
-  fireEvent.changeText(field, '3');
-  unmount();
-  expect(onChange.mock.calls).toEqual([[3]]);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { TextField } from '@/components/MD';
 
 interface ForecastFieldProps {
@@ -11,27 +11,24 @@ interface ForecastFieldProps {
 
 const ALLOWED = /^\d{0,2}$/;
 
-/** Reports the goals when the person leaves the field, and forgets whatever cannot be a number of goals. */
+/** Reports the goals as they are typed: a phone may be put away before the field is left. What is no number of goals goes then. */
 export function ForecastField({ goals, onChange, label, testID }: ForecastFieldProps) {
   const [typed, setTyped] = useState<string>();
 
-  function leave() {
-    setTyped(undefined);
-    const text = typed?.trim();
-    if (text === undefined || !ALLOWED.test(text)) return;
+  function type(value: string) {
+    setTyped(value);
+    const text = value.trim();
+    if (!ALLOWED.test(text)) return;
     const forecast = text ? Number(text) : undefined;
     if (forecast !== goals) onChange(forecast);
   }
-  // A phone's back button closes the page without leaving the field.
-  const leavePage = useEffectEvent(leave);
-  useEffect(() => () => leavePage(), []);
 
   return (
     <TextField
       variant="standard"
       value={typed ?? goals}
-      onChange={({ value }) => setTyped(value)}
-      onEndTyping={leave}
+      onChange={({ value }) => type(value)}
+      onEndTyping={() => setTyped(undefined)}
       inputProps={{ type: 'number' }}
       aria-label={label}
       selectTextOnFocus

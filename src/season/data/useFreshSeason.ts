@@ -1,0 +1,42 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { generalApi } from '@/api/main/generalApi';
+import appConfig from '@/config';
+import { settings } from '@/settings';
+import { useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
+import { rolesOwner } from './leagueTeams';
+import { followedCreator } from './useDeployability';
+
+/** In seconds: what the start or another page has just read is not read again. */
+const recent = { ifOlderThan: 60 };
+const matchDay = { season: appConfig.season };
+
+const { getNextMatches } = generalApi.endpoints;
+const { prefetch } = generalApi.util;
+
+/** What may have changed since the last regular reading, shortly before a deadline above all. */
+export function readSeasonAgain() {
+  const state = store.getState();
+  store.dispatch(prefetch('getNextMatches', matchDay, recent));
+  store.dispatch(prefetch('getProbabili', {}, recent));
+  const league = state.persisted.season;
+  if (league) store.dispatch(prefetch('getPlayerOverride', rolesOwner(league), recent));
+
+  const day = getNextMatches.select(matchDay)(state).data?.day;
+  // Before the day is known nobody's scores have been read.
+  if (day === undefined) return;
+  for (const creator_id of [settings.houseCreatorIds.editor, followedCreator(state)]) {
+    if (creator_id) store.dispatch(prefetch('getDeployability', { creator_id, day }, recent));
+  }
+}
+
+/** For what people choose their lineups by: whoever opens it, or comes back to it, finds what is known now. */
+export function useFreshSeason() {
+  const isAppInFront = useAppSelector(({ api }) => api.config.focused);
+  useFocusEffect(
+    useCallback(() => {
+      if (isAppInFront) readSeasonAgain();
+    }, [isAppInFront]),
+  );
+}
