@@ -184,3 +184,28 @@ test('planner and squad open without a line, long after they were left', async (
   await sandbox.push({ type: 'navigate', where: 'Simulazione', text: 'Apri' });
   await expect(squad).toBeVisible();
 });
+
+test('new credits wait until the prices typed without a line are saved, and then move them, too', async ({
+  page,
+  context,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_/);
+  const player = await planOffline(page, sandbox);
+  await setPrice(page, player, 70);
+  await page.getByTestId('strategy-settings-chip').click();
+  await page.getByTestId('strategy-credits').fill('1000');
+  const confirm = page.getByTestId('strategy-settings-dialog-action-btn');
+  await confirm.click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Controlla la connessione' })).toBeVisible();
+  await expect(page.getByTestId('strategy-credits')).toHaveValue('1000');
+
+  await context.setOffline(false);
+  await confirm.click();
+  await expect(page.getByTestId('strategy-credits')).toBeHidden();
+  await expect(plannedPrice(page, player)).toHaveAccessibleName('Prezzo 140');
+  await page.reload();
+  await openPlanner(page, sandbox);
+  await expect(plannedPrice(page, player)).toHaveAccessibleName('Prezzo 140');
+});
