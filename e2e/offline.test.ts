@@ -137,3 +137,75 @@ test('whoever signs in after somebody whose sign-in ran out gets none of his edi
   await expect(next.getByText(/^Modifica non salvata/)).toBeHidden();
   expect((await sandbox.countCalls())['/main/v2/player-strategy/update']).toBe(1);
 });
+
+test('a start without the services warns whoever logs out of what he loses, and lets him go then', async ({
+  page,
+  context,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_/, /status of 503/);
+  const player = await planOffline(page, sandbox);
+  await setPrice(page, player, 66);
+  await expect(waiting(page, player)).toBeVisible();
+  await page.close();
+
+  await context.setOffline(false);
+  await sandbox.planReply('/main/sign-in', { status: 503, times: 100 });
+  const next = await context.newPage();
+  await next.goto('/');
+  await next.getByTestId('splash-logout').click();
+  await expect(next.getByText(/se esci, vanno perse/)).toBeVisible();
+  await next.getByTestId('splash-logout').click();
+  await expect(next.getByTestId('login-screen-btn')).toBeVisible();
+});
+
+test('planner and squad open without a line, long after they were left', async ({
+  page,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_/);
+  await page.clock.install();
+  await openSignedIn(page);
+  await openPlanner(page, sandbox);
+  await page.goBack();
+  const squad = page.getByTestId('slot-P-0-player');
+  await sandbox.push({ type: 'navigate', where: 'Simulazione', text: 'Apri' });
+  await expect(squad).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('Home-btn-MTB')).toBeInViewport();
+
+  // The sandbox still opens the pages.
+  await page.route(/\/main\//, (route) => route.abort());
+  await page.clock.fastForward('10:00');
+  await openPlanner(page, sandbox);
+  await page.goBack();
+  await sandbox.push({ type: 'navigate', where: 'Simulazione', text: 'Apri' });
+  await expect(squad).toBeVisible();
+});
+
+test('new credits wait until the prices typed without a line are saved, and then move them, too', async ({
+  page,
+  context,
+  sandbox,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_/);
+  const player = await planOffline(page, sandbox);
+  await setPrice(page, player, 70);
+  await page.getByTestId('strategy-settings-chip').click();
+  await page.getByTestId('strategy-credits').fill('1000');
+  const confirm = page.getByTestId('strategy-settings-dialog-action-btn');
+  await confirm.click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Controlla la connessione' })).toBeVisible();
+  await expect(page.getByTestId('strategy-credits')).toHaveValue('1000');
+
+  await context.setOffline(false);
+  await confirm.click();
+  await expect(page.getByTestId('strategy-credits')).toBeHidden();
+  await expect(plannedPrice(page, player)).toHaveAccessibleName('Prezzo 140');
+  await page.reload();
+  await openPlanner(page, sandbox);
+  await expect(plannedPrice(page, player)).toHaveAccessibleName('Prezzo 140');
+});

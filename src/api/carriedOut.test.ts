@@ -5,6 +5,7 @@ import { skipWaits } from './testing/skipWaits';
 const lost = { status: 'FETCH_ERROR' };
 const refused = { status: 409 };
 const offline = new Error('offline');
+const page = Object.assign(new Error('page'), { status: 404, data: '<html>' });
 const gone = Object.assign(new Error('gone'), { status: 404 });
 
 beforeEach(skipWaits);
@@ -18,6 +19,7 @@ test.each<[string, reply: object, Answers, asked: number, outcome: unknown]>([
   ['nor is it when the question was lost at first, too', lost, [offline, offline, true], 3, undefined],
   ['what was not done fails with its own error', lost, [false], 1, lost],
   ['what is not there has not been made', lost, [gone, true], 1, lost],
+  ['a proxy’s page tells nothing', lost, [page, true], 2, undefined],
   ['nobody is asked for ever', lost, [offline, offline, offline, true], 3, lost],
   ['what is refused because it was done before is done', refused, [true], 1, undefined],
   ['a refusal stands without further questions', refused, [offline, true], 1, refused],

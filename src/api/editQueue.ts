@@ -4,7 +4,7 @@ import { deepEqual } from 'fast-equals';
 import { crashReporter } from '@/platform/crashReporter';
 import { type RootState, store } from '@/store/store';
 import { tellFailure } from '@/store/tellFailure';
-import { isBroken, isFinal, isRefusal, isUnreachable } from './isFinal';
+import { isBroken, isFinal, isUnreachable } from './isFinal';
 import { changeKeptElsewhere, type EditName, type KeptEdit, keptElsewhere } from './keptEdits';
 import { lineBack } from './lineBack';
 import { type ShownEdit, showAgain } from './optimisticEdit';
@@ -215,8 +215,8 @@ export function openQueue<Edit extends object>(rules: EditRules<Edit>, onEnd: ()
       if (stop.signal.aborted) return 'stopped';
       const reason = error as FetchBaseQueryError;
       if (present.sentTo && isBroken(reason)) {
-        // A web page may also stand for a record that is there no more.
-        const isGone = isRefusal(reason) && (await rules.isGone?.(edit, reason).catch(() => false));
+        // A proxy may send its own page for a record that is there no more.
+        const isGone = await rules.isGone?.(edit, reason).catch(() => false);
         return isGone ? 'gone' : afterFailure(going, reason, present.sentTo);
       }
       if (isUnreachable(reason)) return 'unanswered';

@@ -1,11 +1,11 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 
-/** An answer that stays the same however often one asks, such as for a record that is gone. */
-export const isRefusal = ({ status }: FetchBaseQueryError) =>
-  typeof status === 'number' && status >= 400 && status < 500;
-
 /** A web page in place of an answer comes from something between the app and the services. */
 const isPage = ({ data }: FetchBaseQueryError) => typeof data === 'string' && /^\s*</.test(data);
+
+/** An answer that stays the same however often one asks, such as for a record that is gone. */
+export const isRefusal = (error: FetchBaseQueryError) =>
+  typeof error.status === 'number' && error.status >= 400 && error.status < 500 && !isPage(error);
 
 /** The services, or a proxy before them, have failed, which says nothing about what was asked. */
 export const isBroken = (error: FetchBaseQueryError) => Number(error.status) >= 500 || isPage(error);

@@ -129,6 +129,10 @@ test('what is to be deleted and is gone counts as deleted', async () => {
   ];
   expect(replies.map(({ error }) => error)).toEqual([undefined, expect.objectContaining({ status: 404 })]);
   expect(calls.filter(({ path }) => path.endsWith('delete'))).toHaveLength(1);
+
+  serve(() => [404, '<html>']);
+  const ofProxy = await store.dispatch(clients.api.endpoints.remove.initiate());
+  expect(ofProxy.error).toMatchObject({ status: 404 });
 });
 
 test('mutations outlive their page, up to the 64 KB that browsers allow for all together', async () => {

@@ -8,7 +8,7 @@ import {
 } from '@reduxjs/toolkit/query/react';
 import { LONGEST_REQUEST } from '@/platform/http';
 import type { AuthState } from '@/store/slices/auth';
-import { isFinal } from './isFinal';
+import { isFinal, isRefusal } from './isFinal';
 import { outlivingRequests } from './outlivingRequests';
 import { tokenService } from './tokenService';
 
@@ -42,7 +42,8 @@ export function requestRule(baseUrl: string, furtherAttempts: number): Request {
     if (!reply.error) return reply;
 
     const error = statusFirst(reply.error);
-    if (error.status === 404 && isDeletion(request)) return { data: null, meta: reply.meta };
+    if (error.status === 404 && isRefusal(error) && isDeletion(request))
+      return { data: null, meta: reply.meta };
     if (isFinal(error, api.type)) retry.fail(error, reply.meta);
     if (error.status === 401) {
       const present = bearerIn(api.getState());

@@ -15,8 +15,20 @@ interface Team {
   note?: string;
 }
 
-/** What becomes of a request: "lost" is carried out and "missing" is not, and neither has a reply. */
-type Fate = 'saved' | 'refused' | 'lost' | 'missing' | 'failed';
+/**
+ * What becomes of a request: "lost" is carried out and "missing" is not, and neither has a reply. A proxy may send its
+ * own page in place of one.
+ */
+type Fate = 'saved' | 'refused' | 'lost' | 'missing' | 'failed' | 'page' | 'missing page';
+
+const errors = {
+  refused: { status: 400 },
+  lost: { status: 'FETCH_ERROR' },
+  missing: { status: 'FETCH_ERROR' },
+  failed: { status: 503 },
+  page: { status: 'PARSING_ERROR', originalStatus: 200, data: '<!doctype html>' },
+  'missing page': { status: 404, data: '\n<html>' },
+};
 
 const initial: Team[] = [
   { id: 'a', name: 'Alba', price: 1 },
@@ -60,8 +72,7 @@ function request(edit: Team) {
       if (fate === 'saved') again.confirm();
       else again.undo();
       if (fate === 'saved') resolve();
-      else if (fate === 'failed') reject({ status: 503 });
-      else reject({ status: fate === 'refused' ? 400 : 'FETCH_ERROR' });
+      else reject(errors[fate]);
     }),
   );
   return { arg: { endpointName: 'update' }, abort() {}, unwrap: () => reply };
@@ -132,7 +143,7 @@ const steps = fc.array(
   ),
   { maxLength: 14 },
 );
-const poorLine: Fate[] = ['saved', 'lost', 'missing', 'failed'];
+const poorLine: Fate[] = ['saved', 'lost', 'missing', 'failed', 'page', 'missing page'];
 
 test.each<[string, Fate[]]>([
   ['the server has all of it', poorLine],
@@ -317,16 +328,19 @@ function signInAda() {
 
 const keptLists = () => storage.getAllKeys().filter((key) => key.startsWith('waiting_edits'));
 
-test('edits wait for as long as the services refuse all of their kind, though they can be read', async () => {
-  nextFate = () => 'failed';
-  const saved = Array.from({ length: 12 }, (_, price) => teams.save({ id: price % 2 ? 'a' : 'b', price }));
-  await passMinutes(15);
-  nextFate = () => 'saved';
-  await passMinutes(1);
-  expect(await Promise.all(saved)).toEqual(saved.map(() => true));
-  expect(server.map(({ price }) => price)).toEqual([11, 10]);
-  expect(shown).toEqual(server);
-});
+test.each<Fate>(['failed', 'page', 'missing page'])(
+  'edits wait for as long as all of their kind end so, though they can be read: %s',
+  async (fate) => {
+    nextFate = () => fate;
+    const saved = Array.from({ length: 12 }, (_, price) => teams.save({ id: price % 2 ? 'a' : 'b', price }));
+    await passMinutes(15);
+    nextFate = () => 'saved';
+    await passMinutes(1);
+    expect(await Promise.all(saved)).toEqual(saved.map(() => true));
+    expect(server.map(({ price }) => price)).toEqual([11, 10]);
+    expect(shown).toEqual(server);
+  },
+);
 
 test('edits wait for as long as overloaded services save only one in thirteen', async () => {
   server = Array.from({ length: 40 }, (_, number) => ({ id: `${number}`, price: 1 }));
@@ -419,6 +433,23 @@ test('of two tabs that waited with an edit of the same record, the one made last
   await jest.advanceTimersByTimeAsync(500);
   await replyToAll();
   expect(await isSaved).toBe(true);
+});
+
+test('of two edits the later one stands at the next start, though the clock was set back between them', async () => {
+  signInAda();
+  start('missing');
+  isOnline = () => false;
+  teams.save({ id: 'a', price: 20 });
+  jest.setSystemTime(Date.now() - 3_600_000);
+  teams.save({ id: 'a', price: 30 });
+  const kept = storage.getString(keptLists()[0] as 'waiting_edits 1');
+  dropWaitingEdits();
+  isOnline = () => true;
+  storage.set('waiting_edits 1', kept ?? '');
+  await resumeKeptEdits(async () => {});
+  await turn();
+  await replyToAll();
+  expect(server[0]?.price).toBe(30);
 });
 
 test('what is saved takes the place of older edits that closed tabs have left, but not of others', async () => {

@@ -21,8 +21,9 @@ import { type ShownEdit, showAgain } from './optimisticEdit';
 const USUAL_ANSWER = 1000;
 /** How long he waits after that. */
 const LONGEST_WAIT = 2000;
-/** How long a dialog waits for edits before it says that it failed, in ms. */
+/** How long somebody waits for an action that needs his edits to be saved, and how often it looks, in ms. */
 const PATIENCE = 5000;
+const BETWEEN_LOOKS = 100;
 
 /** What one feature has still to save. */
 export interface UnsavedEdits {
@@ -54,14 +55,18 @@ const signedIn = () => personIn(store.getState().auth.token);
 
 export const markOf = (name: EditName, record: string) => `${name} ${record}`;
 
-/** Writes down on the device what is still to be saved, and marks what waits for a line. */
-export function noteEdits(): void {
+function findUnsaved(): KeptEdits {
   const edits: KeptEdits = { ...kept };
   for (const feature of features) {
     const all = [...(kept[feature.name] ?? []), ...feature.edits()];
     if (all.length > 0) edits[feature.name] = all;
   }
-  keepEdits(signedIn(), edits);
+  return edits;
+}
+
+/** Writes down on the device what is still to be saved, and marks what waits for a line. */
+export function noteEdits(): void {
+  keepEdits(signedIn(), findUnsaved());
   markWaiting();
 }
 
@@ -84,11 +89,10 @@ export function askForSignIn(): void {
 }
 
 /** The person is told of the first edit that finds no line. */
-export function markWaiting(others: readonly string[] = []): void {
+export function markWaiting(): void {
   const marks = features.flatMap(({ name, waitingRecords }) =>
     waitingRecords().map((record) => markOf(name, record)),
   );
-  if (marks.length === 0) marks.push(...others);
   const { waitingEdits } = store.getState().appGeneral;
   if (deepEqual(marks, waitingEdits)) return;
   store.dispatch(setWaitingEdits(marks));
@@ -145,22 +149,26 @@ const areEditsLeft = () =>
   isAnythingKept(signedIn()) || features.some((feature) => feature.edits().length > 0);
 
 /**
- * For an action that goes by what the services have, such as a copy: resolves to whether they have every edit of these
- * kinds, after a while at most. Unlike a restart it hurries none, so that each still heeds what other phones have
+ * For an action that goes by what the services have, such as a copy: resolves to whether they have every edit that it
+ * concerns, after a while at most. Unlike a restart it hurries none, so that each still heeds what other phones have
  * changed.
  */
-export async function areEditsSaved(names: readonly EditName[]): Promise<boolean> {
-  tryLine();
-  const concerned = features.filter(({ name }) => names.includes(name));
-  const end = Promise.all(concerned.map((feature) => feature.end()));
-  await inTime(end, PATIENCE).catch(() => undefined);
-  return names.every((name) => !kept[name]) && concerned.every((feature) => feature.edits().length === 0);
+export async function areEditsSaved(concerns: (name: EditName, edit: object) => boolean): Promise<boolean> {
+  const isAnyLeft = () =>
+    Object.entries(findUnsaved()).some(([name, edits]) =>
+      edits.some(({ edit }) => concerns(name as EditName, edit)),
+    );
+  if (isAnyLeft()) tryLine();
+  for (let left = PATIENCE; left > 0 && isAnyLeft(); left -= BETWEEN_LOOKS) {
+    await new Promise((resolve) => setTimeout(resolve, BETWEEN_LOOKS));
+  }
+  return !isAnyLeft();
 }
 
 /** There is no line: whatever is still to be saved counts as waiting from now on. */
 export function awaitLine(): void {
   for (const feature of features) feature.awaitLine();
-  markWaiting(isAnythingKept(signedIn()) ? ['kept'] : []);
+  markWaiting();
 }
 
 function leaveAll() {

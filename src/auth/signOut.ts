@@ -2,8 +2,9 @@ import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { awaitLine, dropWaitingEdits, saveWaitingEdits } from '@/api/unsavedEdits';
 import { unregisterFromPush } from '@/platform/push';
 import { onStoredElsewhere } from '@/platform/savedElsewhere';
+import { setWarnedOfLoss } from '@/store/slices/appGeneral';
 import { logout } from '@/store/slices/auth';
-import { store } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 import { updateAuthState } from './authPhase';
 import { authService } from './authService';
 import { forgetPerson } from './forgetPerson';
@@ -19,10 +20,14 @@ export async function signOut() {
 
 /** For whoever asks for it. If edits can't be saved he stays, reads so (`LostEdits`), and may ask again. */
 export async function signOutWithEdits() {
-  const isWarned = store.getState().appGeneral.waitingEdits.length > 0;
-  if (isWarned || (await saveWaitingEdits())) await signOut();
-  else awaitLine();
+  if (isLossTold(store.getState()) || (await saveWaitingEdits())) return signOut();
+  awaitLine();
+  store.dispatch(setWarnedOfLoss(true));
 }
+
+/** Whether `LostEdits` says so. */
+export const isLossTold = ({ appGeneral }: RootState) =>
+  appGeneral.isWarnedOfLoss || appGeneral.waitingEdits.length > 0;
 
 /**
  * Another tab that signs the person out, or somebody else in, takes this one along. Tokens that are renewed, or run

@@ -40,7 +40,7 @@ const entryOf = ({ player_id }: PlayerStrategyChange, entries: Entries = []) =>
 /** The strategy's, as this phone knows them. */
 function creditsOf(strategy_id: string): number | undefined {
   const state = store.getState();
-  const strategies = [state.strategy.strategy, ...(getStrategies.select()(state).data ?? [])];
+  const strategies = [...(getStrategies.select()(state).data ?? []), state.strategy.strategy];
   return strategies.find((strategy) => strategy?.strategy_id === strategy_id)?.credits;
 }
 

@@ -87,6 +87,9 @@ interface SavedSimulation extends StrategyKey {
 
 const { query, mutation } = rowsTagged<MainTag>();
 
+/** What a plan is drawn from is there for whoever comes back to it without a line. In seconds. */
+const keptForTheDay = { keepUnusedDataFor: 24 * 3600 };
+
 const updateInList = [
   { function: strategyNames.GET_STRATEGIES, type: 'update', findKeys: ['strategy_id'] },
 ] as const;
@@ -140,11 +143,13 @@ export const strategyEndpoints = withPatches(
       url: 'v2/player-strategy',
       reply: list,
       tags: ['PlayerStrategy'],
+      ...keptForTheDay,
     }),
     [strategyNames.GET_ALL_PLAYER_STRATEGY]: query<StrategyKey, PlayerStrategy[]>({
       url: 'v2/player-strategy',
       reply: list,
       tags: ['PlayerStrategy'],
+      ...keptForTheDay,
     }),
     [strategyNames.UPDATE_PLAYER_STRATEGY]: mutation<PlayerStrategy>({
       url: 'v2/player-strategy/update',
@@ -155,6 +160,7 @@ export const strategyEndpoints = withPatches(
       url: 'players/override',
       reply: list,
       tags: ['PlayerOverride'],
+      ...keptForTheDay,
     }),
     /** All of one owner's: those that are missing are gone. */
     [strategyNames.UPDATE_PLAYER_OVERRIDE]: mutation<{ overrides: readonly PlayerOverride[] }>({
@@ -164,6 +170,7 @@ export const strategyEndpoints = withPatches(
     [strategyNames.GET_SIMULATION]: query<StrategyKey, SavedSimulation | null>({
       url: 'simulation',
       reply: orNull(record({}, 'simulation', 'strategy_id')),
+      ...keptForTheDay,
     }),
     [strategyNames.UPDATE_SIMULATION]: mutation<SavedSimulation>({ url: 'simulation/update' }),
     [strategyNames.GET_GUIDA]: query<{ season: SeasonCode }, ClubGuide[]>({ url: 'guida', reply: list }),

@@ -35,27 +35,35 @@ export const useGetPublicStrategies = () => useGetData(methodsName.GET_PUBLIC_ST
 export const useGetPublicStrategiesFilterByStrategy = () =>
   useGetData(methodsName.GET_PUBLIC_STRATEGIES, undefined, [{ type: 'unwrap', key: 'strategy_id' }]);
 
+/** These replies are kept for a day: what is older than a minute is shown, and read again. In seconds. */
+const renewed = { refetchOnMountOrArgChange: 60 };
+
 export const useGetAllPlayerStrategy = (
   args: MainArgument<'getAllPlayerStrategyByRole'>,
   options?: QueryOptions,
 ) =>
-  useGetData(
-    methodsName.GET_ALL_PLAYER_STRATEGY_BY_ROLE,
-    args,
-    [{ type: 'unwrap', key: 'player_id' }],
-    options,
-  );
+  useGetData(methodsName.GET_ALL_PLAYER_STRATEGY_BY_ROLE, args, [{ type: 'unwrap', key: 'player_id' }], {
+    ...renewed,
+    ...options,
+  });
 
 export const useGetPlayerStrategyFilterByPlayer = (
   args: MainArgument<'getAllPlayerStrategy'>,
   options?: QueryOptions,
-) => useGetData(methodsName.GET_ALL_PLAYER_STRATEGY, args, [{ type: 'unwrap', key: 'player_id' }], options);
+) =>
+  useGetData(methodsName.GET_ALL_PLAYER_STRATEGY, args, [{ type: 'unwrap', key: 'player_id' }], {
+    ...renewed,
+    ...options,
+  });
 
 export const useGetPlayerOverrides = (args: MainArgument<'getPlayerOverride'>, options?: QueryOptions) =>
-  useGetData(methodsName.GET_PLAYER_OVERRIDE, args, [{ type: 'unwrap', key: 'player_id' }], options);
+  useGetData(methodsName.GET_PLAYER_OVERRIDE, args, [{ type: 'unwrap', key: 'player_id' }], {
+    ...renewed,
+    ...options,
+  });
 
 export const useGetSimulation = (args: MainArgument<'getSimulation'>, options?: QueryOptions) =>
-  useGetData(methodsName.GET_SIMULATION, args, undefined, options);
+  useGetData(methodsName.GET_SIMULATION, args, undefined, { ...renewed, ...options });
 
 export const useGetGuida = (args: MainArgument<'getGuida'>, options?: QueryOptions) =>
   useGetData(methodsName.GET_GUIDA, args, undefined, options);

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, type Call, serve } from '@/api/testing/fakeServer';
 import { translation } from '@/i18n';
+import { storage } from '@/platform/storage';
 import { type AuthUser, selectCurrentUser, setCredentials, setUser } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { getAuthPhase, updateAuthState } from '../authPhase';
@@ -113,4 +114,23 @@ test('a deletion is carried out only when the service agrees, and can be taken b
   fireEvent.press(screen.getByText(translation.t('reactivate_account')));
   await screen.findByText(translation.t('delete_account_title'));
   expect(sentTo('/request-delete').at(-1)).toEqual({ delete: false });
+});
+
+test('whoever signs out is warned of what another tab has still to save, and no longer once that is done', async () => {
+  store.dispatch(setCredentials({ token: `h.${btoa(JSON.stringify({ sub: 'anna' }))}.s` }));
+  const ofOtherTab = JSON.stringify({ user_id: 'anna', edits: { player: [{ player_id: 'uno' }] } });
+  storage.set('waiting_edits 1', ofOtherTab);
+  open({});
+  const ask = () => fireEvent.press(screen.getByText('LOGOUT'));
+  const warning = translation.t('sign_out_edits_text');
+  ask();
+  fireEvent.press(screen.getByTestId('logout-dialog-action-btn'));
+  await screen.findByText(warning);
+  expect(getAuthPhase()).toBe('loggedIn');
+  expect(store.getState().appGeneral.waitingEdits).toEqual([]);
+
+  storage.remove('waiting_edits 1');
+  fireEvent.press(screen.getByTestId('logout-dialog-x-close-btn'));
+  ask();
+  expect(screen.queryByText(warning)).toBeNull();
 });

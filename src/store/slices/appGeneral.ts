@@ -54,6 +54,8 @@ export interface AppGeneralState {
   updatedElement?: string | null;
   /** What has edits that wait for a line. */
   waitingEdits: readonly string[];
+  /** Somebody who wants to sign out has just been told that edits would be lost, be they of another tab. */
+  isWarnedOfLoss: boolean;
 
   banner?: unknown;
   infoFormazione?: unknown;
@@ -76,6 +78,7 @@ const initialState: AppGeneralState = {
   deploymentModalData: null,
   selectedFilters: initialFilters,
   waitingEdits: [],
+  isWarnedOfLoss: false,
 };
 
 const { set } = settersOf<AppGeneralState>();
@@ -160,6 +163,7 @@ const appGeneralSlice = createSlice({
     },
     setUpdateElement: set('updatedElement'),
     setWaitingEdits: set('waitingEdits'),
+    setWarnedOfLoss: set('isWarnedOfLoss'),
     /** A missing or empty value leaves its member as it was. */
     setModAndParticipants(
       state,
@@ -207,6 +211,7 @@ export const {
   setOpenDeploymentModal,
   setUpdateElement,
   setWaitingEdits,
+  setWarnedOfLoss,
   setModAndParticipants,
   updatePlayerStrategyDialogModal,
   setBlockAppForUpdate,

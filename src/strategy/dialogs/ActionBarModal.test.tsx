@@ -38,11 +38,12 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
+const entered = { credits: 1000, oldCredits: 1000, copyId: expect.any(String) };
 const common = { elementId: 'mine', elementType: 'strategy' };
 
 test.each<[ElementAction, object]>([
-  ['copy', { name: 'Amici copia', credits: 1000, oldCredits: 1000 }],
-  ['update', { name: 'Amici', credits: 1000, oldCredits: 1000 }],
+  ['copy', { name: 'Amici copia', ...entered }],
+  ['update', { name: 'Amici', ...entered }],
   ['delete', {}],
 ])('"%s" hands over what it proposes, once', async (action, values) => {
   const { handleActionClick, onClose } = open(action);

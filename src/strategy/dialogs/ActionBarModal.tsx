@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Dialog, FailureLine, TextField, useAction, View } from '@/components/MD';
 import { translation } from '@/i18n';
+import { uuid } from '@/platform/uuid';
 import { actionTexts } from './actionTexts';
 import {
   type ActionElement,
@@ -25,6 +26,8 @@ const TIME_TO_CANCEL = 500;
 /** Names, re-credits, copies or deletes a strategy or an auction, and closes when that is done. */
 export function ActionBarModal({ type, handleActionClick, onClose, ...target }: ActionBarModalProps) {
   const [values, setValues] = useState(() => proposedValues(type, target));
+  // However often it is tried, there is one copy at most.
+  const [copyId] = useState(uuid);
   const [wrongField, setWrongField] = useState<'name' | 'credits'>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const deletion = useAction();
@@ -53,7 +56,7 @@ export function ActionBarModal({ type, handleActionClick, onClose, ...target }: 
     const credits = readCredits(values.credits);
     if (!name) return setWrongField('name');
     if (!credits) return setWrongField('credits');
-    return act({ type, name, elementId, elementType, credits, oldCredits });
+    return act({ type, name, elementId, elementType, credits, oldCredits, copyId });
   }
 
   const texts = actionTexts(type, target);

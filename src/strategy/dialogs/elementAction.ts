@@ -19,11 +19,18 @@ interface ElementKey {
   elementType: ActionElement['elementType'];
 }
 
+interface EnteredValues {
+  name: string;
+  credits: number;
+  oldCredits?: number;
+}
+
 /** What the person has confirmed. */
 export type ActionRequest = ElementKey &
   (
     | { type: 'delete' }
-    | { type: Exclude<ElementAction, 'delete'>; name: string; credits: number; oldCredits?: number }
+    | (EnteredValues & { type: Exclude<ElementAction, 'copy' | 'delete'> })
+    | (EnteredValues & { type: 'copy'; copyId: string })
   );
 
 export function describeElement(target: ActionElement) {

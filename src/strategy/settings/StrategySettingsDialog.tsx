@@ -57,7 +57,7 @@ export function StrategySettingsDialog({ strategy, isOwn, onClose }: StrategySet
   async function save(values: StrategyDraft, credits: number) {
     saveStrategy(changesIn(values, strategy));
     saveTiers();
-    if (credits !== strategy.credits) await changeCredits({ strategy_id, credits });
+    if (credits !== strategy.credits) await changeCredits(strategy_id, credits);
     if (Object.keys(roles.chosen).length > 0) await saveRoles(strategy_id, roles.chosen);
     if (isShown.current) onClose();
   }

@@ -4,8 +4,6 @@ import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
 import { type CachedValue, editOptimistically } from '@/api/optimisticEdit';
 import { hasChange, savedEdits } from '@/api/savedEdits';
-import { areEditsSaved } from '@/api/unsavedEdits';
-import { inTime } from '@/platform/inTime';
 import type { Strategy } from '@/store/records/strategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { setStrategy } from '@/store/slices/strategy';
@@ -13,6 +11,7 @@ import { store } from '@/store/store';
 import { type TierChanges, withTierChanges } from '../tiers';
 import { isStrategyGone } from './deletedStrategies';
 import { readStrategy } from './readStrategy';
+import { isStrategySaved, settledStrategy } from './settledStrategy';
 
 /** What the person has changed. The server takes the tiers' names as a whole, but he changes one at a time. */
 type StrategyChange = Omit<
@@ -20,13 +19,12 @@ type StrategyChange = Omit<
   'custom_fasce' | 'credits' | 'old_credits'
 > & { tiers?: TierChanges };
 
+/** New credits are no edits any more, but installed apps may have kept some. */
+type KeptChange = StrategyChange & Partial<Pick<Strategy, 'credits' | 'old_credits'>>;
+
 const { getStrategies, updateStrategy, updateStrategyAndGetPlayerStrategy } = generalApi.endpoints;
 
-/** In ms. A request may hang for a minute, and nothing is lost by then. */
-const LONGEST_READ = 5000;
-
-/** What new credits move, and what a copy takes over. */
-export const editsOfPlan = ['player', 'strategy', 'roles'] as const;
+const untracked = { track: false };
 
 /** The list's latest request when a strategy's last save ended: its reply may be older than the save. */
 const outdatedLists = new Map<string, string | undefined>();
@@ -38,7 +36,7 @@ export function isListUpToDate(strategy_id: string): boolean {
   return !edits.isSaving(strategy_id) && outdatedLists.get(strategy_id) !== latestListRequest();
 }
 
-const edits = savedEdits<StrategyChange>({
+const edits = savedEdits<KeptChange>({
   name: 'strategy',
   recordOf: ({ strategy_id }) => strategy_id,
   isGone: isStrategyGone,
@@ -54,18 +52,26 @@ const edits = savedEdits<StrategyChange>({
   ],
   isSentAlone: ({ budget }) => budget !== undefined,
   async save(change, send, { isLeaving }) {
-    const { strategy_id } = change;
-    // Another phone may have named other tiers.
-    const named = change.tiers && (isLeaving ? findKnown(strategy_id) : await readStrategy(strategy_id));
-    if (change.tiers && !named) throw new Error('The strategy whose tiers were named is gone');
+    const { strategy_id, tiers, credits } = change;
+    // They move the prices that the services have by then.
+    while (credits && !(await isStrategySaved(strategy_id, ['player'])));
+    let present: Strategy | undefined;
+    if (tiers || credits) {
+      // Another phone may have named other tiers, or changed the credits.
+      present = isLeaving && !credits ? findKnown(strategy_id) : await readStrategy(strategy_id);
+      if (!present) throw new Error('The strategy that was changed is gone');
+    }
+    const fields = fieldsOf(change, present);
+    const request = credits
+      ? updateStrategyAndGetPlayerStrategy.initiate({ ...fields, old_credits: present?.credits }, untracked)
+      : updateStrategy.initiate(fields, untracked);
     try {
-      await send(updateStrategy.initiate(fieldsOf(change, named), { track: false }));
+      await send(request);
     } finally {
       outdatedLists.set(strategy_id, latestListRequest());
     }
   },
-  /** Earlier versions of the app have kept new credits as edits, with the old ones. */
-  async isSaved({ old_credits: _, ...change }: StrategyChange & { old_credits?: number }) {
+  async isSaved({ old_credits: _, ...change }) {
     const strategy = await readStrategy(change.strategy_id);
     return hasChange(strategy, fieldsOf(change, strategy));
   },
@@ -80,22 +86,20 @@ export async function saveStrategy({ strategy_id, ...changes }: StrategyChange):
 }
 
 /**
- * The services move all prices from the old credits to the new ones, so nothing may be on its way then: this is no edit
- * that waits for a line. Rejects when the strategy has not got the credits.
+ * The services move all prices from the old credits to the new ones, so this is no edit that may go out some day.
+ * Rejects when the strategy has not got the credits.
  */
-export async function changeCredits(change: { strategy_id: string; credits: number }): Promise<void> {
-  if (!(await areEditsSaved(editsOfPlan)))
-    throw new Error('Prices that are still to be saved would be moved wrongly');
-  const { strategy_id, credits } = change;
-  // Another phone may have changed them, and so may an earlier try whose answer was lost.
-  const { credits: old_credits } = (await inTime(readStrategy(strategy_id), LONGEST_READ)) ?? {};
-  const fields = { ...change, ...(credits !== old_credits && { old_credits }) };
-  const request = updateStrategyAndGetPlayerStrategy.initiate(fields, { track: false });
-  const isDone = async () => hasChange(await readStrategy(strategy_id), change);
-  await carriedOut(store.dispatch(request).unwrap(), isDone);
+export async function changeCredits(strategy_id: string, credits: number): Promise<void> {
+  // Another phone may have changed them, and so may an earlier try whose answer was lost: then no price moves.
+  const old_credits = (await settledStrategy(strategy_id))?.credits;
+  const change = { strategy_id, credits };
+  const request = updateStrategyAndGetPlayerStrategy.initiate({ ...change, old_credits }, untracked);
+  await carriedOut(store.dispatch(request).unwrap(), async () =>
+    hasChange(await readStrategy(strategy_id), change),
+  );
   outdatedLists.set(strategy_id, latestListRequest());
   const open = findOpen(strategy_id);
-  if (open) showChanged({ ...open, ...change });
+  if (open) showChanged({ ...open, credits });
 }
 
 function findOpen(strategy_id: string): Strategy | undefined {

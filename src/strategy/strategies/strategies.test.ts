@@ -9,11 +9,10 @@ import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { setCredentials } from '@/store/slices/auth';
 import { setStrategy, setStrategyType } from '@/store/slices/strategy';
 import { store } from '@/store/store';
-import { savePlayerStrategy } from '../savePlayerStrategy';
 import type { TierChanges } from '../tiers';
 import { readStrategy } from './readStrategy';
 import { saveStrategy } from './saveStrategy';
-import { addStrategy, createOneNewStrategy, deleteOneStrategy, updateOneStrategy } from './strategyActions';
+import { addStrategy, createOneNewStrategy, deleteOneStrategy } from './strategyActions';
 
 const mine: Strategy = {
   strategy_id: 'mine',
@@ -111,57 +110,6 @@ test('settings go out when the app is left while the tiers that belong to them a
     .map(({ body }) => JSON.parse(body));
   expect(sent).toEqual([{ ...change, custom_fasce: { 1: { name: 'Re' } } }]);
 });
-
-test.each<[string, Answer[]]>([
-  ['the reply is lost', [FAILED]],
-  ['a first try was lost, and nobody could be asked', [FAILED, 200]],
-])('new credits move the prices once, though %s', async (_, answers) => {
-  const updates: object[] = [];
-  let credits = mine.credits;
-  let isListBroken = answers.length > 1;
-  serve(({ path, body }) => {
-    if (path.endsWith('v2/strategy'))
-      return isListBroken && updates.length > 0 ? 404 : [200, [{ ...mine, credits }]];
-    if (!path.endsWith('strategy/update')) return [200, null];
-    updates.push(JSON.parse(body));
-    credits = JSON.parse(body).credits;
-    return answers.shift() ?? 200;
-  });
-  const first = updateOneStrategy(mine, 'Amici', 1000);
-  if (isListBroken) {
-    await expect(first).rejects.toBeTruthy();
-    isListBroken = false;
-    await updateOneStrategy(mine, 'Amici', 1000);
-  } else await first;
-  const ids = { strategy_id: 'mine', credits: 1000 };
-  expect(updates).toEqual([{ ...ids, old_credits: 500 }, ids].slice(0, updates.length));
-  expect(openStrategy()?.credits).toBe(1000);
-});
-
-test.each([true, false])(
-  'credits and copies wait for prices that are under way, saved: %s',
-  async (isSaved) => {
-    let reply = (_answer: Answer) => {};
-    const calls = serve(({ path }) => {
-      if (path.endsWith('player-strategy/update')) return new Promise<Answer>((resolve) => (reply = resolve));
-      return path.endsWith('create') ? [200, mine] : [200, path.endsWith('v2/strategy') ? [mine] : []];
-    });
-    const sent = () => calls.filter(({ path }) => /strategy\/(update|create)$/.test(path)).length;
-    savePlayerStrategy({ strategy_id: 'mine', player_id: 'uno', price: 100 });
-    const actions = [
-      updateOneStrategy(mine, 'Amici', 1000),
-      createOneNewStrategy({ ...mine, strategy_id: 'new' }, mine),
-    ];
-    const ends = Promise.allSettled(actions);
-    await new Promise((resolve) => setTimeout(resolve, 300));
-    expect(sent()).toBe(1);
-    if (isSaved) reply(200);
-    expect((await ends).map(({ status }) => status)).toEqual(
-      actions.map(() => (isSaved ? 'fulfilled' : 'rejected')),
-    );
-    expect(sent()).toBe(isSaved ? 3 : 1);
-  },
-);
 
 test('an edit leaves the rules of an open auction in force, accepted or refused', async () => {
   answer('strategy/update', FAILED);

@@ -4,15 +4,13 @@ import type { ArgumentOf } from '@/api/endpoint';
 import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
 import type { PublicStrategy } from '@/api/main/strategies';
-import { areEditsSaved } from '@/api/unsavedEdits';
 import appConfig from '@/config';
 import type { RuleSet } from '@/store/records/players';
 import type { Strategy } from '@/store/records/strategies';
-import { selectStrategy } from '@/store/selectStrategy';
 import { type RootState, store } from '@/store/store';
 import { deletedStrategies } from './deletedStrategies';
 import { readStrategy } from './readStrategy';
-import { changeCredits, editsOfPlan, saveStrategy } from './saveStrategy';
+import { settledStrategy } from './settledStrategy';
 
 type NewStrategy = ArgumentOf<(typeof methodsMap)['addStrategy']>;
 
@@ -25,6 +23,7 @@ const planned = () => ({ season: appConfig.nextSeason, last_update: new Date().t
 /** Rejects when there is no new strategy; else the list of strategies holds it at once. */
 export async function addStrategy(fields: Omit<NewStrategy, 'season' | 'last_update'>): Promise<Strategy> {
   const { endpoints, util } = generalApi;
+  if (fields.cloned) await settledStrategy(fields.cloned);
   const request = endpoints.addStrategy.initiate({ ...fields, ...planned() }, { track: false });
   const strategy = await made(store.dispatch(request).unwrap(), () => readStrategy(fields.strategy_id));
   store.dispatch(
@@ -49,8 +48,6 @@ export async function createOneNewStrategy(
   copied?: Strategy,
   publicStrategies: readonly PublicStrategy[] = [],
 ): Promise<Strategy> {
-  if (copied && !(await areEditsSaved(editsOfPlan)))
-    throw new Error('The copy would lack what is still to be saved');
   const marks = [copied?.strategy_id, copied?.cloned, copied?.clonedFromYoutuber];
   const source = publicStrategies.find(({ strategy_id }) => marks.includes(strategy_id));
   const clonedFromYoutuber = (source && (copied?.clonedFromYoutuber ?? copied?.cloned)) ?? null;
@@ -67,14 +64,6 @@ export async function createOneNewStrategy(
     creator: source?.app_user.username,
   });
   return strategy;
-}
-
-/** Opens the strategy with its new name, which shows at once, or credits. Rejects when it has not got these. */
-export async function updateOneStrategy(strategy: Strategy, strategy_name: string, credits: number) {
-  const { strategy_id } = strategy;
-  if (store.getState().strategy.strategy?.strategy_id !== strategy_id) selectStrategy(strategy);
-  if (strategy_name !== strategy.strategy_name) saveStrategy({ strategy_id, strategy_name });
-  if (credits !== strategy.credits) await changeCredits({ strategy_id, credits });
 }
 
 /** Rejects when the strategy is still there. */

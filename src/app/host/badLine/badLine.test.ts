@@ -36,6 +36,7 @@ const lines: Record<string, Line> = {
   hanging: { ...goodLine, hangs: 1 },
   gone: { ...goodLine, breaks: 1 },
   'under repair': { ...goodLine, lacks: 'writes' },
+  shut: { ...goodLine, isShut: true },
   'without lists': { ...goodLine, lacks: 'list of strategies' },
 };
 

@@ -10,6 +10,8 @@ export interface Line {
   hangs: number;
   /** Arrives, and the services stumble over it. */
   fails: number;
+  /** A proxy answers everything with a page of its own, as the network of a hotel does. */
+  isShut?: boolean;
   /** What the services can't do for a while, though they do all the rest. */
   lacks?: 'writes' | 'list of strategies';
 }
@@ -17,6 +19,7 @@ export interface Line {
 export const goodLine: Line = { breaks: 0, losesReply: 0, hangs: 0, fails: 0 };
 
 const failures = [500, 502, 503, 504, 520];
+const pages = [200, 403, 404];
 const writes = /\/update(-match)?$|\/(un)?(follow|target)$/;
 
 type Row = Record<string, unknown>;
@@ -165,6 +168,7 @@ export function openServices(dice: Dice, note: (what: string) => void) {
       if (fate < breaks) return lost();
       if (fate < breaks + hangs) return Promise.race([never, isAborted]);
       if (fate < breaks + hangs + fails) return new Response('{}', { status: dice.pick(failures) });
+      if (services.line.isShut) return new Response('<html>Benvenuti</html>', { status: dice.pick(pages) });
       const bearer = request.headers.get('authorization')?.replace('Bearer ', '') ?? '';
       const [status, reply] = answer(pathname + search, bearer, text ? JSON.parse(text) : {});
       if (text && request.method !== 'GET') note(`${status} ${pathname} ${text.slice(0, 150)}`);

@@ -72,8 +72,8 @@ const choices = savedEdits<Choice>({
 
 /** For dialogs that close when the roles are saved. Rejects when they could not be. */
 export async function saveRoles(owner_id: string, roles: ChosenRoles): Promise<void> {
-  // One that is on its way would write over these.
-  await areEditsSaved(['roles']);
+  // The server takes them as a whole: a choice that is on its way would write over these.
+  await areEditsSaved((name, edit) => name === 'roles' && (edit as Choice).owner_id === owner_id);
   const choice = { owner_id, roles };
   const overrides = withChoices(await readRoles(owner_id), choice);
   const request = updatePlayerOverride.initiate({ overrides }, { track: false });

@@ -1,0 +1,144 @@
+import { resetQueryCaches } from '@/api/resetQueryCaches';
+import { type Answer, type Call, serve } from '@/api/testing/fakeServer';
+import { dropWaitingEdits, resumeKeptEdits } from '@/api/unsavedEdits';
+import { storage } from '@/platform/storage';
+import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
+import { setCredentials } from '@/store/slices/auth';
+import { setStrategy } from '@/store/slices/strategy';
+import { store } from '@/store/store';
+import { savePlayerStrategy } from '../savePlayerStrategy';
+import { changeCredits, saveStrategy } from './saveStrategy';
+import { createOneNewStrategy } from './strategyActions';
+
+const mine: Strategy = {
+  strategy_id: 'mine',
+  strategy_name: 'Amici',
+  season: 's_25_26',
+  strategy_type: 'classic',
+  credits: 500,
+};
+const ids = { strategy_id: 'mine', player_id: 'uno' };
+
+interface Plan {
+  record: Strategy;
+  price: number;
+}
+
+/** What the services have. They move prices each time that they are asked, by what they are told. */
+let plans: Record<string, Plan>;
+/** How many requests the line still carries; the next one arrives only if `isReplyLost`, and no later one does. */
+let carried: number;
+let isReplyLost: boolean;
+
+function carryOut({ path, body }: Call): Answer {
+  if (path.endsWith('v2/strategy')) return [200, Object.values(plans).map(({ record }) => record)];
+  if (!/(update|create)$/.test(path)) return [200, []];
+  const sent = JSON.parse(body);
+  const plan = plans[sent.strategy_id];
+  if (path.endsWith('create')) {
+    if (plan) return 409;
+    const { price = 0 } = plans[sent.cloned] ?? {};
+    plans[sent.strategy_id] = { record: sent, price };
+    return [200, sent];
+  }
+  if (!plan) throw new Error('There is no such strategy');
+  if (path.endsWith('player-strategy/update')) plan.price = (sent as PlayerStrategy).price ?? plan.price;
+  else {
+    const { old_credits, ...change } = sent;
+    if (old_credits) plan.price *= change.credits / old_credits;
+    plan.record = { ...plan.record, ...change };
+  }
+  return 200;
+}
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+/** What somebody does who reads that it failed: he waits for the line and presses again. */
+async function press(action: () => Promise<unknown>) {
+  for (let presses = 1; presses < 5; presses++) {
+    const end = jest.fn();
+    action().then(
+      () => end(true),
+      () => end(false),
+    );
+    for (let waited = 0; end.mock.calls.length === 0; waited++) {
+      if (waited > 200) throw new Error('No end');
+      await pass(100);
+    }
+    carried = Infinity;
+    if (end.mock.calls[0][0]) return presses;
+  }
+  throw new Error('It never succeeds');
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+  plans = { mine: { record: mine, price: 10 } };
+  carried = Infinity;
+  serve((call) => {
+    if (--carried >= 0) return carryOut(call);
+    if (carried === -1 && isReplyLost) carryOut(call);
+    return Promise.reject(new TypeError('Network request failed'));
+  });
+  store.dispatch(setCredentials({ token: `h.${btoa(JSON.stringify({ sub: 'ada' }))}.s` }));
+  store.dispatch(setStrategy(mine));
+});
+afterEach(async () => {
+  dropWaitingEdits();
+  resetQueryCaches(store.dispatch);
+  await pass(100);
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const moments = Array.from({ length: 9 }, (_, place) =>
+  [true, false].map((isLost) => [place, isLost] as const),
+);
+
+describe.each(moments.flat())(
+  'the line is cut after %i requests, the next one arriving: %s',
+  (place, isLost) => {
+    beforeEach(() => {
+      carried = place;
+      isReplyLost = isLost;
+      savePlayerStrategy({ ...ids, price: 100 });
+      saveStrategy({ strategy_id: 'mine', strategy_name: 'Bar' });
+    });
+
+    test('new credits move the typed price once', async () => {
+      await press(() => changeCredits('mine', 1000));
+      await pass(60_000);
+      expect(plans.mine).toMatchObject({ price: 200, record: { credits: 1000, strategy_name: 'Bar' } });
+      expect(store.getState().strategy.strategy).toMatchObject({ credits: 1000, strategy_name: 'Bar' });
+    });
+
+    test('there is one copy, with the typed price', async () => {
+      const plan = { ...mine, strategy_id: 'copy' };
+      await press(() => createOneNewStrategy(plan, mine));
+      expect(plans.copy?.price).toBe(100);
+    });
+  },
+);
+
+test.each([
+  ['have not arrived', mine, 10],
+  ['have arrived without an answer', { ...mine, credits: 1000 }, 20],
+])(
+  'credits that an earlier version has kept as an edit and that %s move the prices once',
+  async (_, record, price) => {
+    plans.mine = { record, price };
+    // It has shown them already.
+    store.dispatch(setStrategy({ ...mine, credits: 1000 }));
+    const change = { strategy_id: 'mine', credits: 1000, old_credits: 500 };
+    const priced = record === mine ? { player: [{ ...ids, price: 100 }] } : {};
+    storage.set(
+      'waiting_edits 1',
+      JSON.stringify({ user_id: 'ada', edits: { strategy: [change], ...priced } }),
+    );
+    resumeKeptEdits(async () => {});
+    await pass(60_000);
+    expect(plans.mine).toMatchObject({ price: record === mine ? 200 : 20, record: { credits: 1000 } });
+    expect(storage.getAllKeys().filter((name) => name.startsWith('waiting_edits'))).toEqual([]);
+  },
+);
