@@ -101,7 +101,18 @@ test.each<[string, Given, string | undefined, string | undefined]>([
   ['the computed score', { ...computed, deployabilityVarno: entry() }, '6.5', '6.5'],
   ['nothing at all', {}, '-', '-'],
   ['the chosen creator', { ...edited, ...creator, deployability: entry(7.25) }, '7.3', '7.3'],
-  ['the house editor for a creator', { ...edited, ...creator, deployability: entry() }, '0.0', '0.0'],
+  [
+    'the house editor for one whom the creator has only advised on',
+    { ...edited, ...creator, deployability: { ...entry(), other: entry(7).ADUNTI } },
+    '0.0',
+    '0.0',
+  ],
+  [
+    'a creator who has given advice alone',
+    { ...edited, ...creator, deployability: entry() },
+    undefined,
+    undefined,
+  ],
   ['a creator who is loading', { ...edited, ...creator }, undefined, 'loading'],
   ['a creator without entries', { ...edited, ...creator, deployability: {} }, undefined, undefined],
   [
