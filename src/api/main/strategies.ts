@@ -87,6 +87,9 @@ interface SavedSimulation extends StrategyKey {
 
 const { query, mutation } = rowsTagged<MainTag>();
 
+/** In seconds. Who goes back to his plan finds it, with a line or without one. */
+const A_DAY = 86_400;
+
 const updateInList = [
   { function: strategyNames.GET_STRATEGIES, type: 'update', findKeys: ['strategy_id'] },
 ] as const;
@@ -140,11 +143,13 @@ export const strategyEndpoints = withPatches(
       url: 'v2/player-strategy',
       reply: list,
       tags: ['PlayerStrategy'],
+      keepUnusedDataFor: A_DAY,
     }),
     [strategyNames.GET_ALL_PLAYER_STRATEGY]: query<StrategyKey, PlayerStrategy[]>({
       url: 'v2/player-strategy',
       reply: list,
       tags: ['PlayerStrategy'],
+      keepUnusedDataFor: A_DAY,
     }),
     [strategyNames.UPDATE_PLAYER_STRATEGY]: mutation<PlayerStrategy>({
       url: 'v2/player-strategy/update',
@@ -155,6 +160,7 @@ export const strategyEndpoints = withPatches(
       url: 'players/override',
       reply: list,
       tags: ['PlayerOverride'],
+      keepUnusedDataFor: A_DAY,
     }),
     /** All of one owner's: those that are missing are gone. */
     [strategyNames.UPDATE_PLAYER_OVERRIDE]: mutation<{ overrides: readonly PlayerOverride[] }>({
@@ -164,6 +170,7 @@ export const strategyEndpoints = withPatches(
     [strategyNames.GET_SIMULATION]: query<StrategyKey, SavedSimulation | null>({
       url: 'simulation',
       reply: orNull(record({}, 'simulation', 'strategy_id')),
+      keepUnusedDataFor: A_DAY,
     }),
     [strategyNames.UPDATE_SIMULATION]: mutation<SavedSimulation>({ url: 'simulation/update' }),
     [strategyNames.GET_GUIDA]: query<{ season: SeasonCode }, ClubGuide[]>({ url: 'guida', reply: list }),

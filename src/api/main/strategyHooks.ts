@@ -35,27 +35,35 @@ export const useGetPublicStrategies = () => useGetData(methodsName.GET_PUBLIC_ST
 export const useGetPublicStrategiesFilterByStrategy = () =>
   useGetData(methodsName.GET_PUBLIC_STRATEGIES, undefined, [{ type: 'unwrap', key: 'strategy_id' }]);
 
+/** What is kept for a day may have been changed on another phone. In seconds. */
+const whenOld = { refetchOnMountOrArgChange: 60 };
+
 export const useGetAllPlayerStrategy = (
   args: MainArgument<'getAllPlayerStrategyByRole'>,
   options?: QueryOptions,
 ) =>
-  useGetData(
-    methodsName.GET_ALL_PLAYER_STRATEGY_BY_ROLE,
-    args,
-    [{ type: 'unwrap', key: 'player_id' }],
-    options,
-  );
+  useGetData(methodsName.GET_ALL_PLAYER_STRATEGY_BY_ROLE, args, [{ type: 'unwrap', key: 'player_id' }], {
+    ...whenOld,
+    ...options,
+  });
 
 export const useGetPlayerStrategyFilterByPlayer = (
   args: MainArgument<'getAllPlayerStrategy'>,
   options?: QueryOptions,
-) => useGetData(methodsName.GET_ALL_PLAYER_STRATEGY, args, [{ type: 'unwrap', key: 'player_id' }], options);
+) =>
+  useGetData(methodsName.GET_ALL_PLAYER_STRATEGY, args, [{ type: 'unwrap', key: 'player_id' }], {
+    ...whenOld,
+    ...options,
+  });
 
 export const useGetPlayerOverrides = (args: MainArgument<'getPlayerOverride'>, options?: QueryOptions) =>
-  useGetData(methodsName.GET_PLAYER_OVERRIDE, args, [{ type: 'unwrap', key: 'player_id' }], options);
+  useGetData(methodsName.GET_PLAYER_OVERRIDE, args, [{ type: 'unwrap', key: 'player_id' }], {
+    ...whenOld,
+    ...options,
+  });
 
 export const useGetSimulation = (args: MainArgument<'getSimulation'>, options?: QueryOptions) =>
-  useGetData(methodsName.GET_SIMULATION, args, undefined, options);
+  useGetData(methodsName.GET_SIMULATION, args, undefined, { ...whenOld, ...options });
 
 export const useGetGuida = (args: MainArgument<'getGuida'>, options?: QueryOptions) =>
   useGetData(methodsName.GET_GUIDA, args, undefined, options);
