@@ -234,6 +234,18 @@ test('in an auction room table, sheet and banner plan in the league’s credits'
   await sheet.getByRole('button', { name: 'Prezzo impostato 61' }).click();
   await enterPrice(page, 85);
   await expect(banner('Prezzo 85')).toBeAttached();
+
+  await page.getByTestId('player-sheet-close').click();
+  await page.getByTestId('room-tab-guida').click();
+  await page
+    .getByTestId('guide-ATA')
+    .getByTestId(/^guide-player-/)
+    .first()
+    .click();
+  await sheet.getByRole('button', { name: /^Prezzo impostato/ }).click();
+  const saving = page.waitForRequest((request) => request.url().endsWith(UPDATE));
+  await enterPrice(page, 50);
+  expect((await saving).postDataJSON()).toMatchObject({ perc_price: 10 });
 });
 
 test('two phones of one person end with one plan, which has what was changed on either', async ({

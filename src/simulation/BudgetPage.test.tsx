@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { serve } from '@/api/testing/fakeServer';
+import appConfig from '@/config';
 import type { Strategy } from '@/store/records/strategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { setCredentials } from '@/store/slices/auth';
@@ -19,6 +20,7 @@ test('a budget that another phone has changed since the start is shown as it is 
   let saved = {
     strategy_id: 's',
     strategy_type: 'classic',
+    season: appConfig.nextSeason,
     budget: { P: 9, D: 11, C: 21, A: 59 },
   } as Strategy;
   serve(async ({ path }) => [200, path.endsWith('/v2/strategy') ? [saved] : []]);

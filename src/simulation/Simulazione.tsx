@@ -21,7 +21,7 @@ import { MissingStrategy } from './editor/MissingStrategy';
 import { completionPlayers, hasFewTiers, prepareRosa, squadOf } from './editor/prepareCompletion';
 import { SquadGrid } from './editor/SquadGrid';
 import { readLatestSquad, saveSquad } from './editor/saveSquad';
-import { emptied, isLocked } from './editor/shownSquad';
+import { emptied, inTheirRoles, isLocked } from './editor/shownSquad';
 import { type AskedSlot, type Planning, withAnswer } from './editor/slots';
 import { TeamValuation } from './editor/TeamValuation';
 import { useSquad } from './editor/useSquad';
@@ -74,6 +74,8 @@ function Editor({
   useLayoutEffect(() => {
     latest.current = squad;
   });
+  const type = strategyType ?? 'classic';
+  const counted = (whole: Simulation) => (type === 'mantra' ? whole : inTheirRoles(whole, players));
   const isBought = (slot: SimulationSlot) => purchasedPlayers !== undefined && isLocked(slot);
 
   function save(edited: Simulation) {
@@ -95,7 +97,7 @@ function Editor({
       sold?.filter((one) => one.fantateam_id !== purchasedPlayers?.fantateam_id).map((one) => one.player_id),
     );
     const candidates = completionPlayers(planning, ratings ?? {}, (player_id) => gone.has(player_id));
-    const rosa = prepareRosa(present, budget, (id) => Boolean(players[id]) && !gone.has(id));
+    const rosa = prepareRosa(counted(present), budget, (id) => Boolean(players[id]) && !gone.has(id));
     const completed = completeSquad(candidates, credits, rosa, false, planning.entries, ratings ?? {});
     const reason = whyUnchanged(rosa, completed, candidates);
     setUnchanged(reason && { squad: present, reason });
@@ -108,7 +110,6 @@ function Editor({
 
   const retry = retryOf(load, entriesLoad);
   if (retry) return <LoadFailure onRetry={retry} />;
-  const type = strategyType ?? 'classic';
   const isReady = planning && squad;
   return (
     <>
@@ -125,7 +126,7 @@ function Editor({
             )}
             <Budget simulazione={squad} credits={credits} />
             <TeamValuation
-              indici={ratings && calcolaIndici(squad, planning.entries, players, ratings, type)}
+              indici={ratings && calcolaIndici(counted(squad), planning.entries, players, ratings, type)}
               type={type}
             />
             <SquadGrid

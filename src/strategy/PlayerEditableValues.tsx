@@ -6,7 +6,7 @@ import { type TextKey, translation } from '@/i18n';
 import { amountOf } from '@/plain/percentages';
 import { getMedian } from '@/players/file/auctionFigureNames';
 import { useAppSelector } from '@/store/hooks';
-import type { LeagueSize, PlayerWithStats, PriceModifier } from '@/store/records/players';
+import type { PlayerWithStats, PriceModifier } from '@/store/records/players';
 import type { PlayerStrategy, Strategy } from '@/store/records/strategies';
 import { editOwnStrategy } from './editOwnStrategy';
 import { tierField } from './playerTier';
@@ -30,7 +30,7 @@ interface PlayerEditableValuesProps {
   /** In a mantra strategy each of a player's roles has its own tier; the first one's unless given. */
   role?: string;
   mod?: PriceModifier | null;
-  participants?: LeagueSize;
+  participants?: Strategy['participants'];
   period?: Strategy['period'];
 }
 

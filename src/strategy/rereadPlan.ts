@@ -4,7 +4,7 @@ import { generalApi } from '@/api/main/generalApi';
 import { lambdaApi } from '@/api/serverless/lambdaApi';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
-import { refreshOpenStrategy } from './strategies/useOwnStrategies';
+import { refreshOpenStrategy, rereadFollowedStrategy } from './strategies/useOwnStrategies';
 
 /** In ms. What was read so lately is not read again. */
 const FRESH = 3000;
@@ -51,6 +51,7 @@ async function readOld() {
 
   const [{ data: strategies, isSuccess }] = await Promise.all([
     store.dispatch(getStrategies.initiate(undefined, again)),
+    rereadFollowedStrategy(),
     ...known.map(([, read]) => read()),
   ]);
   if (isSuccess) refreshOpenStrategy(strategies);

@@ -1,11 +1,10 @@
 import type { QueryStatus } from '@reduxjs/toolkit/query';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useGetExperts, useGetFantaLeaguesFilterByFantaleague } from '@/api/main/hooks';
 import { isCurrentSeasonLoaded } from '@/players/loading/serieAPlayers';
 import { useAppSelector } from '@/store/hooks';
 import { plannedStrategies } from '@/store/plannedStrategies';
 import { selectStrategy } from '@/store/selectStrategy';
-import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { useOwnStrategies } from '@/strategy/strategies/useOwnStrategies';
 
@@ -25,19 +24,9 @@ export function useStartData(isSignedIn: boolean): boolean {
   const hasPlayers = useAppSelector(isCurrentSeasonLoaded) || !isFirstStart;
   const hasWaited = useHasWaited(isSignedIn);
 
-  const isChosen = useRef(false);
   useEffect(() => {
-    if (!strategies || isChosen.current) return;
-    isChosen.current = true;
-    const open = store.getState().strategy.strategy;
-    const planned = plannedStrategies(strategies);
-    // One of a past season stays on the device when the next season's begins.
-    const isArchived =
-      strategies.some((own) => own.strategy_id === open?.strategy_id) &&
-      !planned.some((own) => own.strategy_id === open?.strategy_id);
-    if (open && !isArchived) return;
-    if (planned[0]) selectStrategy(planned[0]);
-    else if (open) store.dispatch(setStrategy(null));
+    const [latest] = plannedStrategies(strategies ?? []);
+    if (latest && !store.getState().strategy.strategy) selectStrategy(latest);
   }, [strategies]);
 
   return hasWaited || (hasPlayers && [strategiesStatus, expertsStatus, leaguesStatus].every(isOver));

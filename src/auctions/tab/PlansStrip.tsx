@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useGetStrategies } from '@/api/main/hooks';
 import { assets } from '@/assets';
 import { View } from '@/components/MD';
@@ -10,7 +10,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { plannedStrategies } from '@/store/plannedStrategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { setUnarchiveModal } from '@/store/slices/appGeneral';
-import { store } from '@/store/store';
 import { StripHeading } from './StripHeading';
 import { StripTile } from './StripTile';
 
@@ -22,16 +21,13 @@ export function PlansStrip({ from }: { from: string }) {
   const strategies = latestFirst(list ?? []);
   const current = plannedStrategies(strategies);
 
-  const isLoaded = list !== undefined;
+  const [latest] = current;
   const isFocused = useIsFocused();
-  const isNoneOpen = useAppSelector(({ strategy }) => !strategy.strategy);
-  const selectLatest = useEffectEvent(() => {
-    const [latest] = current;
-    if (latest && !store.getState().strategy.strategy) selectStrategy(latest);
-  });
+  const isOpen = useAppSelector(({ strategy }) => Boolean(strategy.strategy));
+  // A page above may have just deleted the open one, and leaves the choice to the person.
   useEffect(() => {
-    if (isLoaded && isFocused && isNoneOpen) selectLatest();
-  }, [isLoaded, isFocused, isNoneOpen]);
+    if (isFocused && !isOpen && latest) selectStrategy(latest);
+  }, [isFocused, isOpen, latest]);
 
   return (
     <View fullWidth>

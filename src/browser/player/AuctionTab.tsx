@@ -24,11 +24,11 @@ interface AuctionTabProps {
 /** What the open strategy plans for the player, beside what speaks for him. */
 export function AuctionTab({ player, planned, isMantra, role, mode }: AuctionTabProps) {
   const strategy = useAppSelector((state) => state.strategy.strategy);
-  const mod = useAppSelector(({ appGeneral }) => appGeneral.mod);
-  const participants = useAppSelector(({ appGeneral }) => appGeneral.participants);
   // The auction to come has nothing to do with the season whose statistics are shown.
   const current = useSeasonRecord(player.player_id, appConfig.currentSeason);
   const { entry, credits, isInRoom, status, retry } = planned;
+  const mod = useAppSelector((state) => (isInRoom ? state.appGeneral : strategy)?.mod);
+  const participants = useAppSelector((state) => (isInRoom ? state.appGeneral : strategy)?.participants);
   // Whatever is edited is saved over what the server has, which an editor must therefore show.
   const canEdit = strategy && entry && status === 'loaded';
   return (

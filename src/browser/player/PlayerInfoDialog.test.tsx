@@ -155,8 +155,10 @@ test('the price is the one of the table, which reckons with the credits of the o
 
 test("tags and comment of somebody else's strategy offer a copy", async () => {
   const app_user = { creator_id: 'c1', username: 'Zia Palmira', profile_image: null };
-  store.dispatch(setStrategy({ ...strategy, user_id: 'somebody', app_user }));
-  await openSheet({ notes: ['bonus'], comment: 'Di un altro' }, { 'v2/strategy': [200, []] });
+  const published = { ...strategy, user_id: 'somebody', app_user };
+  store.dispatch(setStrategy(published));
+  const answers: Record<string, Answer> = { 'v2/strategy': [200, []], 'strategy/public': [200, [published]] };
+  await openSheet({ notes: ['bonus'], comment: 'Di un altro' }, answers);
   await screen.findByText('Di un altro');
   for (const text of ['bonus', 'aggiungi nota', 'Di un altro']) {
     act(() => void store.dispatch(openCloneModal(false)));

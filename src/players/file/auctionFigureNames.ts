@@ -47,7 +47,7 @@ export function getMedian(
   player: Partial<Record<MedianName, number | null>>,
   rules: RuleSet,
   mod?: PriceParameters['mod'],
-  participants?: LeagueSize,
+  participants?: PriceParameters['participants'],
   period?: PriceParameters['period'],
 ) {
   return player[getPrezzoMedioAcessor({ strategy_type: rules, mod, participants, period })];

@@ -22,6 +22,7 @@ import {
   type Spending,
   spendingOf,
   totalOf,
+  withRoleShare,
 } from './budgetSplit';
 
 interface BudgetProps {
@@ -50,7 +51,7 @@ export function Budget({ simulazione, credits }: BudgetProps) {
   }
   const total = totalOf(split, roles);
   const change = (role: RoleGroup) => (share: number) =>
-    saveBudget((open) => ({ ...mergedBudget(open.budget, type), [role]: share }));
+    saveBudget((open) => withRoleShare(mergedBudget(open.budget, type), role, share, type));
   return (
     <PlatformView style={styles.steppers}>
       <Heading title="manage_budget_title" />

@@ -10,7 +10,17 @@ import type { RoleOption } from '@/store/records/requests';
 import type { RoleGroup, SimulationSlot } from '@/store/records/strategies';
 import { SpecializedInputCell, SpecializedSelectCell } from '@/strategy/valueCells';
 import { type Candidate, displayName } from './candidates';
-import { type Planning, shareOf, slotOf, tierShown, withPrice, withRole, withShare, withTier } from './slots';
+import {
+  type Planning,
+  shareOf,
+  slotOf,
+  tierShown,
+  withoutMisplaced,
+  withPrice,
+  withRole,
+  withShare,
+  withTier,
+} from './slots';
 
 interface SlotRowProps {
   slot: SimulationSlot;
@@ -28,8 +38,9 @@ const percentage = { inputType: 'PERCENTAGE' } as const;
 
 export function SlotRow({ slot, group, type, candidates, planning, isLocked, onEdit, testID }: SlotRowProps) {
   const { players, credits } = planning;
-  const player = players[slot.entry ?? ''];
   const isMantra = type === 'mantra';
+  const { entry = '' } = isMantra ? slot : withoutMisplaced(slot, group, players);
+  const player = players[entry];
   const roles = player?.mantra_roles.length ? player.mantra_roles : mantraRoles[group];
   const share = shareOf(slot, credits);
 

@@ -1,5 +1,5 @@
 import { dumbSimulation } from '../squad/simulation';
-import { budgetRoles, highestShare, mergedBudget, spendingOf, totalOf } from './budgetSplit';
+import { budgetRoles, highestShare, mergedBudget, spendingOf, totalOf, withRoleShare } from './budgetSplit';
 
 test.each([
   ['classic', undefined, { P: 9, D: 11, C: 21, A: 59 }, 100],
@@ -15,6 +15,14 @@ test('a role grows by what is left, and never where the roles have too much', ()
   expect([highestShare(9, 100), highestShare(9, 85), highestShare(9, 104), highestShare(9, 130)]).toEqual([
     9, 24, 5, 0,
   ]);
+});
+
+test('what a classic strategy gives its roles is missing in the mantra one that it was', () => {
+  const split = { P: 9, D: 11, C: 11, T: 10, A: 59 };
+  expect(withRoleShare(split, 'C', 16, 'classic')).toEqual({ ...split, C: 16, T: 5 });
+  expect(withRoleShare(split, 'C', 5, 'classic')).toEqual({ ...split, C: 5 });
+  expect(withRoleShare(split, 'C', 5, 'mantra')).toEqual({ ...split, C: 5 });
+  expect(withRoleShare({ P: 9, D: 11, C: 21, A: 58 }, 'A', 59, 'classic')).not.toHaveProperty('T');
 });
 
 test.each([

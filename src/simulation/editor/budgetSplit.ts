@@ -25,6 +25,21 @@ export const totalOf = (split: BudgetSplit, roles: readonly RoleGroup[]) =>
 /** A role grows only by what no role has yet. */
 export const highestShare = (share: number, total: number) => Math.max(0, rounded(100 - total + share));
 
+/**
+ * The split once a role has got another share. A classic strategy keeps the share of the mantra role that it does not
+ * show, in case its rules change again, but no more of it than the others leave.
+ */
+export function withRoleShare(
+  split: BudgetSplit,
+  role: RoleGroup,
+  share: number,
+  type: RuleSet | undefined,
+): BudgetSplit {
+  const changed = { ...split, [role]: share };
+  if (type === 'mantra' || !changed.T) return changed;
+  return { ...changed, T: Math.min(changed.T, highestShare(0, totalOf(changed, budgetRoles(type)))) };
+}
+
 export interface Spending {
   /** In percent of the credits with one decimal; absent where there are no credits to measure it against. */
   spent?: number;

@@ -3,7 +3,7 @@ import type { PlayersById } from '@/modules/shared/asta/selectors';
 import type { Purchase, TeamSummary } from '@/store/records/auctions';
 import type { RoleGroup, Simulation, SimulationSlot } from '@/store/records/strategies';
 import { dumbSimulation, minPosPerRole } from '../squad/simulation';
-import { isEmpty, type Planning, slotOf, soundSlot } from './slots';
+import { isEmpty, type Planning, slotOf, soundSlot, withoutMisplaced } from './slots';
 
 function eachGroup(slotsOf: (group: RoleGroup) => SimulationSlot[]): Simulation {
   return { P: slotsOf('P'), D: slotsOf('D'), C: slotsOf('C'), T: slotsOf('T'), A: slotsOf('A') };
@@ -40,6 +40,10 @@ export const withChanges = (squad: Simulation, before: Simulation, after: Simula
     );
     return [...known, ...squad[group].slice(Math.max(known.length, before[group].length))];
   });
+
+/** The squad of a classic strategy with only those who play in the role of their place. */
+export const inTheirRoles = (squad: Simulation, players: PlayersById): Simulation =>
+  eachGroup((group) => squad[group].map((slot) => withoutMisplaced(slot, group, players)));
 
 /** As many places as there were, with nobody in them. */
 export const emptied = (squad: Simulation): Simulation => eachGroup((group) => squad[group].map(() => ({})));

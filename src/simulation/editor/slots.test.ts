@@ -1,5 +1,5 @@
 import { samplePlayers } from '@/modules/shared/asta/testing/sampleLeague';
-import type { PlayerStrategy, SimulationSlot } from '@/store/records/strategies';
+import type { PlayerStrategy, RoleGroup, SimulationSlot } from '@/store/records/strategies';
 import { dumbSimulation } from '../squad/simulation';
 import { isLocked } from './shownSquad';
 import {
@@ -8,6 +8,7 @@ import {
   slotOf,
   tierShown,
   withAnswer,
+  withoutMisplaced,
   withPrice,
   withShare,
   withTier,
@@ -38,6 +39,20 @@ test.each<[string, SimulationSlot, (slot: SimulationSlot) => SimulationSlot, Sim
   ['a price with decimals', {}, (slot) => withPrice(slot, 12.7), { price: 12 }],
   ['no price', { price: 3, fascia: 1 }, (slot) => withPrice(slot, 0), { fascia: 1 }],
 ])('%s', (_, before, edit, after) => expect(edit(before)).toEqual(after));
+
+test('who has got another role leaves his place, with its tier and price, unless he was bought for it', () => {
+  const role = samplePlayers.melis?.role;
+  const place = { price: 12, fascia: 2 };
+  const taken: SimulationSlot = { ...place, entry: 'melis', type: 'player' };
+  const other = role === 'A' ? 'C' : 'A';
+  expect(withoutMisplaced(taken, other, samplePlayers)).toEqual(place);
+  const staying: [SimulationSlot, RoleGroup][] = [
+    [taken, role ?? 'P'],
+    [{ ...taken, blocked: true }, other],
+    [{ ...taken, entry: 'un nome' }, other],
+  ];
+  for (const [slot, group] of staying) expect(withoutMisplaced(slot, group, samplePlayers)).toBe(slot);
+});
 
 test('a share has one decimal', () => {
   expect([shareOf({ price: 63 }, 500), shareOf({}, 500), shareOf({ price: 9 }, 0)]).toEqual([12.6, 0, 0]);

@@ -20,6 +20,21 @@ export function soundSlot(slot: SimulationSlot | null | undefined): SimulationSl
 
 export const isEmpty = (slot: SimulationSlot) => Object.keys(soundSlot(slot)).length === 0;
 
+/**
+ * A place whose player has got another role since, without him, as if he had left the league. Whom the team has bought
+ * stays where the auction has put him.
+ */
+export function withoutMisplaced(
+  slot: SimulationSlot,
+  group: RoleGroup,
+  players: PlayersById,
+): SimulationSlot {
+  const player = players[slot.entry ?? ''];
+  if (!player || player.role === group || slot.blocked) return slot;
+  const { entry: _, type: __, ...place } = slot;
+  return place;
+}
+
 /** In whole credits. */
 export const plannedPrice = (
   player_id: string,

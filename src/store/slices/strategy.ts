@@ -19,7 +19,7 @@ const strategySlice = createSlice({
   name: 'strategy',
   initialState,
   reducers: {
-    /** Another strategy's rows go with it. */
+    /** The rows go with their strategy: those of another one are to be loaded first. */
     setStrategy(state, { payload }: PayloadAction<Strategy | null>) {
       if (payload?.strategy_id !== state.strategy?.strategy_id) delete state.playerStrategy;
       state.strategy = payload;

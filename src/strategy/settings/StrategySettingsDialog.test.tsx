@@ -108,6 +108,21 @@ test('neither a missing name nor credits that are no number get through', () => 
   expect(onClose).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['of one’s own strategy', true],
+  ['of a creator’s', false],
+])('closing the settings %s asks before it drops what was typed', (_, isOwn) => {
+  const { onClose } = open(bare, isOwn);
+  const close = () => press('strategy-settings-dialog-x-close-btn');
+  type('credits', '600');
+  close();
+  expect(onClose).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText(translation.t('keep_editing_text')));
+  type('credits', '500');
+  close();
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
 test('roles that could not be saved stay chosen, for another try', async () => {
   const [player] = Object.values(playerOverridable);
   if (!player) throw new Error('No player with two roles');

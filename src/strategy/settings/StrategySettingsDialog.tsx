@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { Accordion, type AccordionProps, Dialog, useCloseThen, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { Strategy } from '@/store/records/strategies';
@@ -29,11 +30,13 @@ export function StrategySettingsDialog({ strategy, isOwn, onClose }: StrategySet
   const { strategy_id } = strategy;
   const [edited, setEdited] = useState<Partial<StrategyDraft>>({});
   // Whatever is not edited follows the strategy: another phone may change it meanwhile.
-  const draft = { ...draftOf(strategy), ...edited };
+  const stored = draftOf(strategy);
+  const draft = { ...stored, ...edited };
   const [wrongField, setWrongField] = useState<'name' | 'credits'>();
   const { saveAll: saveTiers, ...tiers } = useTierNames(strategy);
   const roles = useRoleChoices(strategy_id);
   const isShown = useIsShown();
+  const isChanged = !shallowEqual(draft, stored) || Object.keys(roles.chosen).length > 0;
 
   function change(changes: Partial<StrategyDraft>) {
     setEdited((current) => ({ ...current, ...changes }));
@@ -70,6 +73,7 @@ export function StrategySettingsDialog({ strategy, isOwn, onClose }: StrategySet
     <Dialog
       open
       onClose={onClose}
+      isChanged={isChanged}
       onGone={onGone}
       title={translation.t('settings_label')}
       actionClick={confirm}

@@ -4,9 +4,10 @@ import { Provider } from 'react-redux';
 import { generalApi } from '@/api/main/generalApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, serve } from '@/api/testing/fakeServer';
+import appConfig from '@/config';
 import type { Strategy } from '@/store/records/strategies';
 import { type AuthUser, setCredentials, setUser } from '@/store/slices/auth';
-import { setStrategy } from '@/store/slices/strategy';
+import { setPlayerStrategy, setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { rereadPlan } from '../rereadPlan';
 import { saveStrategy } from './saveStrategy';
@@ -25,7 +26,9 @@ const known: Strategy = {
 /** As another phone has left it. */
 const renamed: Strategy = { ...known, strategy_name: 'Bar', strategy_type: 'mantra' };
 
+let hook: { unmount(): void };
 let stored: Strategy;
+let published: Answer | undefined;
 let replyWithList: (answer: Answer) => void;
 let replyToSave: (answer: Answer) => void;
 
@@ -51,17 +54,18 @@ const readList = async (listed?: Strategy[]) => (await askForList(listed))();
 beforeEach(async () => {
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
   stored = known;
+  published = undefined;
   // A refused request is tried again, and gets the same reply.
   const replyToAll = new Promise<Answer>((resolve) => (replyToSave = resolve));
   serve(({ path }) => {
-    if (path.endsWith('public')) return new Promise<Answer>(() => {});
+    if (path.endsWith('public')) return published ?? new Promise<Answer>(() => {});
     return path.endsWith('v2/strategy')
       ? new Promise<Answer>((resolve) => (replyWithList = resolve))
       : replyToAll;
   });
   store.dispatch(setCredentials({ token: 'h.e30.s' }));
   store.dispatch(setStrategy(known));
-  renderHook(useOwnStrategies, { wrapper });
+  hook = renderHook(useOwnStrategies, { wrapper });
   await frame();
   replyWithList([200, [stored]]);
   await frame();
@@ -147,4 +151,68 @@ test.each([
   replyWithList([200, [other, made]]);
   await frame();
   expect(open()?.strategy_id).toBe('made');
+});
+
+/** As when the app starts again with this strategy on the device. */
+async function startWith(kept: Strategy, listed: Strategy[]) {
+  hook.unmount();
+  await frame();
+  resetQueryCaches(store.dispatch);
+  store.dispatch(setStrategy(kept));
+  store.dispatch(setUser({ user: { uid: 'me' } as AuthUser }));
+  await frame();
+  hook = renderHook(useOwnStrategies, { wrapper });
+  await frame();
+  replyWithList([200, listed]);
+  // The reply has to be read first.
+  await frame();
+  await frame();
+}
+
+test.each([
+  ['the latest plan for the new one', [older, other], 'other'],
+  ['none where there is no plan yet', [], undefined],
+])('a start in a new season replaces last year’s strategy by %s', async (_, planned, left) => {
+  const archived = { ...known, strategy_id: `archived before ${left}`, season: appConfig.currentSeason };
+  await startWith(archived, [archived, ...planned]);
+  expect(open()?.strategy_id).toBe(left);
+
+  // Whoever opens it now wants to see it.
+  act(() => void store.dispatch(setStrategy(archived)));
+  await readList([archived, ...planned]);
+  expect(open()).toEqual(archived);
+});
+
+test('who follows a creator gets the names and the budget of today, and keeps credits and rules of his own', async () => {
+  const followed: Strategy = {
+    ...known,
+    strategy_id: 'hers',
+    app_user,
+    custom_fasce: { 1: { name: 'Top' } },
+  };
+  const now = {
+    strategy_name: 'Di famiglia',
+    custom_fasce: { 1: { name: 'Intoccabili' } },
+    budget: { P: 5 },
+  };
+  published = [200, [{ ...followed, ...now, credits: 1000, strategy_type: 'mantra' }]];
+  await startWith(followed, [other]);
+  expect(open()).toEqual({ ...followed, ...now });
+
+  published = [200, []];
+  await act(async () => {
+    const again = { forceRefetch: true, subscribe: false };
+    await store.dispatch(generalApi.endpoints.getPublicStrategies.initiate(undefined, again));
+  });
+  await frame();
+  expect(open()?.strategy_id).toBe('other');
+});
+
+test('prices go with their strategy', () => {
+  const rows = { p1: { player_id: 'p1', strategy_id } };
+  store.dispatch(setPlayerStrategy(rows));
+  store.dispatch(setStrategy(renamed));
+  expect(store.getState().strategy.playerStrategy).toEqual(rows);
+  store.dispatch(setStrategy(other));
+  expect(store.getState().strategy.playerStrategy).toBeUndefined();
 });

@@ -3,7 +3,8 @@ import { useLayoutEffect } from 'react';
 import { readAgain } from '@/api/cachedReply';
 import type { QueryOptions } from '@/api/dataHooks';
 import { generalApi } from '@/api/main/generalApi';
-import { useGetStrategies } from '@/api/main/hooks';
+import { useGetPublicStrategies, useGetStrategies } from '@/api/main/hooks';
+import appConfig from '@/config';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { plannedStrategies } from '@/store/plannedStrategies';
@@ -12,13 +13,17 @@ import { selectStrategy } from '@/store/selectStrategy';
 import { setShowSnackbar } from '@/store/slices/appGeneral';
 import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
+import { isOwnStrategyOpen } from '../editOwnStrategy';
 import { deletedStrategies } from './deletedStrategies';
 import { isListUpToDate, latestListRequest, showChanged } from './saveStrategy';
 
-/** The open strategy, and the list's latest request by then: its reply may be older than one that was just made. */
+/**
+ * The open strategy, and the list's latest request by then: its reply may be older than one that was just made.
+ * There was none yet when the strategy has been open since the last start.
+ */
 let opened: { strategy_id?: string; list?: string } = {};
 
-/** The person's strategies. The open one follows the list: another phone may have changed or deleted it. */
+/** The person's strategies. The open one follows its list: somebody else, or another phone, may have changed it. */
 export function useOwnStrategies(options?: QueryOptions) {
   const list = useGetStrategies(options);
   const [strategies, status] = list;
@@ -29,6 +34,10 @@ export function useOwnStrategies(options?: QueryOptions) {
   useLayoutEffect(() => {
     if (strategies && status === 'fulfilled') refreshOpenStrategy(strategies);
   }, [strategies, status]);
+  const [published] = useGetPublicStrategies();
+  useLayoutEffect(() => {
+    if (strategies && published) refreshFollowedStrategy(published, strategies);
+  }, [strategies, published]);
   return list;
 }
 
@@ -38,6 +47,11 @@ export function refreshOpenStrategy(strategies: readonly Strategy[]) {
   const listed = strategies.find(({ strategy_id }) => strategy_id === open.strategy_id);
   if (!listed) {
     if (isGone(open)) leave(open, strategies);
+    return;
+  }
+  // Chosen from a list it is meant: somebody may want to look something up in it.
+  if (listed.season !== appConfig.nextSeason && !opened.list) {
+    openLatest(strategies);
     return;
   }
   if (!deepEqual({ ...open, ...noStamps }, { ...listed, ...noStamps })) showChanged(listed);
@@ -50,17 +64,26 @@ function isGone(open: Strategy): boolean {
   return isNewer && !open.app_user && !deletedStrategies.has(open);
 }
 
-/** Sees whether the creator's strategy that is open has been withdrawn, and opens one of the person's own if so. */
-export async function leaveUnpublished() {
+/** A creator goes on working on what he has published. Credits and rules may be the person's own. */
+function refreshFollowedStrategy(published: readonly Strategy[], strategies: readonly Strategy[]) {
   const open = store.getState().strategy.strategy;
-  if (!open?.app_user) return;
-  const isSame = ({ strategy_id }: Strategy) => strategy_id === open.strategy_id;
-  const published = await readAgain(generalApi.endpoints.getPublicStrategies, undefined).catch(
-    () => undefined,
-  );
-  const present = store.getState().strategy.strategy;
-  if (!published || published.some(isSame) || !present || !isSame(present)) return;
-  leave(open, generalApi.endpoints.getStrategies.select()(store.getState()).data ?? []);
+  if (!open?.app_user || isOwnStrategyOpen(store.getState())) return;
+  const listed = published.find(({ strategy_id }) => strategy_id === open.strategy_id);
+  if (!listed) {
+    leave(open, strategies);
+    return;
+  }
+  const { strategy_name, custom_fasce, budget } = listed;
+  const present = { ...open, strategy_name, custom_fasce, budget };
+  if (!deepEqual(present, open)) store.dispatch(setStrategy(present));
+}
+
+/** Sees whether a creator has changed or withdrawn the strategy that is open. */
+export async function rereadFollowedStrategy() {
+  if (!store.getState().strategy.strategy?.app_user) return;
+  const { getPublicStrategies, getStrategies } = generalApi.endpoints;
+  const published = await readAgain(getPublicStrategies, undefined).catch(() => undefined);
+  if (published) refreshFollowedStrategy(published, getStrategies.select()(store.getState()).data ?? []);
 }
 
 /** Nobody should go on editing another strategy without knowing. */
@@ -68,6 +91,10 @@ function leave({ strategy_name, app_user }: Strategy, strategies: readonly Strat
   const text = app_user ? 'strategy_unavailable_text' : 'strategy_gone_text';
   const message = translation.t(text, { name: strategy_name });
   store.dispatch(setShowSnackbar({ message, withMargin: true }));
+  openLatest(strategies);
+}
+
+function openLatest(strategies: readonly Strategy[]) {
   const [latest] = plannedStrategies(strategies);
   if (latest) selectStrategy(latest);
   else store.dispatch(setStrategy(null));

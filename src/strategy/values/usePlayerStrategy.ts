@@ -8,14 +8,11 @@ import { useGoneStrategy } from '../useGoneStrategy';
 export function usePlayerStrategy() {
   const dispatch = useAppDispatch();
   const strategy_id = useAppSelector(({ strategy }) => strategy.strategy?.strategy_id) ?? '';
-  const [playerStrategy, status] = useGetPlayerStrategyFilterByPlayer(
-    { strategy_id },
-    { skip: !strategy_id },
-  );
+  const kept = useAppSelector(({ strategy }) => strategy.playerStrategy);
+  const [entries, status] = useGetPlayerStrategyFilterByPlayer({ strategy_id }, { skip: !strategy_id });
   useGoneStrategy(status === 'rejected');
-  const isEmpty = useAppSelector(({ strategy }) => !strategy.playerStrategy);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another strategy may have been open for a moment
+  // Until they are loaded, those that the device has kept since the last start stay.
   useEffect(() => {
-    if (playerStrategy) dispatch(setPlayerStrategy(playerStrategy));
-  }, [dispatch, playerStrategy, isEmpty]);
+    if (entries && entries !== kept) dispatch(setPlayerStrategy(entries));
+  }, [dispatch, entries, kept]);
 }
