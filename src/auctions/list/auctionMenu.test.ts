@@ -15,10 +15,11 @@ test.each([
 });
 
 test('only what was changed is sent', async () => {
-  const calls = serve(() => 200);
+  const calls = serve(({ path }) => (path.endsWith('fetch') ? [200, league] : 200));
   await changeAuction(league, { ...common, type: 'update', name: 'Amici miei', credits: 500 });
   await changeAuction(league, { ...common, type: 'update_credits', name: 'Amici', credits: 600 });
-  expect(calls.map(({ body }) => JSON.parse(body))).toEqual([
+  const updates = calls.filter(({ path }) => path.endsWith('update'));
+  expect(updates.map(({ body }) => JSON.parse(body))).toEqual([
     { fantaleague_id: 'friends', fantaleague_name: 'Amici miei' },
     { fantaleague_id: 'friends', num_credits: 600 },
   ]);

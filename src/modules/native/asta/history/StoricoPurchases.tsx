@@ -14,7 +14,7 @@ export function StoricoPurchases() {
   const purchases = useAppSelector((state) => state.purchases.purchases);
   const players = useAppSelector(selectPlayersById);
   const teams = useAppSelector(selectTeamsById);
-  const [pastPlayers = {}] = useGetPlayersByYear(pastPlayersQuery);
+  const [pastPlayers] = useGetPlayersByYear(pastPlayersQuery);
   const deletePurchase = useDeletePurchase();
   const [search, setSearch] = useState('');
   const [chosen, setChosen] = useState<HistoryRow | null>(null);

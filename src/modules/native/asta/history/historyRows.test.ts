@@ -1,3 +1,4 @@
+import { translation } from '@/i18n';
 import { samplePlayers, samplePurchase } from '@/modules/shared/asta/testing/sampleLeague';
 import { historyRows } from './historyRows';
 
@@ -17,10 +18,16 @@ const facts = {
 const rowsFor = (searched: string) =>
   historyRows(facts, searched).map(({ playerName, teamName, price }) => [playerName, teamName, price]);
 
+test('nobody is unknown before those who have left are known', () => {
+  const rows = historyRows({ ...facts, pastPlayers: undefined }, '');
+  expect(rows.map(({ playerName }) => playerName)).toEqual(['MELIS', 'ROSTAGNO', 'BORDIN']);
+});
+
 test.each([
   [
     '',
     [
+      [translation.t('unknown_player_title'), 'Lampare FC', 5],
       ['MELIS', undefined, 0],
       ['ROSTAGNO', undefined, 40],
       ['BORDIN', 'Lampare FC', 12],

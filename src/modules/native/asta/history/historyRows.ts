@@ -7,8 +7,8 @@ interface HistoryFacts {
   purchases: readonly Purchase[];
   /** The room's players. */
   players: Readonly<Record<string, Named>>;
-  /** Name those who have left the room's list. */
-  pastPlayers: Readonly<Record<string, Named>>;
+  /** Name those who have left the room's list. Until they have come nobody can be told to be unknown. */
+  pastPlayers?: Readonly<Record<string, Named>>;
   teams: Readonly<Record<string, Pick<Fantateam, 'team_name'>>>;
 }
 
@@ -31,11 +31,11 @@ export function historyRows(
   return [...purchases]
     .sort((one, other) => (other.created_at ?? 0) - (one.created_at ?? 0))
     .flatMap(({ purchase_id, player_id, fantateam_id, created_at, price }) => {
-      const names = [players[player_id]?.name, pastPlayers[player_id]?.name].filter((name) => name);
-      // Whoever no list knows costs his team a place and credits: he has to be found here to be taken back.
-      const playerName = names[0] ?? translation.t('unknown_player_title');
-      if (!(names.length > 0 ? names : [playerName]).some((name) => name?.toLowerCase().includes(text)))
-        return [];
+      const known = [players[player_id], pastPlayers?.[player_id]].flatMap((player) => player?.name || []);
+      // Whoever is in no list has his place and his price all the same: here he can be taken back.
+      const names = known.length > 0 || !pastPlayers ? known : [translation.t('unknown_player_title')];
+      const [playerName] = names;
+      if (!playerName || !names.some((name) => name.toLowerCase().includes(text))) return [];
       const teamName = teams[fantateam_id ?? '']?.team_name;
       return [{ purchase_id, time: created_at, playerName, teamName, price }];
     });

@@ -27,7 +27,7 @@ export function TeamNamesDialog({ onClose }: MenuDialogProps) {
   const isChanged = teams.some((team, place) => !shallowEqual(team, stored[place]));
 
   async function save() {
-    if (isChanged) await saveTeams(league_id, changes, { isHandedOut: true });
+    if (isChanged) await saveTeams(league_id, changes);
     onClose();
   }
   return (
@@ -60,7 +60,7 @@ export function TeamNamesDialog({ onClose }: MenuDialogProps) {
                 type="amount"
                 aria-label={`${translation.t('credits_cap_label')} ${team.team_name}`}
                 value={team.max_credits}
-                onChange={(max_credits) => change(team.fantateam_id, { max_credits })}
+                onChange={(credits) => change(team.fantateam_id, { max_credits: Math.trunc(credits) })}
                 step={10}
                 min={1}
                 max={10_000}

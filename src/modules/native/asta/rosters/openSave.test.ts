@@ -1,11 +1,13 @@
-import { saveTeams } from '@/modules/shared/asta/league/saveTeams';
+import { saveCorrectedBudgets } from '@/modules/shared/asta/league/saveTeams';
 import { correctPurchases } from '@/modules/shared/asta/line/correctPurchases';
 import { noEdits } from '@/modules/shared/asta/rosters/editor/RosterEdits';
 import { rostersOf } from '@/modules/shared/asta/rosters/editor/rostersOf';
 import { sampleLeague, samplePlayers, samplePurchase } from '@/modules/shared/asta/testing/sampleLeague';
 import { openSave, unfinishedSave } from './openSave';
 
-jest.mock('@/modules/shared/asta/league/saveTeams', () => ({ saveTeams: jest.fn(async () => {}) }));
+jest.mock('@/modules/shared/asta/league/saveTeams', () => ({
+  saveCorrectedBudgets: jest.fn(async () => {}),
+}));
 jest.mock('@/modules/shared/asta/line/correctPurchases', () => ({ correctPurchases: jest.fn() }));
 
 test('a lost answer leaves the credits of corrected rosters to be saved, a refusal leaves nothing', async () => {
@@ -21,10 +23,10 @@ test('a lost answer leaves the credits of corrected rosters to be saved, a refus
   expect(unfinishedSave(league.fantaleague_id)).toBe(save);
   answers.mockResolvedValueOnce('written');
   await save.finish();
-  expect(saveTeams).toHaveBeenCalledTimes(1);
+  expect(saveCorrectedBudgets).toHaveBeenCalledTimes(1);
 
   answers.mockResolvedValueOnce('refused');
   await expect(openSave(rosters, league).finish()).rejects.toThrow();
   expect(unfinishedSave(league.fantaleague_id)).toBeNull();
-  expect(saveTeams).toHaveBeenCalledTimes(1);
+  expect(saveCorrectedBudgets).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,5 @@
 import { isShut } from '@/api/isShut';
-import { saveTeams } from '@/modules/shared/asta/league/saveTeams';
+import { saveCorrectedBudgets } from '@/modules/shared/asta/league/saveTeams';
 import { correctPurchases } from '@/modules/shared/asta/line/correctPurchases';
 import { getNewBudgets, getNewPurchases } from '@/modules/shared/asta/rosters/editor/getNewPurchases';
 import type { Rosters } from '@/modules/shared/asta/rosters/editor/rostersOf';
@@ -15,8 +15,8 @@ export interface RosterSave {
   fantaleague_id: string;
   rosters: Rosters;
   /**
-   * Writes all of it, after a failure what is still to be written. Rejects when there is no answer in time; what is under way then goes on,
-   * and a further call waits for that.
+   * Writes all of it, after a failure what is still to be written. Rejects when there is no answer in time; what is
+   * under way then goes on, and a further call waits for that.
    */
   finish(): Promise<void>;
 }
@@ -57,7 +57,7 @@ export function openSave(rosters: Rosters, league: AuctionLeague): RosterSave {
       if (outcome !== 'written') throw new Error('The room has not answered');
       arePurchasesWritten = true;
     }
-    await saveTeams(fantaleague_id, budgets).catch((error) => {
+    await saveCorrectedBudgets(fantaleague_id, budgets).catch((error) => {
       if (isShut(error)) giveUp(error);
       throw error;
     });

@@ -62,15 +62,18 @@ test('the import file has the complete rosters, or what was bought since each ro
   expect(shared()[1]).toEqual(['$,$,$', `${name},102,1`, '$,$,$', '$,$,$']);
 });
 
-test('an imported team that has released a whole role gets all whom it has bought for it since', () => {
-  const bought = [
-    samplePurchase('vidulich', 'gabbiani', 50, { created_at: 100_000 }),
-    samplePurchase('bordin', 'gabbiani', 12, { created_at: 200_000 }),
-    samplePurchase('zanotto', 'gabbiani', 1, { created_at: 240_000 }),
-  ];
-  openRoom(['Lampare'], bought, { playing_mode: 'alone' });
+test.each<[string, Record<string, number>, string[]]>([
+  ['one goalkeeper', { vidulich: 100, zanotto: 100, bordin: 300 }, ['101']],
+  ['all its goalkeepers', { vidulich: 100, bordin: 300, zanotto: 340 }, ['101', '102']],
+  ['everybody', { bordin: 300, zanotto: 340 }, ['101', '102']],
+])('the import file has all whom an imported team has bought after releasing %s', (_, seconds, ids) => {
+  const squad = Object.entries(seconds).map(([id, time]) =>
+    samplePurchase(id, 'gabbiani', 9, { created_at: time * 1000 }),
+  );
+  const others = samplePurchase('rostagno', 'lampare', 80, { created_at: 102_000 });
+  openRoom(['Gabbiani', 'Lampare'], [...squad, others], { playing_mode: 'alone' });
   exportExcelFile('fantaleghe', true);
-  expect(shared()[1]).toEqual(['$,$,$', 'Lampare,101,12', 'Lampare,102,1', '$,$,$']);
+  expect(shared()[1]).toEqual(['$,$,$', ...ids.map((id) => `Gabbiani,${id},9`), '$,$,$', '$,$,$']);
 });
 
 test('the spreadsheet names every player, whatever is known of him', () => {
@@ -79,7 +82,7 @@ test('the spreadsheet names every player, whatever is known of him', () => {
   expect(shared()).toEqual([
     'rose.csv',
     [
-      'Squadra,Nome,Squadra_Appartenenza,Ruolo,Ruoli_Mantra,Prezzo,Quotazione,Quotazione_Mantra,Revidazurid_Id',
+      '\uFEFFSquadra,Nome,Squadra_Appartenenza,Ruolo,Ruoli_Mantra,Prezzo,Quotazione,Quotazione_Mantra,Revidazurid_Id',
       '"Real \\"B\\"","bordin","ATA","P","Por",12,14,13,101',
       '"Real \\"B\\"","zanotto","ATA","P","Por",1,"",,102',
       '"Real \\"B\\"","rostagno","ATA","A","A,Pc",80,40,41,null',

@@ -14,11 +14,17 @@ const layouts = {
   rose: { fileName: 'rose.csv', write: writeRosters },
 };
 
+const firstTime = (players: readonly TakenSlot[]) =>
+  Math.min(...players.map(({ time_purchase = 0 }) => time_purchase));
+
 /** Without the first of these purchases, nor any that was made along with it. */
 function newOf(players: readonly TakenSlot[]): TakenSlot[] {
-  const first = Math.min(...players.map(({ time_purchase = 0 }) => time_purchase));
+  const first = firstTime(players);
   return players.filter(({ time_purchase = 0 }) => time_purchase > first + 1000);
 }
+
+/** In ms, from the first team's players to the last team's. */
+const LONGEST_IMPORT = 60_000;
 
 /** The player on the outside platform; not-a-number for whom it does not know. */
 const outsideId = ({ revidazurid_id }: TakenSlot) => Number.parseInt(String(revidazurid_id), 10);
@@ -53,20 +59,28 @@ function writeRosters(rosters: readonly Roster[]): string {
   return rows.length > 0 ? `\uFEFF${jsonToCsv(rows)}` : '';
 }
 
+const rolesOf = ({ positions }: TeamSummary) =>
+  Object.values(positions).map((slots) => slots.filter(isTaken));
+
 /** Hands the open auction's rosters to the person as a file: for the outside platform's import, or to read. */
 export function exportExcelFile(layout: keyof typeof layouts, onlyNew = false): void {
   const { asta, teamPurchasesInfo } = store.getState().asta;
   if (!asta || !teamPurchasesInfo) return;
-  /** An imported team has got its players at one time, and may have released a whole role since. */
   const isImported = asta.playing_mode === 'alone';
-  const bought = (positions: TeamSummary['positions']) => {
-    const roles = Object.values(positions).map((slots) => slots.filter(isTaken));
-    if (!onlyNew) return roles.flat();
-    return isImported ? newOf(roles.flat()) : roles.flatMap(newOf);
-  };
+  const begin = firstTime(Object.values(teamPurchasesInfo).flatMap(rolesOf).flat());
+
+  function newPlayers(roles: TakenSlot[][]): TakenSlot[] {
+    if (!isImported) return roles.flatMap(newOf);
+    // The team got its players at one time. It may have released a whole role since, or everybody.
+    const players = roles.flat();
+    return firstTime(players) > begin + LONGEST_IMPORT ? players : newOf(players);
+  }
+
   const rosters = asta.fantateams.flatMap((team) => {
     const summary = teamPurchasesInfo[team.fantateam_id];
-    return summary ? { team, players: bought(summary.positions) } : [];
+    if (!summary) return [];
+    const roles = rolesOf(summary);
+    return { team, players: onlyNew ? newPlayers(roles) : roles.flat() };
   });
   const { fileName, write } = layouts[layout];
   shareTextFile(fileName, write(rosters));

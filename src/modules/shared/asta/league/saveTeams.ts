@@ -1,7 +1,7 @@
 import { readAgain } from '@/api/cachedReply';
 import { generalApi } from '@/api/main/generalApi';
 import type { Fantaleague, Fantateam } from '@/store/records/auctions';
-import { readLeague } from '../records/readLeague';
+import { readLeague, sharedCredits } from '../records/readLeague';
 import { changeLeague } from './changeLeague';
 
 /** What somebody has changed about the teams, by `fantateam_id`. */
@@ -9,59 +9,64 @@ export type TeamChanges = Readonly<
   Record<string, Partial<Pick<Fantateam, 'team_name' | 'max_credits' | 'position'>>>
 >;
 
-/**
- * The service takes the whole list of teams. It is read right before, so that whoever has joined, left or renamed a
- * team meanwhile stays as he is. Rejects unless it was saved.
- *
- * Prices are reckoned by the league's own credits, so these are written down with new budgets. Releases leave them as
- * they are; budgets that were handed out are the league's credits if most teams have got the same.
- */
-export async function saveTeams(
-  fantaleague_id: string,
-  changes: TeamChanges,
-  { isHandedOut = false } = {},
-): Promise<void> {
-  const hasBudgets = Object.values(changes).some(({ max_credits }) => max_credits !== undefined);
-  await changeNow(fantaleague_id, (league) => {
-    const fantateams = (league.fantateams ?? []).map((team) => ({ ...team, ...changes[team.fantateam_id] }));
-    if (!hasBudgets) return { fantateams };
-    const { num_credits } = readLeague(league);
-    return { fantateams, num_credits: (isHandedOut && creditsOfMost(fantateams)) || num_credits };
-  });
-}
+/** Prices in the room go by the league's credits, which are therefore written down whenever budgets change. */
+type TeamsChange = Pick<Fantaleague, 'fantateams' | 'num_credits'>;
 
-/** Gives the league other credits, and its teams too while nobody's differ: whoever has been refunded keeps his own. */
-export async function saveCredits(fantaleague_id: string, num_credits: number): Promise<void> {
-  await changeNow(fantaleague_id, (league) => {
-    const { fantateams, num_credits: before } = readLeague(league);
-    const areEqual = fantateams.every(({ max_credits }) => max_credits === before);
-    return areEqual
+/**
+ * Gives the teams their names and budgets. What most of them then have are the league's credits. Rejects unless it was
+ * saved.
+ */
+export const saveTeams = (fantaleague_id: string, changes: TeamChanges): Promise<void> =>
+  changeNow(fantaleague_id, (league) => withTeams(league, changes, creditsOfMost));
+
+/** Budgets after releases and corrections, which move no price. Rejects unless they were saved. */
+export const saveCorrectedBudgets = (fantaleague_id: string, budgets: TeamChanges): Promise<void> =>
+  changeNow(fantaleague_id, (league) => withTeams(league, budgets, () => undefined));
+
+/**
+ * Gives the league other credits, and its teams too while all have the same: whoever has been refunded keeps his own.
+ * Rejects unless it was saved.
+ */
+export const saveCredits = (fantaleague_id: string, num_credits: number): Promise<void> =>
+  changeNow(fantaleague_id, (league) => {
+    const { fantateams = [] } = league;
+    return sharedCredits(league)
       ? { num_credits, fantateams: fantateams.map((team) => ({ ...team, max_credits: num_credits })) }
       : { num_credits };
   });
+
+/** A change of names alone leaves the league's credits out of the request. */
+function withTeams(
+  league: Fantaleague,
+  changes: TeamChanges,
+  newCredits: (teams: readonly Fantateam[]) => number | undefined,
+): TeamsChange {
+  const { fantateams: teams = [] } = league;
+  const fantateams = teams.map((team) => ({ ...team, ...changes[team.fantateam_id] }));
+  const hasNewBudgets = fantateams.some(
+    ({ max_credits }, place) => max_credits !== teams[place]?.max_credits,
+  );
+  return hasNewBudgets
+    ? { fantateams, num_credits: newCredits(fantateams) ?? readLeague(league).num_credits }
+    : { fantateams };
 }
 
-function creditsOfMost(teams: readonly Fantateam[]): number | undefined {
-  const sorted = teams.map(({ max_credits }) => max_credits).sort((one, other) => one - other);
-  const middle = sorted[Math.floor(sorted.length / 2)];
-  return sorted.filter((credits) => credits === middle).length * 2 > sorted.length ? middle : undefined;
-}
+const creditsOfMost = (teams: readonly Fantateam[]): number | undefined =>
+  teams.find(
+    ({ max_credits }) => teams.filter((team) => team.max_credits === max_credits).length * 2 > teams.length,
+  )?.max_credits;
 
 /** Lets the league's teams call in the order of these ids. */
-export async function updateOrder(fantaleague_id: string, team_ids: readonly string[]): Promise<void> {
-  await replaceTeams(fantaleague_id, (teams) => withPositions(teams, team_ids));
-}
+export const updateOrder = (fantaleague_id: string, team_ids: readonly string[]): Promise<void> =>
+  changeNow(fantaleague_id, ({ fantateams = [] }) => ({ fantateams: withPositions(fantateams, team_ids) }));
 
-async function replaceTeams(
-  fantaleague_id: string,
-  changeTeams: (teams: readonly Fantateam[]) => Fantateam[],
-): Promise<void> {
-  await changeNow(fantaleague_id, ({ fantateams = [] }) => ({ fantateams: changeTeams(fantateams) }));
-}
-
+/**
+ * The service takes the whole list of teams. It is read right before, so that whoever has joined, left or renamed a
+ * team meanwhile stays as he is.
+ */
 async function changeNow(
   fantaleague_id: string,
-  changeOf: (league: Fantaleague) => Pick<Fantaleague, 'fantateams' | 'num_credits'>,
+  changeOf: (league: Fantaleague) => TeamsChange,
 ): Promise<void> {
   const league = await readAgain(generalApi.endpoints.getFantaleague, { fantaleague_id });
   await changeLeague(league, changeOf(league), changeOf);

@@ -4,7 +4,7 @@ import type { Fantaleague } from '@/store/records/auctions';
 import { setCredentials } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { updateAuctionLastUpdate } from '../line/updateAuctionLastUpdate';
-import { saveCredits, saveTeams } from './saveTeams';
+import { saveCorrectedBudgets, saveCredits, saveTeams } from './saveTeams';
 import { type AuctionSettings, settingsOf } from './settings';
 
 jest.mock('../line/updateAuctionLastUpdate', () => ({ updateAuctionLastUpdate: jest.fn() }));
@@ -40,6 +40,7 @@ test('a new name and a new budget keep what others have done to the teams meanwh
   expect(changes).toEqual([
     {
       fantaleague_id: 'l',
+      num_credits: 500,
       fantateams: [
         { ...team, fantateam_id: 'a', user_id: 'joined just now', team_name: 'Gabbiani' },
         { ...team, fantateam_id: 'b', position: 2, team_name: 'Renamed by its owner', max_credits: 450 },
@@ -49,26 +50,39 @@ test('a new name and a new budget keep what others have done to the teams meanwh
   expect(updateAuctionLastUpdate).toHaveBeenCalledWith('l', 3);
 });
 
-test.each([50, 190, 700, 5000])(
-  'credits of %i that were a slip are taken back with all they did',
-  async (slip) => {
-    const budgets = [300, 450, 480, 500];
-    const teams = budgets.map((max_credits, place) => ({
-      fantateam_id: `${place}`,
-      position: place,
-      max_credits,
-    }));
-    let league = { fantaleague_id: 'l', num_credits: 500, fantateams: teams };
-    serve(({ path, body }) => {
-      if (!path.endsWith('fetch')) league = { ...league, ...JSON.parse(body) };
-      return [200, league];
-    });
-    await saveCredits('l', slip);
-    await saveCredits('l', 500);
-    expect(league.num_credits).toBe(500);
-    expect(league.fantateams.map(({ max_credits }) => max_credits)).toEqual(budgets);
+const withBudgets = (budgets: readonly number[]) =>
+  budgets.map((max_credits, place) => ({ fantateam_id: `${place}`, position: place, max_credits }));
+const changed = (budgets: readonly number[]) =>
+  Object.fromEntries(budgets.map((max_credits, place) => [place, { max_credits }]));
+
+test.each<[string, typeof saveTeams, number[], number[], number | undefined]>([
+  ['given to all', saveTeams, [500, 500, 500], [1000, 1000, 1000], 1000],
+  ['given to most', saveTeams, [500, 500, 500], [500, 1000, 1000], 1000],
+  ['of which no two are the same', saveTeams, [1000, 1000, 1000], [1010, 1020, 1030], 1000],
+  ['left as they were', saveTeams, [480, 480, 470], [480, 480, 470], undefined],
+  ['after a release', saveCorrectedBudgets, [1000, 1000, 1000], [1000, 1000, 1020], 1000],
+  ['after the same refund for most', saveCorrectedBudgets, [500, 520, 500], [520, 520, 510], 500],
+])(
+  'budgets %s: the league has the credits that its prices go by',
+  async (_, save, before, after, credits) => {
+    const changes = hold({ num_credits: 500, fantateams: withBudgets(before) as Fantaleague['fantateams'] });
+    await save('l', changed(after));
+    expect(changes).toEqual([
+      { fantaleague_id: 'l', fantateams: withBudgets(after), ...(credits && { num_credits: credits }) },
+    ]);
   },
 );
+
+test.each([
+  ['all teams that have the same', [500, 500, 500], [600, 600, 600]],
+  ['no team where somebody’s differ', [500, 500, 480], undefined],
+])('other credits for a league are those of %s', async (_, before, after) => {
+  const changes = hold({ num_credits: 500, fantateams: withBudgets(before) as Fantaleague['fantateams'] });
+  await saveCredits('l', 600);
+  expect(changes).toEqual([
+    { fantaleague_id: 'l', num_credits: 600, ...(after && { fantateams: withBudgets(after) }) },
+  ]);
+});
 
 const ownFigures = { P: 2, D: 9, C: 9, A: 5 };
 

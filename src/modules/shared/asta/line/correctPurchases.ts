@@ -9,9 +9,29 @@ import type { WriteOutcome } from './Line';
 import { mergeGuarded } from './mergeGuarded';
 import { untilAnswered } from './untilAnswered';
 
+const byId = (purchases: readonly Purchase[]) =>
+  new Map(purchases.map((purchase) => [purchase.purchase_id, purchase]));
+
 /**
- * Writes changes made from the purchases in `seen`, while the server still has these: without a connection it waits for
- * one, and others may go on selling. Changes that are there already count as written: the answer to them was lost.
+ * Whether the changes mean there what they were meant for: whoever was corrected is as he was, and nobody has bought a
+ * player whom they add. Other sales do not matter.
+ */
+function stillFits(
+  changes: PurchaseChanges,
+  seen: readonly Purchase[],
+  present: readonly Purchase[],
+): boolean {
+  const [before, held] = [byId(seen), byId(present)];
+  const since = present.filter(({ purchase_id }) => !before.has(purchase_id));
+  const sold = new Set(since.map(({ player_id }) => player_id));
+  return Object.entries(changes).every(([id, record]) =>
+    before.has(id) ? deepEqual(held.get(id), before.get(id)) : !record || !sold.has(record.player_id),
+  );
+}
+
+/**
+ * Writes changes made from the purchases in `seen`, unless others have changed the same since: without a connection it
+ * waits for one. Changes that are there already count as written: the answer to them was lost.
  */
 export async function correctPurchases(
   { fantaleague_id, db }: Pick<AuctionLeague, 'fantaleague_id' | 'db'>,
@@ -24,7 +44,7 @@ export async function correctPurchases(
   function decide(present: Fields): PurchaseChanges | null {
     const purchases = readPurchases(present);
     isThere = areWritten(times, purchases);
-    return !isThere && deepEqual(purchases, seen) ? changes : null;
+    return !isThere && stillFits(changes, seen, purchases) ? changes : null;
   }
   const outcome = await untilAnswered(() => mergeGuarded(client, `purchases/${fantaleague_id}`, decide, db));
   return outcome === 'refused' && isThere ? 'written' : outcome;

@@ -344,6 +344,33 @@ describe('purchases', () => {
     await tablet.deletePurchase('one');
     await expect(late).resolves.toBe('refused');
     expect(Object.keys(server.realtime.read(instance, 'purchases/league') as object)).toEqual(['two']);
+  }, 20_000);
+
+  test('a sale that the phone has not heard of yet stops no corrections but those that add the same player', async () => {
+    const [phone, tablet] = [await enter('anna'), await enter('tablet', { uid: 'anna' })];
+    await tablet.addPurchase(sale());
+    await until(() => phone.getState().purchases.purchases?.length === 1);
+    const known = phone.getState().purchases.purchases ?? [];
+    const added = (player_id: string) => ({
+      added: sale({ purchase_id: 'added', player_id, updated_at: 8 }),
+    });
+
+    await tablet.addPurchase(sale({ purchase_id: 'two', player_id: 'other', fantateam_id: 'b' }));
+    const correct = (changes: Record<string, Purchase>) =>
+      correctPurchases(league, known, changes, phone.client);
+    await expect(correct(added('other'))).resolves.toBe('refused');
+    await expect(correct(added('third'))).resolves.toBe('written');
+    await expect(correct({ one: sale({ price: 5, updated_at: 9 }) })).resolves.toBe('written');
+    const held = server.realtime.read(instance, 'purchases/league') as Record<string, Purchase>;
+    expect(
+      Object.values(held)
+        .map(({ purchase_id, price }) => [purchase_id, price])
+        .sort(),
+    ).toEqual([
+      ['added', 12],
+      ['one', 5],
+      ['two', 12],
+    ]);
   });
 });
 

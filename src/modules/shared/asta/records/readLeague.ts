@@ -85,16 +85,16 @@ function timeToPass({ counter_time_first, counter_time }: Fantaleague): number {
   return Math.floor(0.8 * shortest);
 }
 
-/** What all teams have, if they have the same: then the room's prices go by it, whatever the league says. */
-function sharedCredits({ fantateams: [first, ...others] = [] }: Fantaleague): number | undefined {
+/** What all teams have, if they have the same. */
+export function sharedCredits({ fantateams: [first, ...others] = [] }: Fantaleague): number | undefined {
   const amount = numberOf(first?.max_credits);
-  return others.every(({ max_credits }) => numberOf(max_credits) === amount)
-    ? (amount ?? undefined)
-    : undefined;
+  const isShared = others.every(({ max_credits }) => numberOf(max_credits) === amount);
+  return (isShared && amount) || undefined;
 }
 
 /** Fills in what the services leave out, so that no rule has to. */
 export function readLeague(league: Fantaleague): AuctionLeague {
+  // The teams play with their budgets, so the prices go by these, whatever the league says.
   const num_credits = sharedCredits(league) ?? numberOf(league.num_credits) ?? credits;
   return {
     ...league,

@@ -94,6 +94,20 @@ test('a league’s teams stand in call order, and its timers have their defaults
   expect(league({ counter_time_first: 30 }).timeToPass).toBe(24);
 });
 
+test.each([
+  ['the same for all teams', [1000, 1000], 1000],
+  ['different for a team', [1000, 1020], 500],
+  ['nothing for all teams', [0, 0], 500],
+  ['not told', [undefined, undefined], 500],
+])('budgets that are %s give the league its credits', (_, budgets, credits) => {
+  const fantateams = budgets.map((max_credits, position) => ({
+    fantateam_id: `${position}`,
+    position,
+    max_credits,
+  }));
+  expect(league({ fantateams, num_credits: 500 }).num_credits).toBe(credits);
+});
+
 test('purchases: what names no player is left out, and a time that is none does not reach the history', () => {
   const sale = {
     purchase_id: 'a',
@@ -102,9 +116,10 @@ test('purchases: what names no player is left out, and a time that is none does 
     price: '12',
     created_at: 5,
   };
+  // A record is what its key says, whatever it calls itself.
   const purchases = readPurchases({ a: sale, b: { ...sale, created_at: 'ieri' }, c: { price: 3 }, d: null });
-  expect(purchases.map(({ price, created_at }) => [price, created_at])).toEqual([
-    [12, 5],
-    [12, undefined],
+  expect(purchases.map(({ purchase_id, price, created_at }) => [purchase_id, price, created_at])).toEqual([
+    ['a', 12, 5],
+    ['b', 12, undefined],
   ]);
 });

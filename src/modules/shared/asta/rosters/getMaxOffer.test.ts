@@ -57,6 +57,9 @@ test.each<[RosterRule, Squad, number, ClassicRole | undefined, number]>([
   ['min-max-goalie-others', {}, 0, 'P', 479],
   ['min-max-goalie-others', { P: 5, A: 2 }, 100, 'P', 0],
   ['min-max-goalie-others', { P: 2, C: 3 }, 500, 'A', 0],
+  ['min-max-goalie-others', {}, 0, undefined, 479],
+  // Nobody is in play, and only the goalkeeper is missing.
+  ['min-max-goalie-others', { P: 1, D: 30 }, 405, undefined, 95],
   // A limit was lowered since, or a player's role has changed.
   ['static', { P: 5, D: 8, C: 8, A: 3 }, 400, 'P', 0],
   ['static', { P: 5, D: 8, C: 8, A: 3 }, 400, 'A', 100],

@@ -21,7 +21,7 @@ export function quotasOf(summary: TeamSummary, rule: RosterRule): Quota[] {
   const figures = (key: string) => ({ min: fewest[key] ?? 0, max: most[key] ?? 0 });
   if (rule === 'min-max-goalie-others') {
     return [
-      { counts: (role) => role === 'P', ...figures('P'), owned: countTaken(positions.P) },
+      { counts: (role = 'P') => role === 'P', ...figures('P'), owned: countTaken(positions.P) },
       { counts: (role) => role !== 'P', ...figures('otherRoles'), owned: countOutfield(positions) },
     ];
   }

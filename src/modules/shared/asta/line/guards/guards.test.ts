@@ -122,6 +122,7 @@ test.each<[string, boolean, Guard, object]>([
   ['the end of a sale that is over', false, end(null, 'a'), atRest],
   ['a cancelling while a sale is written down', false, end('keeper'), { ...closed, ...held(2000) }],
   ['a cancelling of what a phone has given up', true, end('keeper'), { ...closed, ...held(11_000) }],
+  ['a cancelling while the sale’s time lies far ahead', true, end('keeper'), { ...closed, ...held(-60_000) }],
   ['a first turn', true, guardFirstTurn('a'), {}],
   ['a first turn where there is one', false, guardFirstTurn('a'), atRest],
   ['a turn in place of a full team’s', true, guardTurn('b', 'a'), atRest],

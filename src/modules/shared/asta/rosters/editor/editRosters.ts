@@ -46,20 +46,18 @@ export function takeBack(edits: RosterEdits, { purchase_id }: RosterRow): Roster
   return { ...edits, refunds };
 }
 
-/** Not while another roster has the player whom the team has released. */
-export const canTakeBack = (
-  { teams, purchases }: Rosters,
-  { player, fantateam_id }: RosterRow,
-  { max_purchases_per_player }: AuctionLeague,
-): boolean =>
-  canHave(
-    teams.flatMap(({ positions }) => Object.values(positions).flat()).filter(({ refund }) => refund === null),
-    { player_id: player.player_id, fantateam_id },
-    {
-      // Imported rosters may share him already.
-      max_purchases_per_player: Math.max(
-        max_purchases_per_player,
-        purchases.filter(({ player_id }) => player_id === player.player_id).length,
-      ),
-    },
+/**
+ * Not while another roster has the player whom the team has released. What is merely as it was before is no obstacle:
+ * imported rosters may share a player.
+ */
+export function canTakeBack({ teams, purchases }: Rosters, row: RosterRow, league: AuctionLeague): boolean {
+  const { player_id } = row.player;
+  const kept = teams
+    .flatMap(({ positions }) => Object.values(positions).flat())
+    .filter(({ player, refund }) => player.player_id === player_id && refund === null);
+  const stored = new Set(purchases.map(({ purchase_id }) => purchase_id));
+  return (
+    [row, ...kept].every(({ purchase_id }) => stored.has(purchase_id)) ||
+    canHave(kept, { player_id, fantateam_id: row.fantateam_id }, league)
   );
+}

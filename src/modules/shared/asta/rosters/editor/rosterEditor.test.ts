@@ -109,6 +109,28 @@ test('who was released stays with the roster that has him now', () => {
   expect(canReturn(2, addPlayer(moved, before, 'lampare', 'okpara'))).toBe(false);
 });
 
+test('a player whom two teams have can be released and taken back, unless a third one gets him', () => {
+  const purchases = [samplePurchase('okpara', 'lampare', 30), samplePurchase('okpara', 'scirocco', 8)];
+  const before = rostersOf(facts(purchases), noEdits);
+  const [first, second] = rowsOf(before) as [RosterRow, RosterRow];
+  const canReturn = (edits: RosterEdits) => {
+    const rosters = rostersOf(facts(purchases), edits);
+    return canTakeBack(rosters, rowOf(rosters, 'okpara'), sampleLeague());
+  };
+  const released = releasePlayer(noEdits, first, 10);
+  expect(canReturn(released)).toBe(true);
+  expect(canReturn(addPlayer(releasePlayer(released, second, 3), before, 'tortelli', 'okpara'))).toBe(false);
+});
+
+test.each([null, 'no_one', 'deleted team'])(
+  'a player whose purchase names %s can be put on a team',
+  (nobody) => {
+    const purchases = [samplePurchase('okpara', nobody, 0)];
+    const edits = addPlayer(noEdits, rostersOf(facts(purchases), noEdits), 'tortelli', 'okpara');
+    expect(rowOf(rostersOf(facts(purchases), edits), 'okpara').fantateam_id).toBe('tortelli');
+  },
+);
+
 test('a sale takes the place of the same player added by hand, for good', () => {
   const edits = addPlayer(noEdits, rostersOf(facts([]), noEdits), 'tortelli', 'okpara');
   const sold = [samplePurchase('okpara', 'lampare', 30)];

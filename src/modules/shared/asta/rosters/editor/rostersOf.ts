@@ -74,9 +74,11 @@ export function canHave(
 /** The present rosters with the administrator's edits laid over them. */
 export function rostersOf(facts: RosterFacts, edits: RosterEdits): Rosters {
   const { purchases, league } = facts;
+  const teams = new Set(league.fantateams.map(({ fantateam_id }) => fantateam_id));
+  // Nobody has the unsold players, nor those of a team that has gone: they may be added.
   const stakes = purchases.flatMap((purchase): Stake[] => {
     const { fantateam_id } = purchase;
-    return fantateam_id ? [{ ...purchase, fantateam_id }] : [];
+    return fantateam_id && teams.has(fantateam_id) ? [{ ...purchase, fantateam_id }] : [];
   });
   const rows = stakes.flatMap((stake) => rowOf(stake, facts, edits) ?? []);
   const stored = new Set(purchases.map(({ purchase_id }) => purchase_id));
