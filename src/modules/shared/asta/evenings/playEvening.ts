@@ -81,7 +81,8 @@ export async function playEvening(seed: number): Promise<Evening> {
       if (JSON.stringify(next) === JSON.stringify(record)) return;
       const before = record;
       record = next;
-      if (!plan.isTroubled && time.elapsed() - changedAt > mostHesitation) referee.judgeWait(before, purchases);
+      if (!plan.isTroubled && time.elapsed() - changedAt > mostHesitation)
+        referee.judgeWait(before, purchases);
       changedAt = time.elapsed();
       const order = next.raise_state.map(
         ({ fantateam_id, state }) => `${fantateam_id.slice(2)}${state === 'folded' ? '-' : state ? '+' : ''}`,
