@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { callPlayer, openEvening, playerOf } from './support/evening';
+import { heard } from './support/heard';
 import { expect, test } from './support/test';
 
 interface Place {
@@ -62,7 +63,7 @@ test('a finger that bids on through the end of a bidding sells nobody', async ({
   await expect(bid).toBeEnabled();
   await bid.press('Enter');
   await expect(page.getByTestId('asta-raise-box')).toContainText('Real Ornella');
-  await expect(ornella.phone.locator('[aria-live]', { hasText: 'Real Ornella, 99 crediti' })).toHaveCount(1);
+  await expect.poll(() => heard(ornella.phone)).toContain('Real Ornella, 99 crediti');
   await expect(bid).toBeFocused();
 
   const offer = await placeOf(page, 'offer');

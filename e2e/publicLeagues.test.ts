@@ -81,6 +81,9 @@ test('who leaves a closed league finds neither its chat nor its auction any more
   await card(tullio).click();
   await expect(tullio.getByRole('heading', { name: 'Sei amici e un pallone' })).toBeInViewport();
   await expect(tullio.getByTestId('access-league')).toBeDisabled();
+  await tullio.getByTestId('access-league').click({ force: true });
+  await expect(tullio.getByRole('tooltip')).toHaveText(/solo se la lega è confermata/);
+  await tullio.keyboard.press('Escape');
   await card(ivo).click();
   await ivo.getByTestId('confirm-league').click();
   await confirm(ivo).click();

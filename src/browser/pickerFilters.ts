@@ -7,7 +7,7 @@ import { activeTeams, mapTeams } from '@/store/records/teams';
 
 /** Those who have played at least so many matches of the season. */
 export function appearancesFilter(most: number): FilterOption {
-  const label = translation.t('season_tab_label');
+  const label = translation.t('matches_played_label');
   return { filterId: 'presenze', filterType: 'rangeSelection', label, min: 0, max: most, defaultValue: 0 };
 }
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { assets } from '@/assets';
 import {
   fillUnder,
@@ -13,6 +12,7 @@ import {
 } from '@/components/MD';
 import { translation } from '@/i18n';
 import { startCase } from '@/i18n/startCase';
+import { useNow } from '@/platform/useNow';
 import { callingMode } from '../callingMode';
 import { startTime } from '../startTime';
 import { type BoardLeague, membersOf, nameOf, teamsOf } from './boardLeague';
@@ -60,9 +60,9 @@ export function LeagueCard({ league, isSelected, onPress }: LeagueCardProps) {
   );
 }
 
-/** Nothing for an auction that had started when the card came up. */
+/** Nothing once the auction has started. */
 function TimeToStart({ start_date }: { start_date: string }) {
-  const [now] = useState(Date.now);
+  const now = useNow(start_date);
   if (!(Date.parse(start_date) > now)) return null;
   return <MatchCountDown date={start_date} text={translation.t('starts_in')} variant="body2" />;
 }

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { assets } from '@/assets';
 import {
   Button,
   ConfirmModal,
+  PlatformView,
   SummaryViewHeader,
   Tooltip,
   Typography,
@@ -64,6 +66,8 @@ export function FindFantaLeagueInfo({ league }: { league: FindFantaLeague }) {
           >
             {translation.t('access_league')}
           </Button>
+          {/* In browsers a disabled button keeps the press from the explanation around it. */}
+          {confirmed ? null : <PlatformView style={StyleSheet.absoluteFill} />}
         </Tooltip>
       </View>
       {invite_code ? (

@@ -8,10 +8,10 @@ import {
   selectMyTeam,
   selectTeamsById,
 } from '@/modules/shared/asta/selectors';
-import { Announcement } from '@/platform/announcement';
 import { useAppSelector } from '@/store/hooks';
 import { Counter } from './Counter';
 import { QuickActions } from './QuickActions';
+import { RoomNews } from './RoomNews';
 
 /** Price, leader and countdown, above the upper edge of whatever it stands in. */
 export function RaiseElement() {
@@ -22,10 +22,9 @@ export function RaiseElement() {
   );
   const isPaused = useAppSelector(({ asta }) => asta.asta?.auction_running === false);
   const bid = usePresentBid();
-  const inWords = `${bid.teamName}, ${bid.price} ${translation.t('credits_lowC_label')}`;
   return (
     <>
-      <Announcement text={isShown ? inWords : ''} />
+      <RoomNews bid={isShown ? bid : null} />
       {isShown && isPaused ? <PauseMark /> : null}
       {isShown ? <RaiseBox {...bid} /> : null}
     </>

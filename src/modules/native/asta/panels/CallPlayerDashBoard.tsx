@@ -3,8 +3,8 @@ import { PlatformView, Typography, theme } from '@/components/MD';
 import { selectEndOfCalls } from '@/modules/shared/asta/room/rules/endOfCalls';
 import { isMine, selectIsAdministrator, selectMyTeam } from '@/modules/shared/asta/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { callHint } from './callHint';
 import { PlayerToCall } from './PlayerToCall';
+import { useCallHint } from './useCallHint';
 
 /** Whose turn it is to call while no player is in play, and the search for whoever may pick one. */
 export function CallPlayerDashBoard() {
@@ -13,19 +13,19 @@ export function CallPlayerDashBoard() {
   const isAdministrator = useAppSelector(selectIsAdministrator);
   const fantateam_id = useAppSelector(selectMyTeam)?.fantateam_id;
   const end = useAppSelector(selectEndOfCalls);
-  if (!league) return null;
-  const { title, text } = callHint(league, next_turn, { isAdministrator, fantateam_id }, end);
+  const hint = useCallHint();
+  if (!league || !hint) return null;
   const isDrawing = league.asta_mode === 'random' || league.asta_mode === 'alphabetic';
   const isCalling = league.auction_running && !end && !isDrawing && isMine(next_turn, fantateam_id);
   return (
     <PlatformView style={styles.panel}>
       <PlatformView style={styles.lines}>
         <Typography weight={600} maxLines={3}>
-          {title}
+          {hint.title}
         </Typography>
-        {text ? (
+        {hint.text ? (
           <Typography variant="body2" color="textSecondary" maxLines={2}>
-            {text}
+            {hint.text}
           </Typography>
         ) : null}
       </PlatformView>

@@ -11,7 +11,7 @@ import { setActivePlayerId } from '@/store/slices/asta';
 /** Picks the next player to call out of those whom this person may call. */
 export function PlayerToCall({ isMantra }: { isMantra: boolean }) {
   const dispatch = useAppDispatch();
-  const isSerieA = useAppSelector(({ asta }) => asta.asta?.players_list !== 'euroleghe');
+  const isEuroleghe = useAppSelector(({ asta }) => asta.asta?.players_list === 'euroleghe');
   const players = useAppSelector(getCallablePlayers);
   const [nextMatches] = useGetNextMatches({ season: appConfig.season });
   const daysPlayed = (nextMatches?.day ?? 1) - 1 || (nGiornate(appConfig.currentSeason) ?? 0);
@@ -27,7 +27,8 @@ export function PlayerToCall({ isMantra }: { isMantra: boolean }) {
         filterOptions={[
           appearancesFilter(daysPlayed),
           rolesFilter(isMantra),
-          ...(isSerieA ? [clubsFilter()] : []),
+          // Its clubs are those of the Serie A.
+          ...(isEuroleghe ? [] : [clubsFilter()]),
         ]}
         onChange={(_, player) => player && dispatch(setActivePlayerId(player.player_id))}
         placeholder={translation.t('search_player_upperC_label')}

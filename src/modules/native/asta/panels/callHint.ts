@@ -3,7 +3,7 @@ import type { EndOfCalls } from '@/modules/shared/asta/room/rules/endOfCalls';
 import { isMine } from '@/modules/shared/asta/selectors';
 import type { AuctionLeague } from '@/store/records/auctions';
 
-interface CallHint {
+export interface CallHint {
   title: string;
   text?: string;
 }

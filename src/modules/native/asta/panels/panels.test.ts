@@ -18,7 +18,7 @@ test('at the end of the calls nobody has the turn, and the reason is told', () =
   ] as const) {
     const league = sampleLeague({ auction_running: true, ...fields });
     expect(callHint(league, 'lampare', caller, 'no_buyers_text')).toEqual({
-      title: 'Nessuna squadra ha posto',
+      title: 'Nessuna squadra può comprare',
     });
   }
 });

@@ -36,6 +36,7 @@ export function openBooks(league: AuctionLeague, players: PlayersById, purchases
 
   return {
     canPay,
+    canBuy,
     /** The next team round the table that still buys and is not left out; none when there is no such team. */
     callerAfter(current: string | null, skipped: readonly string[]): string | undefined {
       const ids = teams.map(({ fantateam_id }) => fantateam_id);

@@ -77,6 +77,13 @@ export function openReferee({ players, readLeague, hasOldPhones, blame }: Refere
       }
     },
 
+    /** The room has stood at this record for long. */
+    judgeWait({ player_id, next_turn, teamsToSkip }: Auction, purchases: readonly Purchase[]): void {
+      const books = booksOf(purchases);
+      if (!player_id && next_turn && !books.canBuy(next_turn) && books.callerAfter(next_turn, teamsToSkip))
+        blame(`everybody waits for ${next_turn}, which can buy nobody`);
+    },
+
     /** A sale as it is written, while the record still holds its player. */
     judgeSale(
       { player_id, fantateam_id = null, price, call_type }: Purchase,

@@ -15,6 +15,8 @@ const instance = 'brivolo-asta-3';
 const minute = 60_000;
 /** So long after the last change of the record, something has to have happened. */
 const mostPatience = 10 * minute;
+/** A full team keeps the turn no longer than this while somebody is at the table, in ms. */
+const mostHesitation = 20_000;
 /** No line takes longer, in ms. */
 const slowest = 5000;
 
@@ -79,6 +81,8 @@ export async function playEvening(seed: number): Promise<Evening> {
       if (JSON.stringify(next) === JSON.stringify(record)) return;
       const before = record;
       record = next;
+      if (!plan.isTroubled && time.elapsed() - changedAt > mostHesitation)
+        referee.judgeWait(before, purchases);
       changedAt = time.elapsed();
       const order = next.raise_state.map(
         ({ fantateam_id, state }) => `${fantateam_id.slice(2)}${state === 'folded' ? '-' : state ? '+' : ''}`,

@@ -111,6 +111,20 @@ function assign(view: View): void {
   );
 }
 
+/** The administrator gives the turn to anybody, also to a full team, or leaves a team out for a while. */
+function changeTurns({ phone, dice, league, auction, note }: View): void {
+  const { line } = phone.room;
+  const [skipped] = auction.teamsToSkip;
+  const { fantateam_id } = dice.pick(league.fantateams);
+  if (!skipped && dice.chance(0.5)) {
+    note(`gives the turn to ${fantateam_id}`);
+    void line.updateTurn(fantateam_id);
+    return;
+  }
+  note(skipped ? `takes ${skipped} back into the turns` : `takes ${fantateam_id} out of the turns`);
+  void line.updateTeamsToSkip(skipped ?? fantateam_id, !skipped);
+}
+
 /** What only the administrator's screen offers; tells whether he did something. */
 function administer(view: View): boolean {
   const { phone, dice, league, auction, state } = view;
@@ -139,6 +153,7 @@ function administer(view: View): boolean {
       if (hasUnsold(phone) && !choose(view, auction.next_turn ?? ''))
         press(view, 'puts up the unsold players again', () => room.onRemoveNotPurchasedPlayers());
       else if (dice.chance(0.03)) assign(view);
+      else if (dice.chance(auction.teamsToSkip.length > 0 ? 0.2 : 0.03)) changeTurns(view);
       else if (league.asta_mode === 'random') press(view, 'draws', () => room.onCallRandom());
       else if (league.asta_mode === 'alphabetic') press(view, 'draws', () => room.onCallAlphabetic());
       else return false;

@@ -61,10 +61,9 @@ export interface Line {
     next_turn: string | null,
     purchase_id?: string | null,
   ): Promise<WriteOutcome>;
-  /** Gives a record that has neither turn nor player its first turn. */
-  initAuction(next_turn: string): Promise<WriteOutcome>;
-  /** `from`: only while that team has the turn, and nobody is in play. */
-  updateTurn(next_turn: string, from?: string): Promise<WriteOutcome>;
+  /** What phones do by themselves: refused unless `from` has the turn (null: nobody), and while anybody is in play. */
+  passTurn(from: string | null, next_turn: string): Promise<WriteOutcome>;
+  updateTurn(next_turn: string): Promise<WriteOutcome>;
   /** Adds the team to those left out of the turns, which takes the turn from it, or takes it back. */
   updateTeamsToSkip(fantateam_id: string, isSkipped: boolean): Promise<WriteOutcome>;
   /** Makes every phone in the room load the league's record again. Sent even while disconnected. */

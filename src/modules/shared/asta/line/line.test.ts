@@ -430,5 +430,5 @@ test('who may not read the auction hears it, once', async () => {
   await until(() => say.mock.calls.length > 0);
   await wait(20);
   expect(say.mock.calls).toEqual([['auction_not_readable_text']]);
-  await expect(line.initAuction('a')).resolves.toBe('refused');
+  await expect(line.passTurn(null, 'a')).resolves.toBe('refused');
 });

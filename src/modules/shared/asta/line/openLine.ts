@@ -19,7 +19,7 @@ import { guardFold } from './guards/guardFold';
 import { guardRaise } from './guards/guardRaise';
 import { guardReopen } from './guards/guardReopen';
 import { guardSale } from './guards/guardSale';
-import { guardFirstTurn, guardSkippedTeam, guardTurn } from './guards/guardTurns';
+import { guardPassedTurn, guardSkippedTeam, guardTurn } from './guards/guardTurns';
 import { ifConnectWrite } from './ifConnectWrite';
 import type { Line, WriteOutcome } from './Line';
 import type { LineServices } from './LineServices';
@@ -150,8 +150,8 @@ export function openLine({
       change(guardEndOfCall('confirm', { fantaleague_id, player_id, next_turn, purchase_id })),
     resetAuction: (player_id, next_turn, purchase_id = null) =>
       change(guardEndOfCall('reset', { fantaleague_id, player_id, next_turn, purchase_id })),
-    initAuction: (next_turn) => change(guardFirstTurn(next_turn)),
-    updateTurn: (next_turn, from) => change(guardTurn(next_turn, from)),
+    passTurn: (from, next_turn) => change(guardPassedTurn(from, next_turn)),
+    updateTurn: (next_turn) => change(guardTurn(next_turn)),
     updateTeamsToSkip: (fantateam_id, isSkipped) =>
       change(
         guardSkippedTeam(fantateam_id, isSkipped, (teamsToSkip) => {

@@ -3,14 +3,22 @@ import { astaStatusMap } from '../records/constants';
 import type { Desk } from './Desk';
 import { foldTeam } from './operations/foldTeam';
 import { afterCountdown } from './rules/afterCountdown';
-import { type Before, type Duty, deriveRoom, turnInstead } from './rules/deriveRoom';
+import { type Before, type Duty, deriveRoom } from './rules/deriveRoom';
 import { nextTurnAfter } from './rules/nextTurnAfter';
 import type { Scene } from './rules/Scene';
 import { unfinishedSale } from './rules/sales';
 import { openWaits } from './waits';
 
 /** In ms. They leave a late bid the time to arrive. */
-const delays = { running: 500, skipTeam: 500, fold: 500, close: 1000, takeBack: 2000, again: 1000 } as const;
+const delays = {
+  running: 500,
+  skipTeam: 500,
+  fold: 500,
+  close: 1000,
+  takeBack: 2000,
+  passTurn: 2000,
+  again: 1000,
+} as const;
 
 interface Follower {
   /** Shows the records and takes up what they ask of this phone; what the last ones asked is over. */
@@ -24,8 +32,6 @@ export function followRecord(desk: Desk): Follower {
   const { line } = desk;
   let waits = openWaits();
   let before: Before | null = null;
-  /** Since the last call. Whoever gives one of them the turn again means it, or knows of other credits. */
-  const passedOver = new Set<string>();
 
   function forgetWaits(): void {
     waits.end();
@@ -64,19 +70,13 @@ export function followRecord(desk: Desk): Follower {
 
   function perform(duty: Duty): void {
     switch (duty.kind) {
-      case 'initAuction':
-        line.initAuction(duty.next_turn);
+      case 'passTurn': {
+        const pass = () => line.passTurn(duty.from, duty.next_turn);
+        // What has filled the team may be a purchase whose writer is about to move the turn himself.
+        if (duty.from) write(delays.passTurn, pass);
+        else pass();
         break;
-      case 'moveTurn':
-        write(delays.takeBack, async (scene) => {
-          const { next_turn: from } = scene.auction;
-          const next_turn = turnInstead(scene);
-          if (!from || !next_turn || passedOver.has(from)) return 'written';
-          const outcome = await line.updateTurn(next_turn, from);
-          if (outcome === 'written') passedOver.add(from);
-          return outcome;
-        });
-        break;
+      }
       case 'removeAssign':
         line.removeAssign();
         break;
@@ -102,7 +102,6 @@ export function followRecord(desk: Desk): Follower {
       if (!scene) return;
       forgetWaits();
       const { auction, assignment } = scene;
-      if (auction.player_id) passedOver.clear();
       // A call beats an assignment, and one that somebody has removed is over here too.
       if (auction.player_id || (before?.isAssigning && !assignment)) desk.setAssigning(null);
       const { state, activePlayerId, duties } = deriveRoom(scene, before, desk.assigning);

@@ -1,5 +1,5 @@
 import type { Purchase } from '@/store/records/auctions';
-import { setActivePlayerId, setRoleFilter, setSelectedTeam } from '@/store/slices/asta';
+import { setActivePlayerId, setRoleFilter, setSelectedTeam, setTeamPurchasesInfo } from '@/store/slices/asta';
 import { setAssignment, setOnlineUsers } from '@/store/slices/auction';
 import { setIsConnected } from '@/store/slices/auth';
 import { setOffset } from '@/store/slices/persisted';
@@ -7,7 +7,7 @@ import { setPurchases } from '@/store/slices/purchases';
 import type { WriteOutcome } from '../line/Line';
 import { sampleLeague, samplePurchase } from '../testing/sampleLeague';
 import { openTestRoom } from './testing/openTestRoom';
-import { inPlay, now } from './testing/sampleScene';
+import { inPlay, now, sampleScene } from './testing/sampleScene';
 
 jest.mock('@/analytics', () => ({ trackEvent: jest.fn(), mixpanel_events: {} }));
 
@@ -75,7 +75,7 @@ describe('the state on this phone', () => {
     const { store, names } = openTestRoom({ auction: { next_turn: null } });
     store.dispatch(setActivePlayerId('okpara'));
     await wait(1000);
-    expect(names()).toEqual(['initAuction']);
+    expect(names()).toEqual(['passTurn']);
   });
 });
 
@@ -342,4 +342,67 @@ test('a draw that finds nobody says so', async () => {
   empty.store.dispatch(setRoleFilter({ roleFilter: 'D' }));
   await empty.room.onCallRandom();
   expect([said.length, empty.said.length]).toEqual([0, 1]);
+});
+
+test('at listed price nobody is put up whom no team can pay, though he may still be assigned', async () => {
+  const teams = sampleLeague().fantateams.map((team) => ({ ...team, max_credits: 35 }));
+  const league = sampleLeague({
+    asta_mode: 'random',
+    call_at_quotaz: true,
+    number_of_players_selection: 'no-limit-per-role',
+    players_settings_data: { min: 1, max: 3 },
+    fantateams: teams,
+  });
+  const { room, store, asked, said, active } = openTestRoom({ league });
+  // "rostagno" is listed at 40.
+  store.dispatch(setPurchases([samplePurchase('vidulich', null, 0)]));
+  store.dispatch(setRoleFilter({ roleFilter: 'A' }));
+  await room.onCallRandom();
+  expect([asked, said.length]).toEqual([[], 1]);
+  await room.onAssignRandom();
+  expect(active()).toBe('rostagno');
+});
+
+describe('a team on turn that can buy nobody', () => {
+  const spree = samplePurchase('rostagno', 'lampare', 500);
+  const full = { purchases: [spree] };
+
+  test('hands the turn on, by the administrator’s phone alone, and again after a refusal', async () => {
+    const [own, administrator] = [openTestRoom({ uid: 'duilio', ...full }), openTestRoom(full)];
+    administrator.answers.passTurn = 'refused';
+    await wait(2000);
+    administrator.answers.passTurn = 'written';
+    await wait(1000);
+    const pass = ['passTurn', 'lampare', 'tortelli'];
+    expect([own.asked, administrator.asked]).toEqual([[], [pass, pass]]);
+  });
+
+  test('does so when the settings or corrected rosters fill it, not in the middle of a call', async () => {
+    const { store, asked, record } = openTestRoom();
+    record(inPlay);
+    store.dispatch(setTeamPurchasesInfo(sampleScene(full).summaries));
+    await wait(5000);
+    expect(asked.filter(([name]) => name === 'passTurn')).toEqual([]);
+    record({ next_turn: 'lampare' });
+    await wait(2000);
+    expect(asked.at(-1)).toEqual(['passTurn', 'lampare', 'tortelli']);
+  });
+
+  test('keeps it while the purchase that fills it is still being ended, or somebody is assigned', async () => {
+    const { store, record, asked } = openTestRoom(full);
+    await wait(1900);
+    record({ next_turn: 'tortelli' });
+    await wait(5000);
+    record({ next_turn: 'lampare' });
+    store.dispatch(setAssignment(assignment));
+    await wait(5000);
+    expect(asked).toEqual([]);
+  });
+
+  test('keeps it where nobody can buy, as in a league without credits', async () => {
+    const broke = sampleLeague().fantateams.map((team) => ({ ...team, max_credits: 0 }));
+    const { asked } = openTestRoom({ league: sampleLeague({ fantateams: broke }) });
+    await wait(5000);
+    expect(asked).toEqual([]);
+  });
 });

@@ -1,17 +1,17 @@
 import type { Guard } from './Guard';
+import { isBeingSold } from './guardSale';
 
-/** The first turn of a record that has neither turn nor player. */
-export const guardFirstTurn =
-  (next_turn: string): Guard =>
-  (present) =>
-    present.next_turn || present.player_id ? null : { next_turn, update_type: 'init' };
+/** Whoever is writing down a purchase moves the turn himself. */
+export const guardPassedTurn =
+  (from: string | null, next_turn: string): Guard =>
+  (present, now) =>
+    present.next_turn !== from || present.player_id || isBeingSold(present, now)
+      ? null
+      : { next_turn, update_type: from ? 'update_turn' : 'init' };
 
 export const guardTurn =
-  (next_turn: string, from?: string): Guard =>
-  (present) =>
-    from && (present.player_id || present.next_turn !== from)
-      ? null
-      : { next_turn, update_type: 'update_turn' };
+  (next_turn: string): Guard =>
+  () => ({ next_turn, update_type: 'update_turn' });
 
 /** A team that is taken out while everybody waits for its call hands the turn on; `callerAfter` tells to whom. */
 export const guardSkippedTeam =

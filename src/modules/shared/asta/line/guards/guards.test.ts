@@ -11,7 +11,7 @@ import { guardFold } from './guardFold';
 import { guardRaise } from './guardRaise';
 import { guardReopen } from './guardReopen';
 import { guardSale } from './guardSale';
-import { guardFirstTurn, guardSkippedTeam, guardTurn } from './guardTurns';
+import { guardPassedTurn, guardSkippedTeam } from './guardTurns';
 
 const now = 1_900_000_000_000;
 const writer = { fantaleague_id: 'league', user_id: 'anna' };
@@ -123,10 +123,12 @@ test.each<[string, boolean, Guard, object]>([
   ['a cancelling while a sale is written down', false, end('keeper'), { ...closed, ...held(2000) }],
   ['a cancelling of what a phone has given up', true, end('keeper'), { ...closed, ...held(11_000) }],
   ['a cancelling while the sale’s time lies far ahead', true, end('keeper'), { ...closed, ...held(-60_000) }],
-  ['a first turn', true, guardFirstTurn('a'), {}],
-  ['a first turn where there is one', false, guardFirstTurn('a'), atRest],
-  ['a turn in place of a full team’s', true, guardTurn('b', 'a'), atRest],
-  ['one that somebody has given to another team since', false, guardTurn('b', 'a'), { next_turn: 'c' }],
+  ['a first turn', true, guardPassedTurn(null, 'a'), {}],
+  ['a first turn where there is one', false, guardPassedTurn(null, 'a'), atRest],
+  ['a turn in place of a full team’s', true, guardPassedTurn('a', 'b'), atRest],
+  ['one that somebody has given to another team since', false, guardPassedTurn('a', 'b'), { next_turn: 'c' }],
+  ['one in the middle of a call', false, guardPassedTurn('a', 'b'), inPlay],
+  ['one while an assignment is written down', false, guardPassedTurn('a', 'b'), { ...atRest, ...held(2000) }],
 ])('%s: %s', (_, isAllowed, guard, record) => {
   expect(guard(readAuction(record), now) !== null).toBe(isAllowed);
 });

@@ -6,7 +6,7 @@ import type { Room, RoomServices } from '../Room';
 import { mayAssign } from '../rules/decideAssignment';
 import { decideTableCall } from '../rules/decideCall';
 import { drawPool } from '../rules/drawPool';
-import { hasBuyer, listedPrice } from '../rules/offers';
+import { lowestBid } from '../rules/offers';
 import { isRefusal, refuse, silently } from '../rules/Refusal';
 import type { Scene } from '../rules/Scene';
 import { sendFirstCall } from './bidding';
@@ -23,23 +23,17 @@ export function openDrawing(desk: Desk, { store }: Pick<RoomServices, 'store'>):
   function draw(
     scene: Scene,
     choose: Choice,
-    canOpen: (player_id: string) => boolean = () => true,
-  ): string | null {
+    startingPrice: (player_id: string) => number,
+  ): string | undefined {
     const { asta, persisted } = store.getState();
     const skipped = persisted.playersToSkip?.[scene.league.fantaleague_id] ?? [];
-    return (
-      choose(drawPool(scene, asta.roleFilter, skipped).filter(({ player_id }) => canOpen(player_id)))
-        ?.player_id ?? null
-    );
+    return choose(drawPool(scene, asta.roleFilter, skipped, startingPrice))?.player_id;
   }
 
   async function call(choose: Choice): Promise<void> {
     await desk.once(async (scene) => {
       if (!scene.isAdministrator) return desk.decline(silently);
-      // At listed price the first bid has to reach it.
-      const firstBid = (id: string) =>
-        scene.league.call_at_quotaz ? Math.max(1, listedPrice(scene, id)) : 1;
-      const player_id = draw(scene, choose, (id) => hasBuyer(scene, id, firstBid(id)));
+      const player_id = draw(scene, choose, (id) => lowestBid(scene, id));
       if (!player_id) return desk.decline(refuse('nobody_to_draw_text'));
       const drawn = decideTableCall(scene, player_id);
       if (isRefusal(drawn)) return desk.decline(drawn);
@@ -50,7 +44,8 @@ export function openDrawing(desk: Desk, { store }: Pick<RoomServices, 'store'>):
   /** The room learns of it only by the purchase. */
   async function assign(choose: Choice): Promise<void> {
     await desk.once(async (scene) => {
-      const player_id = draw(scene, choose);
+      // Whoever assigns him sets the price.
+      const player_id = draw(scene, choose, () => 1);
       if (!player_id) return desk.decline(refuse('nobody_to_draw_text'));
       const refusal = mayAssign(scene, player_id);
       if (refusal) return desk.decline(refusal);

@@ -1,6 +1,6 @@
 import { isMine } from '../../selectors';
 import { isSoldOut } from './isSoldOut';
-import { hasBuyer, listedPrice, maxOfferFor, ownsPlayer } from './offers';
+import { hasBuyer, listedPrice, lowestBid, maxOfferFor, ownsPlayer } from './offers';
 import { type Refusal, refuse, silently, tooDear } from './Refusal';
 import type { Scene } from './Scene';
 
@@ -21,7 +21,7 @@ function findObstacle(scene: Scene, player_id: string): Refusal | null {
 
 /** The administrator puts a player up whom nobody leads yet; at listed price the first bid reaches that price. */
 export function decideTableCall(scene: Scene, player_id: string): FirstCall | Refusal {
-  const price = scene.league.call_at_quotaz ? Math.max(0, listedPrice(scene, player_id) - 1) : 0;
+  const price = lowestBid(scene, player_id) - 1;
   return findObstacle(scene, player_id) ?? { price, fantateam_id: null };
 }
 

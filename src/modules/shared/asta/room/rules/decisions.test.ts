@@ -297,9 +297,9 @@ test('the order of a call starts with the caller, and a bid is laid over the ord
   expect(raisedOrder(scene, present, 'newcomer', 4, 'lampare')).toEqual(present.raise_state);
 });
 
-test('the draw leaves out who is sold, excluded or without a place in any team, and goes by the role of the league’s rules', () => {
-  const names = (fields: Fields, role: string | null, skipped: string[] = []) =>
-    drawPool(sampleScene(fields), role, skipped).map(({ player_id }) => player_id);
+test('the draw leaves out who is sold, excluded, without a place in any team or too dear for all, and goes by the role of the league’s rules', () => {
+  const names = (fields: Fields, role: string | null, skipped: string[] = [], price = 1) =>
+    drawPool(sampleScene(fields), role, skipped, () => price).map(({ player_id }) => player_id);
   expect(names({ purchases: sold }, 'A')).toEqual(['rostagno']);
   expect(names({ purchases: sold, league: twice }, 'A', ['rostagno'])).toEqual(['vidulich']);
   expect(names({ league: sampleLeague({ asta_type: 'mantra' }) }, 'T')).toEqual(['tessari']);
@@ -308,6 +308,8 @@ test('the draw leaves out who is sold, excluded or without a place in any team, 
   expect(names({ league: withoutForwards }, 'A')).toEqual([]);
   expect(names({ league: withoutForwards }, 'D')).not.toEqual([]);
   expect(names({ league: credits(3) }, 'D')).toEqual([]);
+  expect(names({ league: credits(30) }, 'D')).toHaveLength(2);
+  expect(names({ league: credits(30) }, 'D', [], 30)).toEqual([]);
 });
 
 const ids = Object.keys(samplePlayers);

@@ -13,7 +13,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['nobody in play', {}, 'paused', []],
-  ['no turn yet', { auction: { next_turn: null } }, 'paused', ['initAuction']],
+  ['no turn yet', { auction: { next_turn: null } }, 'paused', ['passTurn']],
   ['no turn yet, watched from outside', { auction: { next_turn: null }, isSpectator: true }, 'paused', []],
   ['an assignment', { assignment }, 'assign', []],
   ['another team leads', { auction: inPlay }, 'checking', ['showRunning']],
@@ -102,7 +102,7 @@ test('the first turn goes to the first team that can buy, and to nobody where no
     fantateams: [{ fantateam_id: 'a', team_name: 'A', max_credits: 0, position: 1 }],
   });
   expect(deriveRoom(sampleScene({ auction: { next_turn: null } }), null, null).duties).toEqual([
-    { kind: 'initAuction', next_turn: 'gabbiani' },
+    { kind: 'passTurn', from: null, next_turn: 'gabbiani' },
   ]);
   expect(deriveRoom(sampleScene({ league: broke, auction: { next_turn: null } }), null, null).duties).toEqual(
     [],

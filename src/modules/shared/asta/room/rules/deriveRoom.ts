@@ -17,8 +17,7 @@ export interface Before {
 
 /** What a record asks of this phone beyond showing it. */
 export type Duty =
-  | { kind: 'initAuction'; next_turn: string }
-  | { kind: 'moveTurn' }
+  | { kind: 'passTurn'; from: string | null; next_turn: string }
   | { kind: 'removeAssign' }
   | { kind: 'takeBack' }
   | { kind: 'showRunning' }
@@ -41,21 +40,22 @@ function endsChoice(scene: Scene, before: Before | null): boolean {
   return before.isAssigning && !(scene.isAdministrator && !isDrawn(scene.league));
 }
 
-/** Who calls in place of a team that has become full, or never lost the turn while others got places back. */
-export function turnInstead({ league, auction, summaries }: Scene): string | null {
-  const rule = league.number_of_players_selection;
-  const { next_turn, player_id, teamsToSkip } = auction;
-  if (player_id || !next_turn || !isFull(summaries[next_turn], rule)) return null;
-  const next = findNextTurn(league, next_turn, summaries, teamsToSkip);
-  return next && !isFull(summaries[next], rule) ? next : null;
+/**
+ * Somebody always has the turn, and no full team keeps it while another one can buy: sales move it on by themselves,
+ * but settings and corrected rosters also fill teams, or give places back.
+ */
+function passTurn({ league, auction, summaries, isAdministrator, isSpectator }: Scene): Duty[] {
+  const { next_turn: from, teamsToSkip } = auction;
+  const cannotBuy = (team: string) => isFull(summaries[team], league.number_of_players_selection);
+  if (from ? !isAdministrator || !cannotBuy(from) : isSpectator) return [];
+  const next_turn = findNextTurn(league, from, summaries, teamsToSkip);
+  return next_turn && !(from && cannotBuy(next_turn)) ? [{ kind: 'passTurn', from, next_turn }] : [];
 }
 
 function deriveRest(scene: Scene, before: Before | null, assigning: string | null): Derivation {
-  const { league, auction, summaries, isSpectator } = scene;
-  const first = auction.next_turn ? null : findNextTurn(league, null, summaries, auction.teamsToSkip);
-  const duties: Duty[] = first && !isSpectator ? [{ kind: 'initAuction', next_turn: first }] : [];
   const assigned = scene.assignment?.player_id ?? assigning;
-  if (scene.isAdministrator && !assigned && turnInstead(scene)) duties.push({ kind: 'moveTurn' });
+  // An assignment moves the turn on when it ends.
+  const duties = assigned && scene.auction.next_turn ? [] : passTurn(scene);
   if (assigned) return { state: 'assign', activePlayerId: assigned, duties };
   return { state: 'paused', ...(endsChoice(scene, before) && { activePlayerId: null }), duties };
 }

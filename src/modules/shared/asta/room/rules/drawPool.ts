@@ -6,11 +6,12 @@ import type { Scene } from './Scene';
 /** Of the role filter: every role. */
 const everyRole = 'all';
 
-/** Who can be drawn, in the season's order: nobody whom no team can buy. */
+/** Who can be drawn, in the season's order: nobody for whom no team can pay the price that he starts at. */
 export function drawPool(
   scene: Scene,
   roleFilter: string | null,
   playersToSkip: readonly string[],
+  startingPrice: (player_id: string) => number,
 ): PlayerWithStats[] {
   const isMantra = scene.league.asta_type === 'mantra';
   const hasRole = ({ role, mantra_roles }: PlayerWithStats) =>
@@ -22,6 +23,6 @@ export function drawPool(
       hasRole(player) &&
       !playersToSkip.includes(player.player_id) &&
       !isSoldOut(scene, player.player_id) &&
-      hasBuyer(scene, player.player_id),
+      hasBuyer(scene, player.player_id, startingPrice(player.player_id)),
   );
 }

@@ -24,6 +24,10 @@ export const hasBuyer = (
     (team) => maxOfferFor(scene, team, player_id) >= price && !ownsPlayer(scene, team, player_id),
   );
 
+/** What the first bid on a player must reach. */
+export const lowestBid = (scene: Pick<Scene, 'league' | 'players'>, player_id: string): number =>
+  scene.league.call_at_quotaz ? Math.max(1, listedPrice(scene, player_id)) : 1;
+
 /** The player's listed price under the league's rules; 0 for one who is not in the list yet. */
 export function listedPrice(
   { league, players }: Pick<Scene, 'league' | 'players'>,

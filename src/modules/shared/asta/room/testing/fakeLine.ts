@@ -19,7 +19,7 @@ export function fakeLine() {
     reopenAsta: write('reopenAsta'),
     confirmPlayer: write('confirmPlayer'),
     resetAuction: write('resetAuction'),
-    initAuction: write('initAuction'),
+    passTurn: write('passTurn'),
     updateTurn: write('updateTurn'),
     updateTeamsToSkip: write('updateTeamsToSkip'),
     updateAuctionLastUpdate: write('updateAuctionLastUpdate'),
