@@ -52,7 +52,6 @@ runCommand(async () => {
     for (let tries = 0; tries < PATIENCE && !(await phone.pass(50, isDone)); tries += 1)
       await setTimeout(100);
   }
-  const faults: string[] = [];
   let shown = 1;
   for (const { keys, button, meant } of presses) {
     await phone.press(`Prezzo, $${shown}`);
@@ -60,7 +59,7 @@ runCommand(async () => {
     await phone.press(button);
     await until(() => price() === meant);
     if (price() !== meant)
-      faults.push(`after "${keys}" ${button} goes out at ${price()} in place of ${meant}`);
+      throw new Error(`after "${keys}" ${button} goes out at ${price()} in place of ${meant}`);
     shown = meant + 1;
     // The room shows a price before the services have answered, and takes no other one until then.
     for (let tries = 0; tries < 10; tries += 1) {
@@ -69,8 +68,6 @@ runCommand(async () => {
     }
   }
   phone.close();
-  console.log(
-    [...faults, ...phone.problems].join('\n') || `${presses.length} prices typed on ${values.system}`,
-  );
-  return faults.length + phone.problems.length > 0 ? 1 : 0;
+  console.log(phone.problems.join('\n') || `${presses.length} prices typed on ${values.system}`);
+  return phone.problems.length > 0 ? 1 : 0;
 });
