@@ -3,6 +3,9 @@ import type { System } from './nativeModules';
 import { bars, type Size } from './screen';
 import { allIn, type createTree, isField, type Node } from './tree';
 
+/** The key that deletes what is selected, or else the last character. */
+export const DELETE = '⌫';
+
 /** In px, above the window's lower edge. */
 export const KEYBOARD = 300;
 
@@ -20,6 +23,9 @@ interface KeyboardOptions {
  */
 export function createKeyboard({ system, size: { width, height }, clock, screen, emit }: KeyboardOptions) {
   let field: Node | undefined;
+  /** Whether the next key replaces the whole text. Otherwise it writes at the end. */
+  let isSelected = false;
+  let keys = 0;
   /** Fields that asked for it when they appeared. */
   const served = new Set<number>();
   /** What a touch has reached. */
@@ -41,17 +47,21 @@ export function createKeyboard({ system, size: { width, height }, clock, screen,
     }
   }
 
+  const asDrawn = (node: Node) => screen.find(({ tag }) => tag === node.tag);
+
+  /** A field that was taken away never tells that it was left. */
   function leave() {
-    const was = field;
-    if (was && screen.find(({ tag }) => tag === was.tag)) screen.send(was, 'topBlur', { target: was.tag });
+    if (field && asDrawn(field)) screen.send(field, 'topBlur', { target: field.tag });
     field = undefined;
   }
 
-  function open(next: Node) {
+  function open(next: Node, isTold = false) {
     if (next.tag === field?.tag) return;
     const isUp = field !== undefined;
     leave();
     field = next;
+    // An iPhone selects the text only where the app tells it to go there.
+    isSelected = next.props.selectTextOnFocus === true && (isTold || system === 'android');
     screen.send(next, 'topFocus', { target: next.tag });
     if (!isUp) move('Show');
   }
@@ -66,6 +76,17 @@ export function createKeyboard({ system, size: { width, height }, clock, screen,
     open,
     close,
     isUp: () => field !== undefined,
+
+    /** Writes in the open field, as the app has left it. */
+    type(key: string) {
+      const now = field && asDrawn(field);
+      if (!now) throw new Error(`Nothing takes the key "${key}"`);
+      const before = isSelected ? '' : String(now.props.text ?? '');
+      const text = key !== DELETE ? before + key : before.slice(0, -1);
+      isSelected = false;
+      keys += 1;
+      screen.send(now, 'topChange', { text, eventCount: keys, target: now.tag });
+    },
 
     /** Another page or window takes it away, and a field there may ask for it. */
     follow(front: Node) {
@@ -93,7 +114,7 @@ export function createKeyboard({ system, size: { width, height }, clock, screen,
 
     /** What the app tells a view to do. */
     obey(node: Node, command: string) {
-      if (command === 'focus') clock.later(() => open(node));
+      if (command === 'focus') clock.later(() => open(node, true));
       if (command === 'blur') clock.later(() => node.tag === field?.tag && close());
     },
   };

@@ -1,4 +1,5 @@
 import { WebSocket } from 'ws';
+import type { Clock } from './clock';
 
 export interface Answer {
   status: number;
@@ -13,44 +14,73 @@ const SOCKET_PATIENCE = 40;
 /** The services' address in the bundle, which is made before they are started. */
 export const SERVICES = 'http://localhost:1';
 
+interface Line {
+  /** Of the services. */
+  address: string;
+  clock: Clock;
+  /** How long something takes one way, in ms. */
+  delay: () => number;
+}
+
 /** Real requests and sockets behind a phone whose own time does not pass by itself. */
-export function createNetwork(address: string) {
+export function createNetwork({ address, clock, delay }: Line) {
   const real = (url: string) =>
     url.replace(/^(http|ws):\/\/localhost:1(?=\/)/, address.replace(/^http/, '$1'));
   const sockets = new Map<number, WebSocket>();
   let open = 0;
   let quietAt = 0;
 
+  /** Lets things travel one way in the phone's time, in their order. */
+  function createWay() {
+    let lastAt = 0;
+    return (arrive: () => void) => {
+      const now = clock.now();
+      lastAt = Math.max(lastAt, now + delay());
+      if (lastAt > now) clock.later(arrive, lastAt - now);
+      else arrive();
+    };
+  }
+  const travel = () => new Promise<void>(createWay());
+
   function awaitSocket() {
     quietAt = Date.now() + SOCKET_PATIENCE;
+  }
+
+  async function ask(
+    method: string,
+    url: string,
+    headers: [string, string][],
+    body?: Uint8Array | null,
+  ): Promise<Answer> {
+    open += 1;
+    try {
+      const hasBody = body && body.length > 0 && method !== 'GET' && method !== 'HEAD';
+      const answer = await fetch(real(url), {
+        method,
+        headers,
+        body: hasBody ? Buffer.from(body) : undefined,
+      });
+      const { status, statusText } = answer;
+      return { status, statusText, headers: [...answer.headers], body: await answer.arrayBuffer() };
+    } finally {
+      open -= 1;
+    }
   }
 
   return {
     isBusy: () => open > 0 || Date.now() < quietAt,
 
-    async request(
-      method: string,
-      url: string,
-      headers: [string, string][],
-      body?: Uint8Array | null,
-    ): Promise<Answer> {
-      open += 1;
-      try {
-        const hasBody = body && body.length > 0 && method !== 'GET' && method !== 'HEAD';
-        const answer = await fetch(real(url), {
-          method,
-          headers,
-          body: hasBody ? Buffer.from(body) : undefined,
-        });
-        const { status, statusText } = answer;
-        return { status, statusText, headers: [...answer.headers], body: await answer.arrayBuffer() };
-      } finally {
-        open -= 1;
-      }
+    async request(...asked: Parameters<typeof ask>): Promise<Answer> {
+      await travel();
+      const answer = await ask(...asked);
+      await travel();
+      return answer;
     },
 
     /** The module that React Native's own sockets talk to; `tell` hands on what happens to them. */
-    sockets(tell: (event: string, content: object) => void) {
+    sockets(emit: (event: string, content: object) => void) {
+      const [up, down] = [createWay(), createWay()];
+      const tell = (event: string, content: object) => down(() => emit(event, content));
       const end = (id: number, event: string, content: object) => {
         if (sockets.delete(id)) tell(event, { id, ...content });
       };
@@ -68,8 +98,10 @@ export function createNetwork(address: string) {
           socket.on('error', ({ message }) => end(id, 'websocketFailed', { message }));
         },
         send(text: string, id: number) {
-          awaitSocket();
-          sockets.get(id)?.send(text);
+          up(() => {
+            awaitSocket();
+            sockets.get(id)?.send(text);
+          });
         },
         close: (code: number, reason: string, id: number) => sockets.get(id)?.close(code, reason),
         ping() {},

@@ -83,12 +83,21 @@ interface PhoneOptions {
   /** Of the services. */
   address: string;
   size?: Size;
+  /** How long the line takes one way, in ms of the phone's own time. */
+  delay?: () => number;
+  clock?: Clock;
 }
 
 /** A phone without a phone: it runs the app's bundle in Node, and stands in for the native side. */
-export async function openPhone({ bundle, system, address, size = phoneSize }: PhoneOptions) {
-  const clock = createClock();
-  const network = createNetwork(address);
+export async function openPhone({
+  bundle,
+  system,
+  address,
+  size = phoneSize,
+  delay = () => 0,
+  clock = createClock(),
+}: PhoneOptions) {
+  const network = createNetwork({ address, clock, delay });
   const problems: string[] = [];
   const screen = await createScreen({ system, clock, size, tell: (fault) => void problems.push(fault) });
   const expo = createExpoModules(network);
@@ -198,6 +207,15 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     return node;
   }
 
+  async function tap(name: string) {
+    const block = screen.block();
+    if (block) throw failure(`"${name}" cannot be pressed: ${block}`);
+    const node = await need(name);
+    const field = isControl(node) ? undefined : screen.find(isField, [node]);
+    screen.press(field ?? node);
+    if (field) keyboard.open(field);
+  }
+
   /** What lies over the pages, the topmost last. A message that is drawn over everything takes no touches. */
   function windows(): Node[] {
     const drawn = screen.roots().flatMap((root) => allIn(root, isWindow));
@@ -213,10 +231,17 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     return found;
   }
 
-  async function write(field: Node, text: string) {
+  /** Key by key, in the field where the cursor is. */
+  async function write(text: string) {
+    for (const key of text) {
+      keyboard.type(key);
+      await pass(50);
+    }
+  }
+
+  async function writeIn(field: Node, text: string) {
     keyboard.open(field);
-    screen.send(field, 'topChange', { text, eventCount: 1, target: field.tag });
-    await pass(100);
+    await write(text);
   }
 
   /** The page and what lies over it, the topmost last: sheets of the whole app, then windows. */
@@ -250,13 +275,9 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     all: (isWanted: (node: Node) => boolean) => allIn(front(), isWanted),
     /** The navigator adds 22 letters to it. */
     pageName: () => String(page().props.screenId).slice(0, -22),
+    tap,
     async press(name: string) {
-      const block = screen.block();
-      if (block) throw failure(`"${name}" cannot be pressed: ${block}`);
-      const node = await need(name);
-      const field = isControl(node) ? undefined : screen.find(isField, [node]);
-      screen.press(field ?? node);
-      if (field) keyboard.open(field);
+      await tap(name);
       await pass(1200);
       keyboard.follow(front());
       await pass(300);
@@ -264,9 +285,10 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
     async type(name: string, text: string) {
       const field = screen.find(isField, [await need(name)]);
       if (!field) throw new Error(`"${name}" takes no text`);
-      await write(field, text);
+      await writeIn(field, text);
     },
     write,
+    writeIn,
     /** With Android's button, or as a person does who swipes. */
     async goBack() {
       // On Android the first press only puts it away.
@@ -289,7 +311,7 @@ export async function openPhone({ bundle, system, address, size = phoneSize }: P
       emitter.emit('onDidReceiveNotificationResponse', { notification: { request, date: 0 } });
     },
     /** Lets somebody write there for as long as `look` takes. */
-    async writeIn(field: Node, look: () => void) {
+    async lookWhileIn(field: Node, look: () => void) {
       keyboard.open(field);
       await pass(300);
       look();

@@ -43,10 +43,21 @@ export function allIn(node: Node, isWanted: (node: Node) => boolean): Node[] {
   return [...(isWanted(node) ? [node] : []), ...node.children.flatMap((child) => allIn(child, isWanted))];
 }
 
+const DISCRETE_PRIORITY = 2;
+const DEFAULT_PRIORITY = 32;
+
 /** The native side's view manager: it keeps what is on the screen. */
 export function createTree(clock: Clock, onChange: () => void) {
   const roots = new Map<number, Node[]>();
   let handler: EventHandler = () => {};
+  let priority = DEFAULT_PRIORITY;
+
+  /** React Native draws what a person has just done before anything else. */
+  function send({ handle }: Node, name: string, event: object) {
+    priority = DISCRETE_PRIORITY;
+    handler(handle, name, event);
+    priority = DEFAULT_PRIORITY;
+  }
 
   const manager = {
     createNode: (tag: number, type: string, _root: number, props: object | null, handle: unknown): Node => ({
@@ -84,11 +95,11 @@ export function createTree(clock: Clock, onChange: () => void) {
     registerEventHandler(given: EventHandler) {
       handler = given;
     },
-    unstable_DefaultEventPriority: 32,
-    unstable_DiscreteEventPriority: 2,
+    unstable_DefaultEventPriority: DEFAULT_PRIORITY,
+    unstable_DiscreteEventPriority: DISCRETE_PRIORITY,
     unstable_ContinuousEventPriority: 8,
     unstable_IdleEventPriority: 268435456,
-    unstable_getCurrentEventPriority: () => 2,
+    unstable_getCurrentEventPriority: () => priority,
     ...Object.fromEntries(
       [
         'configureNextLayoutAnimation',
@@ -114,14 +125,14 @@ export function createTree(clock: Clock, onChange: () => void) {
     const finger = { identifier: 0, target: node.tag, pageX: 5, pageY: 5, locationX: 5, locationY: 5 };
     const touches = phase === 'Start' ? [finger] : [];
     const event = { ...finger, timestamp: clock.now(), changedTouches: [finger], touches };
-    handler(node.handle, `topTouch${phase}`, event);
+    send(node, `topTouch${phase}`, event);
   }
 
   return {
     manager,
     find,
     roots: () => [...roots.values()].flat(),
-    send: (node: Node, name: string, event: object) => handler(node.handle, name, event),
+    send,
     touch,
     press(node: Node) {
       touch(node, 'Start');

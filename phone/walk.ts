@@ -45,7 +45,7 @@ async function faultsOf(phone: Phone): Promise<string[]> {
   // Lists may draw their rows anew for the keyboard: only names tell which control is which.
   const answering = new Set(fields.length > 0 ? phone.all(isControl).filter(answers).map(nameOf) : []);
   for (const field of fields) {
-    await phone.writeIn(field, () => {
+    await phone.lookWhileIn(field, () => {
       const isThis = ({ tag }: Node) => tag === field.tag;
       beyond.push(...hidden(KEYBOARD, isThis).map((fault) => `${fault} while one writes there`));
       const deaf = phone.all(isControl).find((node) => answering.has(nameOf(node)) && !answers(node));

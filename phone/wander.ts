@@ -60,7 +60,7 @@ async function goHome(phone: Phone) {
 /** Leaves a window after writing something there, and is asked about it. Returns whether one can write there. */
 async function leaveWritten(phone: Phone): Promise<boolean> {
   const fields = isModal(phone.front()) ? phone.all(isField) : [];
-  for (const field of fields) await phone.write(field, '1');
+  for (const field of fields) await phone.writeIn(field, '1');
   if (fields.length === 0) return false;
   await phone.goBack();
   if (phone.find(DROP)) await phone.press(DROP);

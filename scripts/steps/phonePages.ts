@@ -48,16 +48,19 @@ async function inTurn(folder: string, turns: Walk[]): Promise<Outcome[]> {
   return outcomes;
 }
 
+const bid = (folder: string) => (system: System) =>
+  run(['tsx', 'phone/bid.ts', '--system', system, bundleOf(folder, system)]);
+
 /** Bundles the app for both systems, and opens all its pages as on a phone, and whatever opens there. */
 export async function phonePages(): Promise<Outcome> {
   const folder = temporaryFolder();
   const bundles = await exportPhoneApp(folder, systems);
   if (!bundles.succeeded) return bundles;
   const understood = await Promise.all(systems.map((system) => understand(folder, system)));
-  const walked = understood.every(({ succeeded }) => succeeded)
-    ? await Promise.all(walks.map((turns) => inTurn(folder, turns)))
-    : [];
-  const outcomes = [...understood, ...walked.flat()];
+  const isUnderstood = understood.every(({ succeeded }) => succeeded);
+  const bids = isUnderstood ? await Promise.all(systems.map(bid(folder))) : [];
+  const walked = isUnderstood ? await Promise.all(walks.map((turns) => inTurn(folder, turns))) : [];
+  const outcomes = [...understood, ...bids, ...walked.flat()];
   return {
     succeeded: outcomes.every(({ succeeded }) => succeeded),
     output: outcomes.map(({ output }) => output).join(''),

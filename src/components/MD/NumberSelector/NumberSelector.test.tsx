@@ -44,18 +44,29 @@ test.each<[NumberSelectorProps, string, number[]]>([
   [{ value: 5, step: 10, min: 1 }, 'remove remove', [1]],
   [{ value: 8, isActive: false }, 'add remove', []],
   [{ value: 1, max: 100 }, 'open 1 15 150 leave', [1, 15, 100]],
-  [{ value: 30, min: 10 }, 'open 5 leave', [10]],
-  [{ value: 7, max: 100, keepsTyped: true }, 'open 150 leave add', [150, 150]],
-  [{ value: 500, min: 1 }, 'open 50 5 empty leave', [50, 5, 500]],
+  [{ value: 30, min: 10 }, 'open 1 18 leave', [10, 18]],
+  [{ value: 7, max: 100, keepsTyped: true }, 'open 150 leave add', [150]],
+  [{ value: 500, min: 1 }, 'open 50 5 empty', [50, 5, 500]],
+  [{ value: 2, min: 1, least: 12 }, 'open 5 empty', [5, 12]],
+  [{ value: 7, min: 1 }, 'open leave', []],
   [{ value: 7, min: 1 }, 'open - leave', [7]],
-  [{ value: 7 }, 'open 10.5 leave', [10.5, 10.5]],
-  [{ value: 7 }, 'open 10,5 leave', [10.5, 10.5]],
-  [{ value: 7 }, 'open 0 leave', [0, 0]],
+  [{ value: 7 }, 'open 10.5 leave', [10.5]],
+  [{ value: 7 }, 'open 10,5 leave', [10.5]],
+  [{ value: 7 }, 'open 0 leave', [0]],
   [{ value: 7, bottomModal: true }, 'open 0 leave', [7]],
   [{ value: 7, bottomModal: true, max: 50 }, 'open 4 empty leave', [4, 7]],
   [{ value: 7 }, 'open 20 add', [20, 21]],
 ])('%j, %s reports %j', (props, steps, expected) => {
   expect(reportsOf(props, steps)).toEqual(expected);
+});
+
+test('its parts say what they count', () => {
+  render(<NumberSelector aria-label="Budget" value={7} append="%" />);
+  expect(screen.getAllByRole('button').map((part) => part.props.accessibilityLabel)).toEqual([
+    'Budget, −',
+    'Budget, 7%',
+    'Budget, +',
+  ]);
 });
 
 test('a stepper that becomes inactive closes its entry and keeps nothing of the text', () => {

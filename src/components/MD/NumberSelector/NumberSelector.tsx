@@ -1,5 +1,5 @@
-import { memo, useEffect, useState } from 'react';
-import { View as PlatformView, Pressable, StyleSheet } from 'react-native';
+import { memo, useState } from 'react';
+import { Platform, View as PlatformView, Pressable, StyleSheet } from 'react-native';
 import { touchRoom } from '@/platform/touchRoom';
 import { rgba } from '../colors/shades';
 import { compare } from '../compare';
@@ -12,7 +12,7 @@ import { type Bounds, readAmount, withinBounds } from './typedAmount';
 
 export interface NumberSelectorProps extends Bounds {
   value?: number;
-  /** An emptied entry goes back to no less than this. */
+  /** An emptied entry goes back to the amount that it opened with, but to no less than this. */
   least?: number;
   /** Receives numbers within the bounds only, or also typed ones outside them with `keepsTyped`. */
   onChange?: (amount: number) => void;
@@ -39,9 +39,15 @@ export interface NumberSelectorProps extends Bounds {
   addIconTestID?: string;
   removeIconTestID?: string;
   editTestID?: string;
-  /** What is counted, for whoever types the number without seeing it. */
+  /** What is counted, for whoever does not see it. */
   'aria-label'?: string;
 }
+
+/** Screen readers say them in the person's own language. */
+const signs = { add: '+', remove: '−' };
+
+/** Browsers name the stepper as a group, and its parts by what they show; phones know no groups. */
+const isGroup = Platform.OS === 'web';
 
 export const NumberSelector = memo(function NumberSelector({
   value,
@@ -56,8 +62,8 @@ export const NumberSelector = memo(function NumberSelector({
   manuallySelectNumber = true,
   keepsTyped = false,
   bottomModal,
-  preAppend,
-  append,
+  preAppend = '',
+  append = '',
   fullwidth = false,
   maxWidth = 200,
   minWidth,
@@ -79,30 +85,21 @@ export const NumberSelector = memo(function NumberSelector({
     setOwnText(next);
     setProv?.(next);
   }
-  function open() {
-    setText('');
-    setOpened(true);
-  }
-  function close() {
-    setOpened(false);
-    setText('');
-  }
   function move(direction: 'add' | 'remove') {
     setError?.(false);
     const from = withinBounds(typed ?? value ?? 0, { min, max });
-    if (typing) close();
+    setOpened(false);
     changeAmount(direction, from, step, (amount) => onChange(withinBounds(amount, { min, max })));
   }
 
-  const shutOut = opened && !isActive;
-  useEffect(() => {
-    if (shutOut) close();
-  });
+  if (opened && !isActive) setOpened(false);
 
+  const spoken = (part: string) => (label && !isGroup ? `${label}, ${part}` : undefined);
   const atMin = min !== undefined && value !== undefined && value <= min;
   const atMax = max !== undefined && value !== undefined && value >= max;
   return (
     <PlatformView
+      {...(isGroup && label && { role: 'group', 'aria-label': label })}
       style={[
         styles.bar,
         fullwidth ? styles.wide : { maxWidth },
@@ -113,6 +110,7 @@ export const NumberSelector = memo(function NumberSelector({
     >
       <StepButton
         direction="remove"
+        label={spoken(signs.remove) ?? signs.remove}
         disabled={!isActive || atMin}
         dimmed={min !== undefined && typed !== undefined && typed <= min}
         onPress={() => move('remove')}
@@ -120,10 +118,11 @@ export const NumberSelector = memo(function NumberSelector({
       />
       <Pressable
         disabled={!isActive || !manuallySelectNumber}
-        onPress={typing ? undefined : open}
+        onPress={typing ? undefined : () => setOpened(true)}
         tabIndex={typing ? -1 : undefined}
         accessible={!typing}
         role={typing ? 'none' : 'button'}
+        aria-label={typing ? undefined : spoken(`${preAppend}${value ?? ''}${append}`)}
         {...touchRoom(36)}
         style={[styles.middle, { gap: append ? 0 : 4 }]}
       >
@@ -160,6 +159,7 @@ export const NumberSelector = memo(function NumberSelector({
       </Pressable>
       <StepButton
         direction="add"
+        label={spoken(signs.add) ?? signs.add}
         disabled={!isActive || atMax}
         dimmed={max !== undefined && typed !== undefined && typed >= max}
         onPress={() => move('add')}

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { SheetTextInput } from '@/platform/sheetTextInput';
 import { TextField } from '../TextField/TextField';
@@ -6,10 +6,9 @@ import { theme } from '../theme/theme';
 import { type Bounds, readAmount, withinBounds } from './typedAmount';
 
 interface NumberSelectorInputProps extends Bounds {
-  /** An emptied entry goes back to no less than this. */
-  least?: number;
-  /** The value when the entry opens is what an emptied entry goes back to. */
   amount?: number;
+  /** An emptied entry goes back to the amount that it opened with, but to no less than this. */
+  least?: number;
   setAmount: (amount: number) => void;
   prov: string;
   setProv: (text: string) => void;
@@ -20,9 +19,13 @@ interface NumberSelectorInputProps extends Bounds {
   label?: string;
 }
 
+/**
+ * Opens empty, since iPhones select nothing in a field that takes the focus by itself. Each key reports the number as it
+ * counts: phones leave a field after the press on a button, and never leave one that is taken away.
+ */
 export function NumberSelectorInput({
   amount,
-  least,
+  least = -Infinity,
   min,
   max,
   setAmount,
@@ -33,40 +36,26 @@ export function NumberSelectorInput({
   editTestID,
   label,
 }: NumberSelectorInputProps) {
-  const kept = useRef(amount);
-  const reported = useRef(amount);
-  useEffect(() => {
-    // Some callers cut what they are told.
-    if (Math.trunc(amount ?? 0) !== Math.trunc(reported.current ?? 0)) kept.current = amount;
-  }, [amount]);
-  const bounds = { min, max };
+  const [openedWith] = useState(amount);
+  const forgetText = useEffectEvent(() => setProv(''));
+  useEffect(() => () => forgetText(), []);
 
   function read(text: string) {
     const typed = readAmount(text);
     return bottomModal && typed === 0 ? undefined : typed;
   }
-  function report(text: string) {
-    const chosen =
-      read(text) ?? (kept.current === undefined ? min : Math.max(kept.current, least ?? kept.current));
-    if (chosen === undefined) return;
-    reported.current = withinBounds(chosen, bounds);
-    setAmount(reported.current);
-  }
   function type(text: string) {
-    report(text);
+    const emptied = openedWith === undefined ? min : Math.max(openedWith, least);
+    const chosen = read(text) ?? emptied;
+    if (chosen !== undefined) setAmount(withinBounds(chosen, { min, max }));
     setProv(text);
   }
-  function commit() {
-    report(prov);
-    setInputActive(false);
-    setProv('');
-  }
+  const leave = () => setInputActive(false);
 
   if (bottomModal) {
     return (
       <SheetTextInput
         autoFocus
-        selectTextOnFocus
         keyboardType="numeric"
         allowFontScaling={false}
         aria-label={label}
@@ -74,7 +63,7 @@ export function NumberSelectorInput({
         value={prov}
         placeholder={String(amount ?? '')}
         onChangeText={type}
-        onBlur={commit}
+        onBlur={leave}
         style={styles.sheetEntry}
       />
     );
@@ -94,7 +83,7 @@ export function NumberSelectorInput({
       value={prov}
       placeholder={String(amount ?? '')}
       onChange={({ value }) => type(value)}
-      onBlur={commit}
+      onBlur={leave}
       fullWidth
       sx={{ paddingLeft: 0, paddingRight: 0 }}
     />

@@ -5,6 +5,7 @@ import { Icon } from '../Icon/Icon';
 
 interface StepButtonProps {
   direction: 'add' | 'remove';
+  label: string;
   disabled: boolean;
   /** Looks as if it were disabled, for the number being typed is not taken over yet. */
   dimmed: boolean;
@@ -12,14 +13,11 @@ interface StepButtonProps {
   testID?: string;
 }
 
-/** The signs, which screen readers say in the person's own language. */
-const labels = { add: '+', remove: '−' };
-
-export function StepButton({ direction, disabled, dimmed, onPress, testID }: StepButtonProps) {
+export function StepButton({ direction, label, disabled, dimmed, onPress, testID }: StepButtonProps) {
   return (
     <Pressable
       role="button"
-      aria-label={labels[direction]}
+      aria-label={label}
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}

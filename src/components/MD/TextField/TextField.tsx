@@ -33,7 +33,7 @@ interface FieldBehaviourProps {
   flex1?: boolean;
   /** Shows the value as plain text. */
   disabled?: boolean;
-  /** Selects the whole text too. */
+  /** Selects the whole text too, but not on iPhones. */
   autoFocus?: boolean;
   inputProps?: { type?: 'number' };
   /** Called when the person leaves the field, after `onBlur`. */

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { NumberSelector } from '@/components/MD';
 import { translation } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -10,21 +9,19 @@ interface AmountStepperProps {
   /** The person's own amount, or one that is not his to choose. */
   shown: number;
   isActive: boolean;
-  isAssigning: boolean;
   /** The amount may be what another team pays. */
   mayAssign: boolean;
 }
 
-export function AmountStepper({ amount, shown, isActive, isAssigning, mayAssign }: AmountStepperProps) {
+export function AmountStepper({ amount, shown, isActive, mayAssign }: AmountStepperProps) {
   const maxAssignment = useMaxAssignment();
   const maxOffer = useMyMaxOffer();
   const toBeat = useAppSelector(({ auction }) =>
     auction.auction?.player_id ? auction.auction.price + 1 : undefined,
   );
-  const { setText } = amount;
-  useEffect(() => () => setText(''), [setText]);
   return (
     <NumberSelector
+      key={amount.subject}
       fullwidth
       aria-label={translation.t('price_cardtable_header')}
       preAppend="$"
@@ -32,7 +29,7 @@ export function AmountStepper({ amount, shown, isActive, isAssigning, mayAssign 
       least={toBeat}
       onChange={amount.set}
       min={1}
-      max={isAssigning ? maxAssignment : maxOffer}
+      max={mayAssign ? maxAssignment : maxOffer}
       // Whoever assigns has to hear that a team cannot pay a price, not find another one in its place.
       keepsTyped={mayAssign}
       isActive={isActive}

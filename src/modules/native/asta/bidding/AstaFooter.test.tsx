@@ -70,6 +70,34 @@ test('an offer goes out at the figure on the screen, whatever was bid in between
   expect(raiseOffer).toHaveBeenCalledTimes(2);
 });
 
+test('a deleted amount does not count, and a typed one ends with its player', async () => {
+  const raiseOffer = jest.fn(async () => {});
+  const { store, change } = await open({ state: 'running', auction: bidding }, { raiseOffer });
+  type(11, '33');
+  fireEvent.changeText(screen.getByTestId('asta-amount-entry'), '');
+  await press('offer');
+  expect(raiseOffer).toHaveBeenLastCalledWith(1);
+
+  fireEvent.changeText(screen.getByTestId('asta-amount-entry'), '33');
+  act(() => void store.dispatch(setAuctionState({ auctionState: 'confirm' })));
+  change({ player_id: 'vidulich', price: 1 });
+  act(() => void store.dispatch(setAuctionState({ auctionState: 'running' })));
+  await look();
+  await press('offer');
+  expect(raiseOffer).toHaveBeenLastCalledWith(1);
+  change({ price: 5 });
+  screen.getByText('6');
+});
+
+test('an assignment begins at what has just been typed, even beyond the own team', async () => {
+  const onAssignPress = jest.fn(async () => {});
+  const purchases = [samplePurchase('bordin', 'gabbiani', 470)];
+  await open({ uid: 'irma', state: 'paused', chosen: 'zanotto', purchases }, { onAssignPress });
+  type(1, '80');
+  await press('assign');
+  expect(onAssignPress).toHaveBeenCalledWith(80);
+});
+
 test('a button is busy until the room answers; after a while the line is to blame, and what was typed stays', async () => {
   let answer = () => {};
   const raiseOffer = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)));

@@ -23,12 +23,11 @@ interface BiddingBlockProps {
 export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
   const isIdle = useAppSelector(({ asta }) => !asta.activePlayerId);
   const hasListedPrice = useListedPrice() !== undefined;
-  const call = useCall(amount.wanted);
+  const call = useCall(amount.value);
   /** Before a choice there is nothing to pay, and an assigned player may be somebody else's. */
   const isPaying = useAppSelector(
     ({ asta }) => Boolean(asta.activePlayerId) && asta.auctionState !== 'assign',
   );
-  const inPlay = useAppSelector(({ auction }) => auction.auction?.player_id);
   const offers = (control: FooterControl) => controls.includes(control);
 
   const listed = offers('call') && hasListedPrice ? call.price : undefined;
@@ -39,19 +38,17 @@ export function BiddingBlock({ controls, amount }: BiddingBlockProps) {
       <PlatformView style={styles.row}>
         <NewControl isTappedOn style={[styles.stepper, isIdle && styles.idle]}>
           <AmountStepper
-            key={inPlay}
             amount={amount}
             shown={shown}
             isActive={!isIdle && listed === undefined}
-            isAssigning={offers('confirmAssignment')}
             mayAssign={offers('assign') || offers('confirmAssignment')}
           />
         </NewControl>
         {offers('call') ? <CallButton call={call} /> : null}
         {offers('offer') ? <OfferButton amount={amount} /> : null}
         {offers('fold') ? <FoldButton amount={amount} /> : null}
-        {offers('assign') ? <AssignButton amount={amount.wanted} /> : null}
-        {offers('confirmAssignment') ? <ConfirmAssignmentButton amount={amount.wanted} /> : null}
+        {offers('assign') ? <AssignButton amount={amount.value} /> : null}
+        {offers('confirmAssignment') ? <ConfirmAssignmentButton amount={amount.value} /> : null}
         {offers('cancelAssignment') ? <CancelAssignmentButton /> : null}
       </PlatformView>
       <BudgetLine amount={isPaying ? shown : 0} />

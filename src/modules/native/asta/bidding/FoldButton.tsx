@@ -15,7 +15,7 @@ export function FoldButton({ amount }: { amount: Amount }) {
   const myTeam = useAppSelector(selectMyTeam);
   const isRunning = useAppSelector(({ asta }) => Boolean(asta.activePlayerId && asta.asta?.auction_running));
 
-  const isBidPossible = max > 0 && amount.wanted <= max;
+  const isBidPossible = max > 0 && amount.value <= max;
   return (
     <RoomButton
       control="fold"

@@ -23,7 +23,7 @@ export function OfferButton({ amount }: { amount: Amount }) {
   /** The price of this very moment: with an older one, the room would add the difference to the bid. */
   function offer() {
     const price = store.getState().auction.auction?.price ?? 0;
-    const offered = offeredAmount(amount.wanted, max, price);
+    const offered = offeredAmount(amount.value, max, price);
     amount.setRefused(offered === null);
     return offered === null ? null : room.raiseOffer(offered - price);
   }

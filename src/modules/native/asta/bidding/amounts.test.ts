@@ -1,51 +1,51 @@
-import { calledAmount, followedAmount, offeredAmount, type PriceView, typedAmount } from './amounts';
+import { type AmountView, calledAmount, followedAmount, offeredAmount } from './amounts';
 
-const running: PriceView = {
-  state: 'running',
-  price: 10,
-  player_id: null,
-  activePlayerId: null,
-  assignedAt: null,
-  opening: 1,
-};
+const running: AmountView = { state: 'running', player_id: 'tessari', activePlayerId: 'tessari', price: 10 };
+const chosen: AmountView = { ...running, state: 'paused', player_id: null, price: 0 };
+const assigned: AmountView = { ...chosen, state: 'assign' };
 
-test.each<[string, number, Partial<PriceView>, Partial<PriceView>, number]>([
-  ['a rival bids more', 12, {}, { price: 15 }, 16],
-  ['a rival bids as much', 12, {}, { price: 12 }, 13],
-  ['a rival bids less', 12, {}, { price: 11 }, 12],
-  ['the room settles a bid', 12, {}, { state: 'checking' }, 12],
-  ['the player is sold', 53, { state: 'checking', price: 52 }, { state: 'paused', price: 0 }, 1],
+test.each<[string, number, AmountView, AmountView, number]>([
+  ['a rival bids more', 12, running, { ...running, price: 15 }, 16],
+  ['a rival bids as much', 12, running, { ...running, price: 12 }, 13],
+  ['a rival bids less', 12, running, { ...running, price: 11 }, 12],
+  ['the room settles a bid', 12, running, { ...running, state: 'checking' }, 12],
+  ['the player is sold', 53, { ...running, price: 52 }, { ...chosen, activePlayerId: null }, 1],
+  ['a sound setting changes before the call', 8, chosen, { ...chosen }, 8],
+  ['the room opens on a running bidding', 1, { ...chosen, activePlayerId: null }, running, 11],
+  ['the own call comes into play', 44, chosen, { ...running, price: 44 }, 45],
   [
-    'a sound setting changes before the call',
-    8,
-    { state: 'paused', price: 0 },
-    { state: 'paused', price: 0 },
-    8,
+    'somebody else is called in place of the choice',
+    44,
+    { ...chosen, activePlayerId: 'bordin' },
+    running,
+    11,
   ],
-  ['the room opens on a running bidding', 1, { state: null, price: 0 }, {}, 11],
-  ['an assignment starts', 15, { state: 'paused' }, { state: 'assign', opening: 40 }, 40],
-  ['and then the others see it', 40, { state: 'assign' }, { state: 'assign', assignedAt: 40 }, 40],
+  ['another player is chosen', 44, chosen, { ...chosen, activePlayerId: 'bordin' }, 1],
+  ['an assignment starts', 40, chosen, assigned, 40],
+  ['it starts at a listed price', 1, chosen, { ...assigned, listed: 22 }, 22],
+  ['another player is drawn for it', 40, { ...chosen, activePlayerId: 'bordin' }, assigned, 1],
   [
-    'its price comes back from the database while the next one is typed',
+    'another device has started it',
+    1,
+    { ...chosen, activePlayerId: null },
+    { ...assigned, assignedAt: 40 },
+    40,
+  ],
+  [
+    'its price comes back from the database while the next one is chosen',
     50,
-    { state: 'assign', assignedAt: 1 },
-    { state: 'assign', assignedAt: 5 },
+    assigned,
+    { ...assigned, assignedAt: 5 },
     50,
   ],
-  ['it is cancelled', 50, { state: 'assign', assignedAt: 50 }, { state: 'paused' }, 1],
+  ['it is cancelled', 50, assigned, chosen, 1],
 ])('the amount when %s', (_, amount, before, now, expected) => {
-  expect(followedAmount(amount, { ...running, ...before }, { ...running, ...now })).toBe(expected);
+  expect(followedAmount(amount, false, before, now)).toBe(expected);
 });
 
-test.each<[string, number | undefined]>([
-  ['15', 15],
-  ['15.5', 15],
-  ['15,5', 15],
-  ['0', undefined],
-  ['', undefined],
-  ['-', undefined],
-])('"%s" typed stands for %s', (text, expected) => {
-  expect(typedAmount(text)).toBe(expected);
+test('a typed amount survives a rival, but not its player', () => {
+  expect(followedAmount(12, true, running, { ...running, price: 15 })).toBe(12);
+  expect(followedAmount(12, true, running, { ...running, player_id: 'bordin', price: 1 })).toBe(2);
 });
 
 test('an offer goes as high as the team can pay, and never out without beating the price', () => {

@@ -1,7 +1,7 @@
 import type { RoomState } from '@/store/records/auctions';
 
 /** What the amount in the stepper goes by. */
-export interface PriceView {
+export interface AmountView {
   state: RoomState | null;
   /** In play. */
   player_id: string | null;
@@ -9,27 +9,34 @@ export interface PriceView {
   activePlayerId: string | null;
   /** Of the player in play. */
   price: number;
-  /** Of the assignment that the room watches; null while none is published. */
-  assignedAt: number | null;
-  /** Where an assignment starts. */
-  opening: number;
+  /** Of the assignment that the room watches. */
+  assignedAt?: number;
+  /** Where the league lets its players start, if that is no choice. */
+  listed?: number;
 }
 
-/** The amount after the room has moved on: it beats each new price, and starts anew with each player. */
-export function followedAmount(amount: number, before: PriceView, now: PriceView): number {
-  if (now.state === 'assign') {
-    const begins = before.state !== 'assign' || (before.assignedAt === null && now.assignedAt !== null);
-    return begins ? (now.assignedAt ?? Math.max(now.opening, amount)) : amount;
+/** What an amount is for, and ends with: a player in play, an assignment, or a choice for one of them. */
+export function subjectOf({ state, player_id, activePlayerId }: AmountView): string {
+  if (player_id) return `${player_id} in play`;
+  return `${activePlayerId} ${state === 'assign' ? 'assigned' : 'chosen'}`;
+}
+
+function firstAmount(before: number, now: AmountView): number {
+  if (now.player_id) return now.price + 1;
+  return now.state === 'assign' ? Math.max(1, now.assignedAt ?? now.listed ?? before) : 1;
+}
+
+/** The amount after the room has moved on: it beats each new price, unless the person is typing another one. */
+export function followedAmount(
+  amount: number,
+  isTyped: boolean,
+  before: AmountView,
+  now: AmountView,
+): number {
+  if (subjectOf(now) !== subjectOf(before)) {
+    return firstAmount(now.activePlayerId === before.activePlayerId ? amount : 1, now);
   }
-  if (now.state === 'paused' && (before.state !== 'paused' || now.activePlayerId !== before.activePlayerId))
-    return 1;
-  if (now.player_id && now.player_id !== before.player_id) return now.price + 1;
-  return now.price !== before.price && now.price >= amount ? now.price + 1 : amount;
-}
-
-/** Credits are whole: what follows a point or comma does not count. Undefined for a text without an amount. */
-export function typedAmount(text: string): number | undefined {
-  return Number.parseInt(text, 10) || undefined;
+  return !isTyped && now.price !== before.price && now.price >= amount ? now.price + 1 : amount;
 }
 
 /** What a bid goes out at: as much as the team can pay, and null when that would not beat the price. */

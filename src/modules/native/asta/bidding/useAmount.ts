@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { useRoom } from '../RoomContext';
-import { followedAmount, type PriceView, typedAmount } from './amounts';
+import { type AmountView, followedAmount, subjectOf } from './amounts';
 import { useListedPrice } from './useListedPrice';
 
 export interface Amount {
+  /** As the stepper shows it, also while it is being typed. */
   value: number;
+  /** What it is for: the stepper begins anew with each. */
+  subject: string;
   /** What stands in the stepper's open field. */
   text: string;
   /** The last press asked for too little. */
@@ -13,18 +16,9 @@ export interface Amount {
   set(value: number): void;
   setText(text: string): void;
   setRefused(refused: boolean): void;
-  /** What the person sees: also a text that is still being typed. */
-  readonly wanted: number;
 }
 
-const nothingSeen: PriceView = {
-  state: null,
-  player_id: null,
-  activePlayerId: null,
-  price: 0,
-  assignedAt: null,
-  opening: 1,
-};
+const nothingSeen: AmountView = { state: null, player_id: null, activePlayerId: null, price: 0 };
 
 /** The amount that the person bids, calls or assigns at. It outlives the controls that change it. */
 export function useAmount(): Amount {
@@ -37,21 +31,17 @@ export function useAmount(): Amount {
 
   const state = useAppSelector(({ asta }) => asta.auctionState);
   const player_id = useAppSelector(({ auction }) => auction.auction?.player_id ?? null);
-  const activePlayerId = useAppSelector(({ asta }) => asta.activePlayerId ?? null);
+  const activePlayerId = useAppSelector(({ asta }) => asta.activePlayerId);
   const price = useAppSelector(({ auction }) => auction.auction?.price ?? 0);
-  const assignedAt = useAppSelector(({ auction }) => auction.assignment?.price ?? null);
-  const opening = Math.max(1, useListedPrice() ?? 1);
-  if (
-    seen.state !== state ||
-    seen.player_id !== player_id ||
-    seen.activePlayerId !== activePlayerId ||
-    seen.price !== price ||
-    seen.assignedAt !== assignedAt
-  ) {
-    const now = { state, player_id, activePlayerId, price, assignedAt, opening };
+  const assignedAt = useAppSelector(({ auction }) => auction.assignment?.price);
+  const listed = useListedPrice();
+  const now: AmountView = { state, player_id, activePlayerId, price, assignedAt, listed };
+  const subject = subjectOf(now);
+  const isNew = subject !== subjectOf(seen);
+  if (isNew || seen.price !== price) {
     setSeen(now);
-    setValue(followedAmount(value, seen, now));
-    if (state === 'paused') setRefused(false);
+    setValue(followedAmount(value, text !== '', seen, now));
+    if (isNew) setRefused(false);
   }
 
   /** The whole room watches the price of an assignment. */
@@ -60,5 +50,5 @@ export function useAmount(): Amount {
     setValue(amount);
     if (amount && store.getState().asta.auctionState === 'assign') room.handleAssignChange({ price: amount });
   }
-  return { value, text, isRefused, set, setText, setRefused, wanted: typedAmount(text) ?? value };
+  return { value, subject, text, isRefused, set, setText, setRefused };
 }
