@@ -127,6 +127,8 @@ describe('e-mail sign-in', () => {
     expect(await authService.registerWithEmail(anna.email, 'segreta1')).toEqual(tokens);
     byPath({ '/register': () => 409, '/login': () => 401 });
     await expect(authService.registerWithEmail(anna.email, 'segreta2')).rejects.toThrow(EMAIL_TAKEN);
+    byPath({ '/register': () => 409, '/login': () => [403, { message: 'Conferma il tuo indirizzo' }] });
+    await expect(authService.registerWithEmail(anna.email, 'segreta1')).rejects.toThrow(/Conferma/);
   });
 
   test.each<[string, () => Answer | Promise<Answer>]>([
