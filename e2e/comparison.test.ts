@@ -28,6 +28,13 @@ test('a person looks at another season of one player, and judges trades league b
 }) => {
   await openSignedIn(page);
   await openTrades(page);
+  const share = page.getByRole('button', { name: /^Titolarità [\d.]+ % partite a voto$/ });
+  await share.first().click();
+  await expect(page.getByText('% partite a voto')).toBeVisible();
+  const shares = await share.evaluateAll((all) => all.map((one) => one.getAttribute('aria-label')));
+  if (process.env.SHOT) {
+    await page.screenshot({ path: '/tmp/cmp.png' });
+  }
   await page.getByRole('radio', { name: 'GENERALI' }).first().click();
   const row = page.getByTestId('compared-presenze').first();
   await expect(row).toHaveText(BOTH_COUNTS);
@@ -40,6 +47,9 @@ test('a person looks at another season of one player, and judges trades league b
   await expect(row).not.toHaveText(before.replaceAll('\n', ''));
   await expect(row).toHaveText(BOTH_COUNTS);
   expect((await row.innerText()).split('\n').at(-1)).toBe(before.split('\n').at(-1));
+
+  await expect(share.first()).not.toHaveAccessibleName(shares[0] ?? '');
+  await expect(share.nth(1)).toHaveAccessibleName(shares[1] ?? '');
 
   await pick(page, 2, 'GRANSASSI');
   await pick(page, 3, 'LIDORENSI');

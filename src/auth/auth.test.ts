@@ -6,7 +6,7 @@ import { tokenService } from '@/api/tokenService';
 import { translation } from '@/i18n';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { askGoogle } from '@/platform/googleSignIn';
-import { unregisterFromPush } from '@/platform/push';
+import { checkPushPermission, registerForPush, unregisterFromPush } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { settings } from '@/settings';
 import type { Strategy } from '@/store/records/strategies';
@@ -127,6 +127,8 @@ describe('e-mail sign-in', () => {
     expect(await authService.registerWithEmail(anna.email, 'segreta1')).toEqual(tokens);
     byPath({ '/register': () => 409, '/login': () => 401 });
     await expect(authService.registerWithEmail(anna.email, 'segreta2')).rejects.toThrow(EMAIL_TAKEN);
+    byPath({ '/register': () => 409, '/login': () => [403, { message: 'Conferma il tuo indirizzo' }] });
+    await expect(authService.registerWithEmail(anna.email, 'segreta1')).rejects.toThrow(/Conferma/);
   });
 
   test.each<[string, () => Answer | Promise<Answer>]>([
@@ -399,3 +401,24 @@ test('signing out ends on this device although no service answers, and forgets w
   expect(store.getState().strategy.strategy).toBeFalsy();
   expect(generalApi.endpoints.getUserInfo.select()(store.getState()).data).toBeUndefined();
 });
+
+test.each([
+  ['this device', 'here', [{ token: null }]],
+  ['another one by now', 'there', []],
+])(
+  'who signs out of a device stops getting notifications there: they come to %s',
+  async (_case, token, sent) => {
+    jest.mocked(checkPushPermission).mockResolvedValue('granted');
+    jest.mocked(registerForPush).mockResolvedValue('here');
+    jest.mocked(unregisterFromPush).mockResolvedValue();
+    const calls = byPath({
+      '/sign-in': () => [200, { ...recordOfAnna, token: 'here' }],
+      '/user': () => [200, { ...recordOfAnna, username: 'Anna', state: 'active', token }],
+    });
+    await handleSignIn(tokensOf(anna));
+    await signOut();
+    const changes = calls.filter(({ path }) => path.endsWith('/user/update'));
+    expect(changes.map(({ body }) => JSON.parse(body))).toEqual(sent);
+    expect(changes.every(({ bearer }) => bearer === `Bearer ${tokensOf(anna).id_token}`)).toBe(true);
+  },
+);

@@ -13,6 +13,9 @@ import { decodeToken } from './token';
 /** Nobody waits longer than this to be signed out because a server does not answer. */
 const LOGOUT_TIMEOUT_MS = 5000;
 
+/** What a login is refused with whose address or password is wrong. */
+const NO_ACCOUNT = [401, 404];
+
 /** The client of the authentication API. Every operation rejects with a message that can be shown. */
 export const authService = {
   signInWithGoogle,
@@ -82,6 +85,10 @@ async function enterWithEmail(email: string, password: string): Promise<AuthToke
   return announceTokens(await post<AuthTokens>('/auth/email/login', { email: email.trim(), password }));
 }
 
+/** Whoever has made his account already may still have to confirm his address. */
+const saysMore = (reason: unknown) =>
+  reason instanceof HttpError && reason.status < 500 && !NO_ACCOUNT.includes(reason.status);
+
 async function registerWithEmail(email: string, password: string): Promise<AuthTokens> {
   if (!email || !password) throw new Error('Email and password are required');
   try {
@@ -90,8 +97,8 @@ async function registerWithEmail(email: string, password: string): Promise<AuthT
     console.log('Registration error:', error);
     const shown = refusal(error, 'Registration failed', { 409: EMAIL_TAKEN });
     // The account may be his all the same, made now or a moment ago: then the reply was lost.
-    return enterWithEmail(email, password).catch(() => {
-      throw shown;
+    return enterWithEmail(email, password).catch((reason) => {
+      throw saysMore(reason) ? refusal(reason, shown.message) : shown;
     });
   }
   console.log('Registration successful, automatically logging in...');

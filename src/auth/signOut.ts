@@ -1,6 +1,5 @@
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { awaitLine, dropWaitingEdits, saveWaitingEdits } from '@/api/unsavedEdits';
-import { unregisterFromPush } from '@/platform/push';
 import { onStoredElsewhere } from '@/platform/savedElsewhere';
 import { setWarnedOfLoss } from '@/store/slices/appGeneral';
 import { logout } from '@/store/slices/auth';
@@ -8,12 +7,12 @@ import { type RootState, store } from '@/store/store';
 import { updateAuthState } from './authPhase';
 import { authService } from './authService';
 import { forgetPerson } from './forgetPerson';
+import { giveUpNotifications } from './giveUpNotifications';
 import { isSignedIn, lastPerson } from './session';
 
 /** Ends the sign-in on this device, whatever the services say, and leaves nothing of the person behind. */
 export async function signOut() {
-  await saveWaitingEdits();
-  unregisterFromPush().catch((error) => console.log('This device may still get notifications:', error));
+  await Promise.all([saveWaitingEdits(), giveUpNotifications()]);
   await authService.logout().catch((error) => console.log('Error signing out:', error));
   await leave();
 }

@@ -1,7 +1,7 @@
 const sandbox = { EXPO_PUBLIC_DEVICE_EVENTS_URL: '/control/events' };
 
 const address =
-  'https://app.brivolo.example/?link=brivolo://smart-link&notification={"where":"Aste"}&permission=blocked&update=mandatory';
+  'https://app.brivolo.example/?link=brivolo://smart-link&notification={"where":"Aste"}&permission=askable&update=mandatory';
 
 const opened = jest.fn();
 const replaceState = jest.fn();
@@ -49,11 +49,11 @@ test.each([
         ? [
             'brivolo://smart-link',
             { where: 'Aste' },
-            'blocked',
+            'askable',
             { mandatory: true },
             [['wss://app.brivolo.example/control/events']],
           ]
-        : [null, undefined, 'granted', undefined, []],
+        : [null, undefined, 'blocked', undefined, []],
     );
     // Else each reload would follow the link again.
     const left = replaceState.mock.calls.map(([, , url]) => [...url.searchParams.keys()]);

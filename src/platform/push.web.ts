@@ -1,12 +1,15 @@
+import { settings } from '@/settings';
 import { onDeviceEvent, playedByAddress } from './deviceEvents.web';
 import { parseJson } from './json';
 import type { NotificationPayload, PushPermission } from './push';
 
 /**
  * What the system answers about notifications, one after the other; the last answer stays:
- * `?permission=askable,blocked` is a person who refuses.
+ * `?permission=askable,blocked` is a person who refuses. Without the sandbox a browser gets none: it must not take them
+ * from the person's phone.
  */
-const answers = (playedByAddress('permission') ?? 'granted').split(',') as PushPermission[];
+const usual: PushPermission = settings.deviceEventsUrl ? 'granted' : 'blocked';
+const answers = (playedByAddress('permission') ?? usual).split(',') as PushPermission[];
 
 async function nextAnswer(): Promise<PushPermission> {
   const [answer = 'granted'] = answers;

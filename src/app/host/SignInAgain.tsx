@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { ForgotPasswordScreen } from '@/auth/signIn/ForgotPasswordScreen';
 import { SignInAgainPage } from '@/auth/signIn/SignInAgainPage';
 import { OverDialog } from '@/browser/picker/PickerWindow';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -12,9 +13,15 @@ export function SignInAgain() {
   useEffect(() => {
     if (!isExpired) dispatch(closeDialog('signInModal'));
   }, [dispatch, isExpired]);
+  const [hasForgotten, setHasForgotten] = useState(false);
+  const goBack = hasForgotten ? () => setHasForgotten(false) : close;
   return (
-    <OverDialog inDialog onBack={close}>
-      <SignInAgainPage onClose={close} />
+    <OverDialog inDialog onBack={goBack}>
+      {hasForgotten ? (
+        <ForgotPasswordScreen navigation={{ goBack }} />
+      ) : (
+        <SignInAgainPage onClose={close} onForgotPassword={() => setHasForgotten(true)} />
+      )}
     </OverDialog>
   );
 }

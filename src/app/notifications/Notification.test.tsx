@@ -153,6 +153,39 @@ test.each([
   },
 );
 
+test('a new device of somebody with notifications asks, and takes them over at the second try, too', async () => {
+  checkPushPermission.mockResolvedValue('askable');
+  requestPushPermission.mockImplementation(async () => {
+    checkPushPermission.mockResolvedValue('granted');
+    return 'granted';
+  });
+  const answers: Record<string, Answer> = { '/notific': [200, ['general']], '/user/update': 400 };
+  const { sentTo } = open({ token: 'last phone' }, answers);
+  await screen.findByTestId('notification-lineup');
+  press();
+  await screen.findByText(translation.t('action_failed_text'), undefined, { timeout: 4000 });
+  answers['/user/update'] = 200;
+  press();
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(requestPushPermission).toHaveBeenCalledTimes(1);
+  expect(sentTo('/notific/update')).toEqual([{ pref: ['general'], token: 'device-secret' }]);
+});
+
+test.each(['askable', 'blocked', 'granted'] as const)(
+  'a device whose permission is %s, and not given now, leaves the other one its notifications',
+  async (permission) => {
+    checkPushPermission.mockResolvedValue(permission);
+    requestPushPermission.mockResolvedValue('blocked');
+    const { sentTo } = open({ token: 'last phone' }, { '/notific': [200, ['general']] });
+    await screen.findByTestId('notification-lineup');
+    press();
+    await waitFor(() => expect(isOpen()).toBe(false));
+    expect(sentTo('/notific/update')).toEqual([{ pref: ['general'], token: 'last phone' }]);
+    expect(sentTo('/user/update')).toEqual([]);
+    expect(openAppSettings).not.toHaveBeenCalled();
+  },
+);
+
 test('whoever leaves while the push service answers leaves no token behind', async () => {
   let answer = (_: string) => {};
   registerForPush.mockReturnValue(new Promise((resolve) => (answer = resolve)));
@@ -216,14 +249,23 @@ test.each([
   { platform: 'ios', token: 'old', permission: 'granted', registers: true, tells: [] },
   { platform: 'ios', token: 'old', permission: 'blocked', registers: false, tells: [] },
   { platform: 'ios', token: null, permission: 'granted', registers: false, tells: [] },
+  {
+    platform: 'ios',
+    token: null,
+    permission: 'granted',
+    chosen: ['general'],
+    registers: true,
+    tells: ['device-secret'],
+  },
 ] as const)(
-  'after a sign-in on $platform with the token $token, notifications $permission: registers $registers, tells $tells',
+  'after a sign-in on $platform with the token $token and $chosen, $permission: registers $registers, tells $tells',
   async (given) => {
     jest.replaceProperty(device, 'platform', given.platform);
     checkPushPermission.mockResolvedValue(given.permission);
-    const { sentTo } = open({ token: given.token });
+    const { chosen = [] } = given as { chosen?: readonly string[] };
+    const { sentTo } = open({ token: given.token }, { '/notific': [200, [...chosen]] });
     await act(async () => {});
-    expect(registerForPush).toHaveBeenCalledTimes(given.registers ? 1 : 0);
+    await waitFor(() => expect(registerForPush).toHaveBeenCalledTimes(given.registers ? 1 : 0));
     await waitFor(() => expect(sentTo('/token/update')).toEqual(given.tells));
     expect(sentTo('/user/update')).toEqual(given.tells.map((token) => ({ token })));
     expect(selectCurrentUser(store.getState())?.token).toBe(given.tells[0] ?? given.token);

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import type { NotificationPreference } from '@/api/main/account';
 import { useGetNotificationPreference } from '@/api/main/hooks';
 import { assets } from '@/assets';
-import { currentUser } from '@/auth/currentUser';
 import { LoadFailure } from '@/components/layout/LoadFailure';
 import { Dialog, Image, Typography, theme, View } from '@/components/MD';
 import { translation } from '@/i18n';
@@ -41,8 +40,8 @@ export function Notification() {
 
   const latest = useRef(usualPreferences);
   const enable = useEnableNotifications(() => latest.current);
-  /** Stays true when the services have not kept its token: by then the system has been asked. */
-  const isNewDevice = useRef(false);
+  /** Another device's token, until this one's has taken its place: a second try finds the system asked already. */
+  const replaced = useRef<string>(undefined);
 
   function choose(preferences: NotificationPreference[]) {
     latest.current = preferences;
@@ -53,13 +52,13 @@ export function Notification() {
   async function confirm(pref: NotificationPreference[]) {
     // Whatever the services answer from here on, this is what the person sees and saves.
     choose(pref);
-    // A new phone of somebody who got notifications on his last one has not been asked yet.
-    if (!token || isNewDevice.current || (await checkPushPermission()) === 'askable') {
-      isNewDevice.current = true;
-      await enable();
-      isNewDevice.current = false;
+    // Who gets notifications on his last phone has still to allow them on a new one.
+    if (!token || token === replaced.current || (await checkPushPermission()) === 'askable') {
+      replaced.current = token ?? undefined;
+      if (await enable()) return close();
+      replaced.current = undefined;
     }
-    if (token) await savePreferences(latest.current, currentUser().token ?? token);
+    if (token) await savePreferences(latest.current, token);
     close();
   }
 

@@ -1,40 +1,37 @@
 import { mixpanel_events, trackEvent } from '@/analytics';
-import { carriedOut } from '@/api/carriedOut';
 import { useCheckNotificElegibility } from '@/api/game/hooks';
 import type { NotificationPreference } from '@/api/main/account';
-import { useUpdateUser } from '@/api/main/hooks';
-import { changeUser, currentUser } from '@/auth/currentUser';
-import { isOnRecord } from '@/auth/isOnRecord';
+import { currentUser } from '@/auth/currentUser';
 import { isSignedIn } from '@/auth/session';
 import { openAppSettings } from '@/platform/appSettings';
 import { crashReporter } from '@/platform/crashReporter';
 import { checkPushPermission, registerForPush, requestPushPermission } from '@/platform/push';
 import { tellFailure } from '@/store/tellFailure';
 import { savePreferences } from './savePreferences';
+import { saveToken } from './saveToken';
 
 /**
- * Gets this device its notifications. Resolves when the person is done, a refusal included, and rejects when the
- * services did not keep the choice. `chosen` is asked as late as possible: the system's question may stay open long.
+ * Gets this device its notifications. Resolves to whether it does, which the person may have refused, and rejects when
+ * the services did not keep the choice. `chosen` is asked as late as possible: the system's question may stay open long.
  */
 export function useEnableNotifications(chosen: () => NotificationPreference[]) {
-  const updateUser = useUpdateUser();
   const claimReward = useCheckNotificElegibility();
 
-  return async () => {
-    const { uid } = currentUser();
-    if (!(await isAllowed())) return;
+  return async (): Promise<boolean> => {
+    const { uid, token: last } = currentUser();
+    if (!(await isAllowed())) return false;
     const token = await getToken();
-    if (!token || !isSignedIn(uid)) return;
+    if (!token || !isSignedIn(uid)) return false;
 
     const pref = chosen();
-    await carriedOut(updateUser({ token }).unwrap(), () => isOnRecord({ token }));
-    if (!isSignedIn(uid)) return;
-    trackEvent(mixpanel_events.notific_permission_granted);
-    changeUser(uid, { token });
+    await saveToken(uid, token);
+    if (!isSignedIn(uid)) return false;
+    if (!last) trackEvent(mixpanel_events.notific_permission_granted);
     if (currentUser().brv) claimReward();
 
     await savePreferences(pref, token);
     trackEvent(mixpanel_events.notific_permission, Object.fromEntries(pref.map((id) => [id, true])));
+    return true;
   };
 }
 

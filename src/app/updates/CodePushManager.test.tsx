@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AppState, TextInput } from 'react-native';
 import { Dialog } from '@/components/MD';
 import { translation } from '@/i18n';
 import * as updates from '@/platform/updates';
@@ -24,6 +24,7 @@ const percent = () => screen.getByRole('progressbar').props['aria-valuenow'];
 
 beforeEach(() => {
   jest.clearAllMocks();
+  restartApp.mockResolvedValue();
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
 });
@@ -54,6 +55,30 @@ test('a mandatory update waits while a form holds something unsaved', async () =
   await act(async () => form.rerender(<Dialog open />));
   // Over the form, where an iPhone can show it.
   form.getByText('Aggiorna');
+});
+
+test('a downloaded update waits for a form that was begun meanwhile, and for whoever types', async () => {
+  let arrive = () => {};
+  downloadUpdate.mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  const typing = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
+  await offer({ mandatory: false });
+  await press('Aggiorna');
+  const form = render(<Dialog open isChanged />);
+  await act(async () => arrive());
+  const wait = () => act(() => jest.advanceTimersByTimeAsync(2000));
+  await wait();
+  form.rerender(<Dialog open />);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  // He begins another one just before the end.
+  form.rerender(<Dialog open isChanged />);
+  await wait();
+  form.rerender(<Dialog open />);
+  typing.mockReturnValue({} as never);
+  await wait();
+  expect(restartApp).not.toHaveBeenCalled();
+  typing.mockReturnValue(null as never);
+  await wait();
+  expect(restartApp).toHaveBeenCalledTimes(1);
 });
 
 test('a declined update downloads nothing and is not offered again; one that is mandatory is', async () => {

@@ -35,19 +35,17 @@ function Question({ mandatory, answer }: UpdateQuestion) {
 /** Replaces the app's code between two releases in the stores. Needs nothing of the rest of the app. */
 export function CodePushManager() {
   const hasToWait = useHasToWait();
-  const { question, shown, downloadProgress, hide } = useCodeUpdates(hasToWait);
+  const { question, stage, downloadProgress } = useCodeUpdates(hasToWait);
+  // An auction has its controls where the progress stands.
+  if (hasToWait) return null;
   return (
     <>
-      {question && !hasToWait ? (
+      {question ? (
         <OutOfTopWindow>
           <Question {...question} />
         </OutOfTopWindow>
       ) : null}
-      {shown ? (
-        <OutOfTopWindow>
-          <UpdateProgress stage={shown} percent={downloadProgress} onClose={hide} />
-        </OutOfTopWindow>
-      ) : null}
+      {stage ? <UpdateProgress stage={stage} percent={downloadProgress} /> : null}
     </>
   );
 }

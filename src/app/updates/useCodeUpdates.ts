@@ -2,9 +2,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { saveWaitingEdits } from '@/api/unsavedEdits';
 import { crashReporter } from '@/platform/crashReporter';
+import { isTyping } from '@/platform/isTyping';
 import { downloadUpdate, type FoundUpdate, findUpdate, restartApp } from '@/platform/updates';
 
 const RESTART_DELAY_MS = 2000;
+
+/** What the person sees of an update that he wants. */
+export type UpdateStage = 'downloading' | 'installed';
 
 const statusLines = {
   checking: '🔍 Checking for updates...',
@@ -19,17 +23,13 @@ export interface UpdateQuestion extends FoundUpdate {
   answer: (wanted: boolean) => void;
 }
 
-/** Looks for newer code whenever the app comes to the front, and brings it in if the person agrees. */
+/**
+ * Looks for newer code whenever the app comes to the front, and brings it in if the person agrees. The restart waits as
+ * long as it `hasToWait`; should the app end before that, its next start runs the new code.
+ */
 export function useCodeUpdates(hasToWait: boolean) {
-  const goOn = useRef(() => {});
-  const waits = useRef(hasToWait);
-  useEffect(() => {
-    waits.current = hasToWait;
-    if (!hasToWait) goOn.current();
-  }, [hasToWait]);
-
   const [question, setQuestion] = useState<UpdateQuestion>();
-  const [shown, setShown] = useState<'downloading' | 'installed'>();
+  const [stage, setStage] = useState<UpdateStage>();
   /** In whole percent. */
   const [downloadProgress, setDownloadProgress] = useState(0);
   const running = useRef(false);
@@ -38,7 +38,7 @@ export function useCodeUpdates(hasToWait: boolean) {
   function handleStatus(status: UpdateStatus) {
     console.log('Update status changed:', status);
     console.log(statusLines[status]);
-    setShown(status === 'downloading' || status === 'installed' ? status : undefined);
+    setStage(status === 'downloading' || status === 'installed' ? status : undefined);
   }
 
   async function ask(update: FoundUpdate): Promise<boolean> {
@@ -59,24 +59,21 @@ export function useCodeUpdates(hasToWait: boolean) {
     setDownloadProgress(0);
     handleStatus('downloading');
     await downloadUpdate((share) => setDownloadProgress(Math.floor(share * 100)));
-    // He may have put the bar away, and begun something that a restart would cost him.
-    setShown(undefined);
-    if (waits.current) await new Promise<void>((resolve) => (goOn.current = resolve));
     handleStatus('installed');
-    await new Promise((resolve) => setTimeout(resolve, RESTART_DELAY_MS));
-    console.log('🔄 Restarting app in 2 seconds...');
-    await saveWaitingEdits();
-    await restartApp();
+  }
+
+  function fail(error: unknown) {
+    handleStatus('error');
+    crashReporter.report('Newer code could not be brought in', error);
   }
 
   const lookForUpdate = useEffectEvent(async () => {
-    if (running.current) return;
+    if (running.current || stage === 'installed') return;
     running.current = true;
     try {
       await update();
     } catch (error) {
-      handleStatus('error');
-      crashReporter.report('Newer code could not be brought in', error);
+      fail(error);
     } finally {
       running.current = false;
     }
@@ -90,5 +87,25 @@ export function useCodeUpdates(hasToWait: boolean) {
     return () => subscription.remove();
   }, []);
 
-  return { question, shown, downloadProgress, hide: () => setShown(undefined) };
+  const restart = useEffectEvent(async (isDue: () => boolean) => {
+    console.log('🔄 Restarting app in 2 seconds...');
+    await saveWaitingEdits();
+    if (isDue()) await restartApp().catch(fail);
+  });
+
+  useEffect(() => {
+    if (stage !== 'installed' || hasToWait) return;
+    let isDue = true;
+    const timer = setInterval(() => {
+      if (isTyping()) return;
+      clearInterval(timer);
+      restart(() => isDue);
+    }, RESTART_DELAY_MS);
+    return () => {
+      isDue = false;
+      clearInterval(timer);
+    };
+  }, [stage, hasToWait]);
+
+  return { question, stage, downloadProgress };
 }

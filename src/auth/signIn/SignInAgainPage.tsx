@@ -9,21 +9,22 @@ import { messageOf } from '../messages';
 import { useSignInAgain } from '../useSignInAgain';
 import { EmailField, PasswordField } from './EntryField';
 import { ErrorText } from './ErrorText';
-import { ForgotPasswordScreen } from './ForgotPasswordScreen';
 import { PillButton } from './PillButton';
 import { ProviderButtons } from './ProviderButtons';
 import { SignInPage } from './SignInPage';
 
+interface SignInAgainPageProps {
+  onClose: () => void;
+  onForgotPassword: () => void;
+}
+
 /** For somebody whose sign-in has run out while he was using the app. */
-export function SignInAgainPage({ onClose }: { onClose: () => void }) {
+export function SignInAgainPage({ onClose, onForgotPassword }: SignInAgainPageProps) {
   useSignInAgain();
   const [email, setEmail] = useState(useAppSelector(({ auth }) => auth.user?.email ?? ''));
   const [password, setPassword] = useState('');
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState<string>();
-
-  const [forgot, setForgot] = useState(false);
-  if (forgot) return <ForgotPasswordScreen navigation={{ goBack: () => setForgot(false) }} />;
 
   async function submit() {
     // The keyboard's key stays when the button has gone.
@@ -56,7 +57,7 @@ export function SignInAgainPage({ onClose }: { onClose: () => void }) {
           testID="sign-in-again-password"
         />
         <ErrorText>{error}</ErrorText>
-        <TextLink onClick={() => setForgot(true)} testID="forgot-password-btn">
+        <TextLink onClick={onForgotPassword} testID="forgot-password-btn">
           {translation.t('forgot_password_question')}
         </TextLink>
         <PillButton color="contrast" busy={busy} onClick={submit} testID="sign-in-again-submit">

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { PlayerWithStats, SeasonCode } from '@/store/records/players';
 import { PlayerMainInfo } from '../PlayerMainInfo';
 import { PlayerHeatmap } from '../player/heatmap/PlayerHeatmap';
+import { PlayerProfile } from './PlayerProfile';
 
 interface PlayerInfoProps {
   /** As he was when he was picked. */
@@ -19,7 +20,7 @@ interface PlayerInfoProps {
   alignItems: 'flex-start' | 'flex-end';
 }
 
-/** One of two compared players: who he is, the season to look at, and where he played in it. */
+/** One of two compared players: who he is, the season to look at, where he played in it, and how well. */
 export function PlayerInfo({ comparisonData, alignItems, ...shown }: PlayerInfoProps) {
   return (
     <View flex1 minWidth={0} spacing={1} alignItems={alignItems}>
@@ -50,6 +51,7 @@ function Column({ saved, justify, seasonSelected, onSeasonSelectedChanged, isMan
         width={width * 0.45}
         borderRadius={2}
       />
+      <PlayerProfile player_id={player_id} season={seasonSelected} />
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState, Platform } from 'react-native';
 import { settings } from '@/settings';
 
 export interface VideoPlayerProps {
@@ -14,18 +15,27 @@ export function usePlayer({ videoId, playing, onReady }: VideoPlayerProps, send:
   const [loaded, setLoaded] = useState(false);
   const obeyed = useRef(playing);
 
+  const command = (func: 'playVideo' | 'pauseVideo') =>
+    send(JSON.stringify({ event: 'command', func, args: [] }));
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of these two is a command
   useEffect(() => {
     if (!loaded || obeyed.current === playing) return;
     obeyed.current = playing;
-    send(JSON.stringify({ event: 'command', func: playing ? 'playVideo' : 'pauseVideo', args: [] }));
+    command(playing ? 'playVideo' : 'pauseVideo');
   }, [loaded, playing]);
 
   const page = useContext(NavigationContext);
-  const pause = useEffectEvent(() =>
-    send(JSON.stringify({ event: 'command', func: 'pauseVideo', args: [] })),
-  );
+  const pause = useEffectEvent(() => command('pauseVideo'));
   useEffect(() => page?.addListener('blur', () => pause()), [page]);
+  useEffect(() => {
+    // Elsewhere the system does it, or leaves it to the person.
+    if (Platform.OS !== 'android') return;
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') pause();
+    });
+    return () => subscription.remove();
+  }, []);
 
   function handleLoad() {
     setLoaded(true);

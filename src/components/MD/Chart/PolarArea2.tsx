@@ -21,10 +21,8 @@ export interface PolarChartProps {
 /** The drawing's own units; it is scaled to the width that there is. */
 const SIDE = 320;
 const CENTRE = SIDE / 2;
-const RADIUS = 130;
+const RADIUS = 126;
 const INNER_RADIUS = 5;
-const LABEL_RADIUS = RADIUS + 15;
-const LABEL_SIZE = 11;
 
 export function PolarArea2({ data = [], min, max, categories, tooltip }: PolarChartProps) {
   const { tip, showTip } = useTip();
@@ -64,6 +62,7 @@ export function PolarArea2({ data = [], min, max, categories, tooltip }: PolarCh
           text={categories?.[index] ?? ''}
           description={[categories?.[index], value, tooltip?.[index]].join(' ')}
           angle={index * turn}
+          width={Math.min(side, turn * RADIUS * scale)}
           scale={scale}
           onShow={() => showSlice(index)}
         />
@@ -110,18 +109,23 @@ interface SliceLabelProps {
   description: string;
   /** Of the slice's middle, clockwise from the top. */
   angle: number;
+  /** Of the slice's edge, in px. */
+  width: number;
   scale: number;
   onShow: () => void;
 }
 
-/** Runs along the edge of its slice, never upside down. */
-function SliceLabel({ text, description, angle, scale, onShow }: SliceLabelProps) {
+/** Runs along the edge of its slice, never upside down. In a small chart it keeps a size that can be read. */
+function SliceLabel({ text, description, angle, width, scale, onShow }: SliceLabelProps) {
   const isBelow = Math.cos(angle) < 0;
+  const distance = RADIUS * scale + LABEL_GAP + LABEL_HEIGHT / 2;
   const place = {
-    left: (CENTRE + LABEL_RADIUS * Math.sin(angle)) * scale - LABEL_WIDTH / 2,
-    top: (CENTRE - LABEL_RADIUS * Math.cos(angle)) * scale - LABEL_HEIGHT / 2,
+    width,
+    left: CENTRE * scale + distance * Math.sin(angle) - width / 2,
+    top: CENTRE * scale - distance * Math.cos(angle) - LABEL_HEIGHT / 2,
+    justifyContent: isBelow ? 'flex-start' : 'flex-end',
     transform: [{ rotate: `${isBelow ? angle + Math.PI : angle}rad` }],
-  };
+  } as const;
   return (
     <Pressable
       role="button"
@@ -130,17 +134,26 @@ function SliceLabel({ text, description, angle, scale, onShow }: SliceLabelProps
       onPress={onShow}
       style={[styles.label, place]}
     >
-      <Typography color="white" weight={600} align="center" maxLines={1} fontSize={LABEL_SIZE * scale}>
+      <Typography
+        color="white"
+        weight={600}
+        align="center"
+        maxLines={2}
+        fontSize={Math.max(SMALLEST_TEXT, LABEL_SIZE * scale)}
+      >
         {text}
       </Typography>
     </Pressable>
   );
 }
 
-const LABEL_WIDTH = 130;
-const LABEL_HEIGHT = 20;
+/** In px, as all that follows. Two lines have room. */
+const LABEL_HEIGHT = 24;
+const LABEL_GAP = 2;
+const LABEL_SIZE = 11;
+const SMALLEST_TEXT = 9.5;
 
 const styles = StyleSheet.create({
   square: { width: '100%', maxWidth: 360, aspectRatio: 1, alignSelf: 'center' },
-  label: { position: 'absolute', width: LABEL_WIDTH, height: LABEL_HEIGHT, justifyContent: 'center' },
+  label: { position: 'absolute', height: LABEL_HEIGHT },
 });
