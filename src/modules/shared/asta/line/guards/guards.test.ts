@@ -122,6 +122,7 @@ test.each<[string, boolean, Guard, object]>([
   ['the end of a sale that is over', false, end(null, 'a'), atRest],
   ['a cancelling while a sale is written down', false, end('keeper'), { ...closed, ...held(2000) }],
   ['a cancelling of what a phone has given up', true, end('keeper'), { ...closed, ...held(11_000) }],
+  ['one held until next year by a broken clock', true, end('keeper'), { ...closed, ...held(-1e10) }],
   ['a first turn', true, guardPassedTurn(null, 'a'), {}],
   ['a first turn where there is one', false, guardPassedTurn(null, 'a'), atRest],
   ['a turn in place of a full team’s', true, guardPassedTurn('a', 'b'), atRest],
