@@ -67,6 +67,17 @@ test('counts from each new bid, stands still while the room settles one, and end
   expect(handleEndOfTimer).toHaveBeenCalledTimes(2);
 });
 
+test('a bid from a clock that ran far ahead does not stop the count of the next player', () => {
+  const { handleEndOfTimer, bidAt } = open({
+    ...called,
+    auction: { ...called.auction, last_bid_time: now + 1e9 },
+  });
+  bidAt(now);
+  expect(figure()).toBe(10);
+  pass(10_000);
+  expect(handleEndOfTimer).toHaveBeenCalledTimes(1);
+});
+
 test('an assignment ends by hand, not by the clock', () => {
   const assignment = { player_id: 'tessari', price: 1, fantateam_id: null, last_bid_time: now };
   const { handleEndOfTimer } = open({ state: 'assign', assignment });

@@ -35,7 +35,7 @@ function openCountdown({ store }: Phone, room: Room) {
   const unsubscribe = store.subscribe(() => {
     const { asta, auction } = store.getState();
     const last = auction.auction?.last_bid_time ?? 0;
-    const next = last - from > newCount ? last : from;
+    const next = Math.abs(last - from) > newCount ? last : from;
     const counts = asta.auctionState === 'running';
     if (next === from && counts === isCounting) return;
     clearInterval(timer);

@@ -44,7 +44,7 @@ test.each<[string, Fields, number, object]>([
     'somebody whom no team has a place for',
     { uid: 'irma', league: withoutForwards },
     7,
-    told('Nessuna squadra ha posto'),
+    told('Nessuna squadra può comprare'),
   ],
   ['while the auction pauses', { league: sampleLeague({ auction_running: false }) }, 7, told('pausa')],
   ['somebody who is sold', { purchases: sold }, 7, told('già')],
