@@ -107,6 +107,29 @@ test('each league has its own squad, and each index and criterion its own best e
   await expect.poll(() => promised(page, 'deployability')).toBe(byScore.deployability);
 });
 
+test('a mantra league’s pages list mantra roles, and its lineup goes by what is known when it is opened', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await addMantraLeague(sandbox);
+  await openSignedIn(page);
+  await openTeam(page);
+  await page.getByRole('button', { name: 'Lega dei Navigli' }).click();
+  const readings = async () => (await sandbox.countCalls())['/main/exp-lineups'] ?? 0;
+  const before = await readings();
+  await page.goBack();
+  await page.clock.fastForward('01:01');
+  expect(await readings()).toBe(before);
+  await openTeam(page);
+  await expect.poll(readings).toBe(before + 1);
+
+  await sandbox.push({ type: 'navigate', where: 'Stagione', text: 'La tua lega' });
+  await page.getByTestId('Giocatori-btn-MTB').click();
+  const ranking = page.getByTestId('players-page').getByTestId(/^row-/);
+  await expect(ranking.filter({ hasText: 'Pc' }).first()).toBeVisible();
+});
+
 test('nobody is recommended without an index or a match to come', async ({
   page,
   sandbox,

@@ -118,3 +118,16 @@ test('a calendar that could not be had can be asked for again', async ({ page, s
   await page.getByRole('button', { name: 'Giornata 2' }).click();
   await expect(page.getByTestId(/^calendar-match-/)).toHaveCount(10);
 });
+
+test('a notification about live matches that names none shows those of the day', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page);
+  await sandbox.push({ type: 'navigate', where: 'LiveMatch', text: 'Si gioca' });
+  await expect(page.getByRole('heading', { name: 'Da Giocare' })).toBeVisible();
+  await page.getByTestId('match-Roma').click();
+  await expect(page.getByText('Partita non ancora iniziata')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Da Giocare' })).toBeVisible();
+});

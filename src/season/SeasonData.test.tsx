@@ -211,7 +211,7 @@ test('the lineups are read again with the next match day, and not before', async
   }
 });
 
-const allButTheDate: jest.FakeableAPI[] = [
+const allButTheDate: FakeableAPI[] = [
   ...(['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] as const),
   ...(['setImmediate', 'clearImmediate', 'queueMicrotask', 'nextTick', 'performance'] as const),
 ];

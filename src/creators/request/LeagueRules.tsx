@@ -12,14 +12,13 @@ export function LeagueRules() {
   return (
     <View spacing={0.5}>
       <Typography>{translation.t('league_rules_label')}</Typography>
-      {/* As high as what can be pressed, also between two leagues. */}
-      <View direction="row" alignItems="center" wrap minHeight={44} spacing={2}>
+      <View direction="row" wrap spacing={2}>
         {labels.map(([rule, label]) => (
           <CheckboxWithLabel
             key={rule}
             checked={rules[rule]}
             label={translation.t(label)}
-            onClick={toggle && (() => toggle(rule))}
+            onClick={() => toggle(rule)}
             spacing={1}
             testID={`advice-rule-${rule}`}
           />

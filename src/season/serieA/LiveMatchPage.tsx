@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { MainLayout } from '@/components/layout/MainLayout';
 import { NothingHere } from '@/components/layout/NothingHere';
 import { PageColumn } from '@/components/layout/PageColumn';
@@ -8,6 +7,7 @@ import type { AppScreenProps } from '@/navigation';
 import { useNow } from '@/platform/useNow';
 import type { MatchTimelineEntry } from '@/store/records/matches';
 import type { NextMatch } from '@/store/records/seasons';
+import { DayMatches } from './DayMatches';
 import { LiveMatchHeader } from './LiveMatchHeader';
 import { liveStatus } from './liveStatus';
 import { MatchEvents } from './MatchEvents';
@@ -16,19 +16,20 @@ import { useTimeline } from './useTimeline';
 /** In ms. */
 const ENTRANCE = 50;
 
-/** One match, minute by minute. A notification that names none leads to those of the day. */
+/** One match, minute by minute. A notification that names none shows those of the day. */
 export function LiveMatchPage({ navigation, route }: AppScreenProps<'LiveMatch'>) {
   const match = route.params?.match;
-  useLayoutEffect(() => {
-    if (!match) navigation.replace('MatchTimeline');
-  }, [match, navigation]);
   return (
     <MainLayout navigation={navigation} route={route}>
-      <PageColumn>
-        <LazyLoading ready delay={ENTRANCE} loading="circular">
-          {match ? <Timeline key={match.calendar_match_id} match={match} /> : null}
-        </LazyLoading>
-      </PageColumn>
+      {match ? (
+        <PageColumn>
+          <LazyLoading ready delay={ENTRANCE} loading="circular">
+            <Timeline key={match.calendar_match_id} match={match} />
+          </LazyLoading>
+        </PageColumn>
+      ) : (
+        <DayMatches />
+      )}
     </MainLayout>
   );
 }

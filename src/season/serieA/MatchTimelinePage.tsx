@@ -1,34 +1,11 @@
-import { useGetNextMatches } from '@/api/main/hooks';
-import { Loaded } from '@/components/layout/Loaded';
 import { MainLayout } from '@/components/layout/MainLayout';
-import { NothingHere } from '@/components/layout/NothingHere';
-import { PageColumn } from '@/components/layout/PageColumn';
 import { Typography, theme, View } from '@/components/MD';
-import appConfig from '@/config';
 import { translation } from '@/i18n';
 import type { AppScreenProps } from '@/navigation';
-import { useAppSelector } from '@/store/hooks';
-import type { NextMatch } from '@/store/records/seasons';
-import { groupMatches } from './groupMatches';
-import { LiveMatchHeader } from './LiveMatchHeader';
-
-const season = { season: appConfig.season };
+import { DayMatches } from './DayMatches';
 
 /** The match day's matches: in progress, over and to come. */
 export function MatchTimelinePage({ navigation, route }: AppScreenProps<'MatchTimeline'>) {
-  const timelines = useAppSelector(({ matches }) => matches.matchTimeline);
-
-  const show = (background: boolean) => (match: NextMatch) => (
-    <View
-      key={match.calendar_match_id}
-      clickable
-      onClick={() => navigation.navigate('LiveMatch', { match })}
-      role="button"
-      testID={`match-${match.home_team}`}
-    >
-      <LiveMatchHeader match={match} background={background} />
-    </View>
-  );
   return (
     <MainLayout
       navigation={navigation}
@@ -37,25 +14,7 @@ export function MatchTimelinePage({ navigation, route }: AppScreenProps<'MatchTi
       alignCustomButton="center"
       customButtonAction={LiveMark}
     >
-      <Loaded of={[useGetNextMatches(season)]} flex1>
-        {({ nextMatches }) => {
-          const { live, finished, toPlay } = groupMatches(nextMatches, timelines);
-          return (
-            <PageColumn>
-              <View spacing={1.5} pt={2}>
-                {nextMatches.length === 0 ? (
-                  <NothingHere of="match" text={translation.t('no_matches_scheduled_text')} />
-                ) : null}
-                {live.map(show(true))}
-                {finished.length > 0 ? <Heading>{translation.t('terminated_label_2')}</Heading> : null}
-                {finished.map(show(true))}
-                {toPlay.length > 0 ? <Heading>{translation.t('to_play_label')}</Heading> : null}
-                <View divider>{toPlay.map(show(false))}</View>
-              </View>
-            </PageColumn>
-          );
-        }}
-      </Loaded>
+      <DayMatches />
     </MainLayout>
   );
 }
@@ -69,13 +28,3 @@ function LiveMark() {
     </View>
   );
 }
-
-function Heading({ children }: { children: string }) {
-  return (
-    <Typography variant="h5" align="center" role="heading" style={styles.heading}>
-      {children}
-    </Typography>
-  );
-}
-
-const styles = { heading: { marginTop: 1.5 } } as const;
