@@ -59,7 +59,7 @@ test('a new name is saved without its blanks; only a refusal leaves it unsaved, 
   await expect(page.getByTestId('profile-username')).toHaveText(/^Mister Nuovo$/);
 });
 
-// Nothing in the app leads to the account page: a notification does.
+// Only a notification leads to the account page.
 test('a deletion is asked for, and taken back at the next sign-in, although both replies are lost', async ({
   page,
   sandbox,
@@ -75,9 +75,9 @@ test('a deletion is asked for, and taken back at the next sign-in, although both
 
   await signIn(page);
   await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
-  await openAccount();
+  await page.getByTestId('Profilo-btn-MTB').click();
   await page.getByText('Riattiva Account').click();
-  await expect(page.getByText('Elimina account')).toBeVisible();
+  await expect(page.getByText('Riattiva Account')).toBeHidden();
   await page.reload();
   await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
   await openAccount();

@@ -121,6 +121,9 @@ test('whose sign-in runs out while he fills in a form signs in over it, and goes
   await password.fill('sbagliata');
   await password.press('Enter');
   await expect(page.getByTestId('signin-error')).toBeVisible();
+  await page.getByTestId('forgot-password-btn').click();
+  await expect(page.getByTestId('reset-email-input')).toBeInViewport();
+  await page.getByTestId('navigationID-Indietro').click();
   await password.fill(demo.password);
   await page.getByTestId('sign-in-again-submit').click();
   await expect(password).toBeHidden();

@@ -4,7 +4,13 @@ import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, type Call, serve } from '@/api/testing/fakeServer';
 import { translation } from '@/i18n';
 import { storage } from '@/platform/storage';
-import { type AuthUser, selectCurrentUser, setCredentials, setUser } from '@/store/slices/auth';
+import {
+  type AuthUser,
+  expireCredentials,
+  selectCurrentUser,
+  setCredentials,
+  setUser,
+} from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { getAuthPhase, updateAuthState } from '../authPhase';
 import { ProfileScreen } from './ProfileScreen';
@@ -67,6 +73,18 @@ test.each([
   expect(saveButton()).toBeDisabled();
   fireEvent.press(saveButton());
   expect(sentTo('/user/update')).toEqual([]);
+});
+
+test('a name that cannot be checked without a sign-in says so, and is checked after it', async () => {
+  const answers = { '/check-username': (): Answer => 404 };
+  open(answers);
+  act(() => void store.dispatch(expireCredentials()));
+  type('Bruno');
+  await screen.findByText(translation.t('sign_in_again_text'), undefined, { timeout: 5000 });
+  expect(store.getState().appGeneral.signInModal).toBe(true);
+  answers['/check-username'] = () => [200, { found: false }];
+  act(() => void store.dispatch(setCredentials({ token: 'h.e30.s' })));
+  await waitFor(() => expect(saveButton()).toBeEnabled());
 });
 
 test('a name is saved with the picture of that moment, for players of the game only if that takes it', async () => {
