@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { friends } from './support/auctions';
+import { enterRoomAs, friends } from './support/auctions';
+import { choosePlayer, playerOf } from './support/evening';
 import { openSignedIn, signIn } from './support/signIn';
 import { expect, test } from './support/test';
 
@@ -73,4 +74,38 @@ test('auctions that somebody has found closed are no longer offered to him', asy
   await expect(closed).toBeVisible();
   await page.goBack();
   await expect(page.getByText('Nessuna asta live in corso')).toBeVisible();
+});
+
+test('a league’s credits are the same in its room, on its teams and in the list, wherever they are changed', async ({
+  page,
+  newPhone,
+}) => {
+  const member = await newPhone();
+  await Promise.all([enterRoomAs(page), enterRoomAs(member, friends[1])]);
+  await choosePlayer(page, playerOf('D', 3));
+  const average = page.getByLabel(/^PMA \d+$/);
+  const figure = async () => Number((await average.getAttribute('aria-label'))?.slice(4));
+  const before = await figure();
+  await page.getByTestId('settings-btn-asta-AV').click();
+  await page.getByTestId('auction-menu-names').click();
+  const steppers = page.getByTestId(/^team-credits-\d+-add$/);
+  for (let place = 1; place <= (await steppers.count()); place += 1) {
+    await page.getByTestId(`team-credits-${place}-add`).locator('..').getByText('500').click();
+    await page.getByTestId(`team-credits-${place}-edit`).fill('1000,5');
+  }
+  await page.getByTestId('team-names-action-btn').click();
+  const team = member.getByRole('button', { name: 'Brivido Caldo' });
+  await expect(team).toContainText('1000');
+  await expect(async () => expect(Math.abs((await figure()) - 2 * before)).toBeLessThan(2)).toPass();
+
+  await page.goto('/');
+  await page.getByTestId('home-auction_tab').click();
+  await page.getByRole('button', { name: 'Le Tue Aste' }).click();
+  await page.getByRole('button', { name: 'Ok Iniziamo' }).click();
+  await choose(page, 'Asta degli amici', 'change-auction-credits');
+  const credits = page.getByTestId('action-bar-credits');
+  await expect(credits).toHaveValue('1000');
+  await credits.fill('600');
+  await page.getByTestId('action-bar-action-btn').click();
+  await expect(team).toContainText('600');
 });

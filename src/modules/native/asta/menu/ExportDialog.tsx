@@ -19,7 +19,7 @@ export function ExportDialog({ onClose }: MenuDialogProps) {
       noActions
       testID="export-auction"
     >
-      <Loaded of={[pastPlayers]}>
+      <Loaded of={[pastPlayers]} minHeight={300}>
         {() => (
           <View spacing={2} pb={1}>
             <View spacing={1}>
