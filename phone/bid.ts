@@ -54,7 +54,7 @@ runCommand(async () => {
   }
   let shown = 1;
   for (const { keys, button, meant } of presses) {
-    await phone.press(`Prezzo, $${shown}`);
+    await phone.press(`Prezzo $${shown}`);
     await phone.write(keys);
     await phone.press(button);
     await until(() => price() === meant);

@@ -63,9 +63,9 @@ test.each<[NumberSelectorProps, string, number[]]>([
 test('its parts say what they count', () => {
   render(<NumberSelector aria-label="Budget" value={7} append="%" />);
   expect(screen.getAllByRole('button').map((part) => part.props.accessibilityLabel)).toEqual([
-    'Budget, −',
-    'Budget, 7%',
-    'Budget, +',
+    'Budget −',
+    'Budget 7%',
+    'Budget +',
   ]);
 });
 

@@ -94,7 +94,7 @@ export const NumberSelector = memo(function NumberSelector({
 
   if (opened && !isActive) setOpened(false);
 
-  const spoken = (part: string) => (label && !isGroup ? `${label}, ${part}` : undefined);
+  const spoken = (part: string) => (label && !isGroup ? `${label} ${part}` : undefined);
   const atMin = min !== undefined && value !== undefined && value <= min;
   const atMax = max !== undefined && value !== undefined && value >= max;
   return (
