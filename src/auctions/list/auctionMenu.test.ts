@@ -1,10 +1,17 @@
+import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { serve } from '@/api/testing/fakeServer';
+import { store } from '@/store/store';
 import { changeAuction, entriesFor } from './auctionMenu';
 
 jest.mock('@/modules/shared/asta/league/notifyRooms');
 
 const league = { fantaleague_id: 'friends', fantaleague_name: 'Amici', num_credits: 500, admin_id: 'ada' };
 const common = { elementId: 'friends', elementType: 'asta', oldCredits: 500 } as const;
+
+afterEach(async () => {
+  resetQueryCaches(store.dispatch);
+  await new Promise(requestAnimationFrame);
+});
 
 test.each([
   ['ada', ['update', 'update_credits', 'delete']],
