@@ -32,9 +32,6 @@ test('a person looks at another season of one player, and judges trades league b
   await share.first().click();
   await expect(page.getByText('% partite a voto')).toBeVisible();
   const shares = await share.evaluateAll((all) => all.map((one) => one.getAttribute('aria-label')));
-  if (process.env.SHOT) {
-    await page.screenshot({ path: '/tmp/cmp.png' });
-  }
   await page.getByRole('radio', { name: 'GENERALI' }).first().click();
   const row = page.getByTestId('compared-presenze').first();
   await expect(row).toHaveText(BOTH_COUNTS);
