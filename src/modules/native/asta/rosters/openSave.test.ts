@@ -3,7 +3,11 @@ import { correctPurchases } from '@/modules/shared/asta/line/correctPurchases';
 import { noEdits } from '@/modules/shared/asta/rosters/editor/RosterEdits';
 import { rostersOf } from '@/modules/shared/asta/rosters/editor/rostersOf';
 import { sampleLeague, samplePlayers, samplePurchase } from '@/modules/shared/asta/testing/sampleLeague';
+import { setAsta } from '@/store/slices/asta';
+import { setPurchases } from '@/store/slices/purchases';
+import { store } from '@/store/store';
 import { openSave, unfinishedSave } from './openSave';
+import { cutOffEdits } from './startedSave';
 
 jest.mock('@/modules/shared/asta/league/saveTeams', () => ({
   saveCorrectedBudgets: jest.fn(async () => {}),
@@ -29,4 +33,19 @@ test('a lost answer leaves the credits of corrected rosters to be saved, a refus
   await expect(openSave(rosters, league).finish()).rejects.toThrow();
   expect(unfinishedSave(league.fantaleague_id)).toBeNull();
   expect(saveCorrectedBudgets).toHaveBeenCalledTimes(1);
+});
+
+test('the credits that the services have not got are still known when the app starts again', async () => {
+  const league = sampleLeague();
+  const [kept, released] = [samplePurchase('bordin', 'lampare', 12), samplePurchase('melis', 'lampare', 20)];
+  const facts = { league, purchases: [kept, released], players: samplePlayers, pastPlayers: {} };
+  const rosters = rostersOf(facts, { ...noEdits, refunds: { [released.purchase_id]: 5 } });
+  jest.mocked(correctPurchases).mockResolvedValueOnce('written');
+  jest.mocked(saveCorrectedBudgets).mockRejectedValueOnce(new Error('No line'));
+  await expect(openSave(rosters, league).finish()).rejects.toThrow();
+
+  const [, , written = {}] = jest.mocked(correctPurchases).mock.lastCall ?? [];
+  store.dispatch(setAsta(league));
+  store.dispatch(setPurchases(Object.values(written).flatMap((purchase) => purchase ?? [])));
+  expect(cutOffEdits()?.credits).toEqual({ lampare: -15 });
 });
