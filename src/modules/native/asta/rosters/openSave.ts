@@ -57,7 +57,7 @@ export function openSave(rosters: Rosters, league: AuctionLeague): RosterSave {
       if (outcome !== 'written') throw new Error('The room has not answered');
       arePurchasesWritten = true;
     }
-    await saveCorrectedBudgets(fantaleague_id, budgets).catch((error) => {
+    await saveCorrectedBudgets(fantaleague_id, budgets, league.fantateams).catch((error) => {
       if (isShut(error)) giveUp(error);
       throw error;
     });

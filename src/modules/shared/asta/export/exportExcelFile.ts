@@ -15,7 +15,7 @@ const layouts = {
 };
 
 const firstTime = (players: readonly TakenSlot[]) =>
-  Math.min(...players.map(({ time_purchase = 0 }) => time_purchase));
+  Math.min(...players.map(({ time_purchase = Infinity }) => time_purchase));
 
 /** Without the first of these purchases, nor any that was made along with it. */
 function newOf(players: readonly TakenSlot[]): TakenSlot[] {

@@ -19,9 +19,36 @@ type TeamsChange = Pick<Fantaleague, 'fantateams' | 'num_credits'>;
 export const saveTeams = (fantaleague_id: string, changes: TeamChanges): Promise<void> =>
   changeNow(fantaleague_id, (league) => withTeams(league, changes, creditsOfMost));
 
-/** Budgets after releases and corrections, which move no price. Rejects unless they were saved. */
-export const saveCorrectedBudgets = (fantaleague_id: string, budgets: TeamChanges): Promise<void> =>
-  changeNow(fantaleague_id, (league) => withTeams(league, budgets, () => undefined));
+/**
+ * Budgets after releases and corrections, which move no price. They were made from the teams in `seen`: a team that has
+ * got another budget since gains or loses as much as it would have then. Rejects unless they were saved.
+ */
+export function saveCorrectedBudgets(
+  fantaleague_id: string,
+  budgets: TeamChanges,
+  seen: readonly Fantateam[],
+): Promise<void> {
+  /** Settled once: whoever looks whether a lost request has arrived must not find the difference due again. */
+  let due: TeamChanges | undefined;
+  return changeNow(fantaleague_id, (league) => {
+    due ??= movedBudgets(readLeague(league).fantateams, budgets, seen);
+    return withTeams(league, due, () => undefined);
+  });
+}
+
+const movedBudgets = (
+  present: readonly Fantateam[],
+  budgets: TeamChanges,
+  seen: readonly Fantateam[],
+): TeamChanges =>
+  Object.fromEntries(
+    present.flatMap(({ fantateam_id, max_credits }) => {
+      const to = budgets[fantateam_id]?.max_credits;
+      const from = seen.find((team) => team.fantateam_id === fantateam_id)?.max_credits;
+      if (to === undefined || from === undefined || max_credits === to) return [];
+      return [[fantateam_id, { max_credits: max_credits + to - from }]];
+    }),
+  );
 
 /**
  * Gives the league other credits, and its teams too while all have the same: whoever has been refunded keeps his own.

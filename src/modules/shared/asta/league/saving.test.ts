@@ -1,6 +1,6 @@
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { serve } from '@/api/testing/fakeServer';
-import type { Fantaleague } from '@/store/records/auctions';
+import type { Fantaleague, Fantateam } from '@/store/records/auctions';
 import { setCredentials } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { updateAuctionLastUpdate } from '../line/updateAuctionLastUpdate';
@@ -55,13 +55,18 @@ const withBudgets = (budgets: readonly number[]) =>
 const changed = (budgets: readonly number[]) =>
   Object.fromEntries(budgets.map((max_credits, place) => [place, { max_credits }]));
 
+const correct =
+  (seen: readonly number[]): typeof saveTeams =>
+  (id, budgets) =>
+    saveCorrectedBudgets(id, budgets, withBudgets(seen) as Fantateam[]);
+
 test.each<[string, typeof saveTeams, number[], number[], number | undefined]>([
   ['given to all', saveTeams, [500, 500, 500], [1000, 1000, 1000], 1000],
   ['given to most', saveTeams, [500, 500, 500], [500, 1000, 1000], 1000],
   ['of which no two are the same', saveTeams, [1000, 1000, 1000], [1010, 1020, 1030], 1000],
   ['left as they were', saveTeams, [480, 480, 470], [480, 480, 470], undefined],
-  ['after a release', saveCorrectedBudgets, [1000, 1000, 1000], [1000, 1000, 1020], 1000],
-  ['after the same refund for most', saveCorrectedBudgets, [500, 520, 500], [520, 520, 510], 500],
+  ['after a release', correct([1000, 1000, 1000]), [1000, 1000, 1000], [1000, 1000, 1020], 1000],
+  ['after the same refund for most', correct([500, 520, 500]), [500, 520, 500], [520, 520, 510], 500],
 ])(
   'budgets %s: the league has the credits that its prices go by',
   async (_, save, before, after, credits) => {
@@ -72,6 +77,12 @@ test.each<[string, typeof saveTeams, number[], number[], number | undefined]>([
     ]);
   },
 );
+
+test('a late refund goes on top of the budget that another device has given the team since', async () => {
+  const changes = hold({ num_credits: 1000, fantateams: withBudgets([1000, 1000]) as Fantateam[] });
+  await correct([500, 500])('l', changed([500, 520]));
+  expect(changes).toMatchObject([{ fantateams: withBudgets([1000, 1020]) }]);
+});
 
 test.each([
   ['all teams that have the same', [500, 500, 500], [600, 600, 600]],
