@@ -157,6 +157,12 @@ describe('a sale', () => {
     expect(asked).toEqual([['resetAuction', 'vidulich', null]]);
   });
 
+  test('whoever was taken out of the turns during his call does not keep the turn when it is cancelled', async () => {
+    const { room, asked } = openTestRoom({ auction: { ...closed, teamsToSkip: ['lampare'] } });
+    await room.handleCancelPlayer();
+    expect(asked).toEqual([['resetAuction', 'vidulich', 'tortelli']]);
+  });
+
   test('a sale that is half written can be neither reopened nor cancelled', async () => {
     const { room, store, asked, answers, said, names } = openTestRoom({ auction: closed });
     answers.confirmPlayer = 'open';

@@ -1,4 +1,5 @@
 import { astaStatusMap } from '../../records/constants';
+import { findNextTurn } from '../../turns/findNextTurn';
 import type { Desk } from '../Desk';
 import type { Room } from '../Room';
 import { decideCall, type FirstCall } from '../rules/decideCall';
@@ -47,7 +48,11 @@ export const openBidding = (desk: Desk): Bidding => ({
       // Half of the sale went through: all that is left is to confirm it again.
       if (writtenEnd(scene, auction.player_id)) return desk.decline(refuse('player_already_taken_text'));
       desk.show(astaStatusMap.WAITING);
-      return (await desk.line.resetAuction(auction.player_id, null)) === 'written';
+      const { next_turn, teamsToSkip } = auction;
+      // Whoever has been taken out since he called would be waited for.
+      const isOut = next_turn !== null && teamsToSkip.includes(next_turn);
+      const caller = isOut ? findNextTurn(scene.league, next_turn, scene.summaries, teamsToSkip) : null;
+      return (await desk.line.resetAuction(auction.player_id, caller)) === 'written';
     });
   },
 

@@ -109,6 +109,15 @@ test('the first turn goes to the first team that can buy, and to nobody where no
   );
 });
 
+test('a team that can buy nobody loses the turn, but not while a list that knows its players is missing', () => {
+  const duties = (player_id: string) => {
+    const purchases = [samplePurchase(player_id, 'lampare', 500)];
+    return deriveRoom(sampleScene({ uid: 'irma', purchases }), null, null).duties;
+  };
+  expect(duties('okpara')).toEqual([{ kind: 'passTurn', from: 'lampare', next_turn: 'tortelli' }]);
+  expect(duties('unknown')).toEqual([]);
+});
+
 test.each([
   ['a settings notice', {}, atRest, undefined],
   ['the player was sold', {}, called, null],

@@ -1,4 +1,5 @@
 import type { Auction, RoomState } from '@/store/records/auctions';
+import { countTaken } from '../../rosters/slots';
 import { isMine } from '../../selectors';
 import { auctionFindTurn } from '../../turns/auctionFindTurn';
 import { findNextTurn, isFull } from '../../turns/findNextTurn';
@@ -40,14 +41,21 @@ function endsChoice(scene: Scene, before: Before | null): boolean {
   return before.isAssigning && !(scene.isAdministrator && !isDrawn(scene.league));
 }
 
+/** Whether all whom the team has bought are in its summary: the lists that know their roles may come late. */
+function isCounted({ purchases, summaries }: Scene, team: string): boolean {
+  const owned = purchases.filter(({ fantateam_id }) => fantateam_id === team).length;
+  return countTaken(Object.values(summaries[team]?.positions ?? {}).flat()) >= owned;
+}
+
 /**
  * Somebody always has the turn, and no full team keeps it while another one can buy: sales move it on by themselves,
  * but settings and corrected rosters also fill teams, or give places back.
  */
-function passTurn({ league, auction, summaries, isAdministrator, isSpectator }: Scene): Duty[] {
+function passTurn(scene: Scene): Duty[] {
+  const { league, auction, summaries, isAdministrator, isSpectator } = scene;
   const { next_turn: from, teamsToSkip } = auction;
   const cannotBuy = (team: string) => isFull(summaries[team], league.number_of_players_selection);
-  if (from ? !isAdministrator || !cannotBuy(from) : isSpectator) return [];
+  if (from ? !isAdministrator || !cannotBuy(from) || !isCounted(scene, from) : isSpectator) return [];
   const next_turn = findNextTurn(league, from, summaries, teamsToSkip);
   return next_turn && !(from && cannotBuy(next_turn)) ? [{ kind: 'passTurn', from, next_turn }] : [];
 }
