@@ -1,6 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { readAgain } from '@/api/cachedReply';
+import { gameApi } from '@/api/game/gameApi';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { serve } from '@/api/testing/fakeServer';
 import appConfig from '@/config';
@@ -31,13 +33,19 @@ const prices = ids.slice(0, 26).map((player_id) => ({ player_id, price: 10 }));
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-async function openRoster(saved: { player_id: string; start_price: number }[], used_credits?: number) {
+type SavedTeam = { player_id: string; start_price: number }[];
+
+function answerWith(saved: SavedTeam, used_credits?: number) {
   serve(({ path }) => {
     if (path.endsWith('/get-brv-team')) return [200, saved];
     if (path.endsWith('/get-new-prices')) return [200, prices];
     if (path.endsWith('/get-brv-credits')) return [200, { used_credits }];
     return [200, path.endsWith('/get-brv-info') ? {} : []];
   });
+}
+
+async function openRoster(saved: SavedTeam, used_credits?: number) {
+  answerWith(saved, used_credits);
   store.dispatch(setAllPlayers({ [appConfig.currentSeason]: players }));
   const { result } = renderHook(useRoster, { wrapper });
   await waitFor(() => expect(result.current.isReady).toBe(true));
@@ -74,4 +82,15 @@ test('what a manager changes survives new figures of the players, and his own co
     credits: 500 - 24 * 7 - 10 - structures,
     isSaved: false,
   });
+});
+
+test('a team that another phone has saved is reckoned with what it has cost', async () => {
+  const at = (start_price: number) => team.map((player_id) => ({ player_id, start_price }));
+  const roster = await openRoster(at(7), 25 * 7);
+  await waitFor(() => expect(roster.current.credits).toBe(500 - 25 * 7));
+  answerWith(at(9), 25 * 9);
+  await act(async () => {
+    await readAgain(gameApi.endpoints.getBrvTeam, undefined);
+  });
+  await waitFor(() => expect(roster.current.credits).toBe(500 - 25 * 9));
 });

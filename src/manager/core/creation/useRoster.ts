@@ -72,6 +72,10 @@ function useRosterData() {
     refetchOnMountOrArgChange: true,
     refetchOnFocus: true,
   });
+  // A team that another phone has saved was paid for, too.
+  const rereadSpending = useEffectEvent(() => hasTeam && spending[2]());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new team alone says so
+  useEffect(() => void rereadSpending(), [saved]);
   const needed = hasTeam ? [...queries, spending] : queries;
   return {
     players,
