@@ -38,7 +38,8 @@ test.each<[string, number, AmountView, AmountView, number]>([
     { ...assigned, assignedAt: 5 },
     50,
   ],
-  ['it is cancelled', 50, assigned, chosen, 1],
+  ['it is cancelled', 50, { ...assigned, assignedAt: 50 }, chosen, 1],
+  ['it has not reached the room', 40, assigned, chosen, 40],
 ])('the amount when %s', (_, amount, before, now, expected) => {
   expect(followedAmount(amount, false, before, now)).toBe(expected);
 });

@@ -21,9 +21,12 @@ export function subjectOf({ state, player_id, activePlayerId }: AmountView): str
   return `${activePlayerId} ${state === 'assign' ? 'assigned' : 'chosen'}`;
 }
 
-function firstAmount(before: number, now: AmountView): number {
+function firstAmount(amount: number, before: AmountView, now: AmountView): number {
   if (now.player_id) return now.price + 1;
-  return now.state === 'assign' ? Math.max(1, now.assignedAt ?? now.listed ?? before) : 1;
+  const kept = now.activePlayerId === before.activePlayerId ? amount : 1;
+  if (now.state === 'assign') return Math.max(1, now.assignedAt ?? now.listed ?? kept);
+  // On a bad line an assignment may never have begun: who tries again means the same price.
+  return before.state === 'assign' && before.assignedAt === undefined ? kept : 1;
 }
 
 /** The amount after the room has moved on: it beats each new price, unless the person is typing another one. */
@@ -33,9 +36,7 @@ export function followedAmount(
   before: AmountView,
   now: AmountView,
 ): number {
-  if (subjectOf(now) !== subjectOf(before)) {
-    return firstAmount(now.activePlayerId === before.activePlayerId ? amount : 1, now);
-  }
+  if (subjectOf(now) !== subjectOf(before)) return firstAmount(amount, before, now);
   return !isTyped && now.price !== before.price && now.price >= amount ? now.price + 1 : amount;
 }
 

@@ -38,7 +38,8 @@ export function useAmount(): Amount {
   const now: AmountView = { state, player_id, activePlayerId, price, assignedAt, listed };
   const subject = subjectOf(now);
   const isNew = subject !== subjectOf(seen);
-  if (isNew || seen.price !== price) {
+  const isPublished = assignedAt !== undefined && seen.assignedAt !== assignedAt;
+  if (isNew || isPublished || seen.price !== price) {
     setSeen(now);
     setValue(followedAmount(value, text !== '', seen, now));
     if (isNew) setRefused(false);
