@@ -231,3 +231,20 @@ test('a newcomer’s first tap leads to the strategy that is still being made fo
   await page.getByText('Fasce Giocatori').click();
   await expect(page.getByText('Strategia Demo')).toBeVisible();
 });
+
+test('a start in a new season leaves last year’s strategy', async ({ page, sandbox }) => {
+  await openSignedIn(page);
+  await sandbox.push({ type: 'navigate', where: 'Strategie' });
+  await page.getByTestId('welcome-start').click();
+  const selected = page.getByTestId('strategy-select');
+  await selected.click();
+  await page.getByText('Asta dell’anno scorso', { exact: true }).last().click();
+  await expect(selected).toContainText('Asta dell’anno scorso');
+  const kept = () => page.evaluate(() => JSON.parse(JSON.parse(localStorage.root).strategy).strategy);
+  await expect.poll(async () => (await kept()).strategy_name).toBe('Asta dell’anno scorso');
+
+  await page.reload();
+  await expect(page.getByTestId('Home-btn-MTB')).toBeVisible();
+  await sandbox.push({ type: 'navigate', where: 'Strategie' });
+  await expect(selected).toContainText('Lega degli amici');
+});
