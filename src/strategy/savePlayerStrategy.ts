@@ -11,6 +11,7 @@ import { store } from '@/store/store';
 import { type TagChoice, withTags } from './notes/tags';
 import { withoutPrice, withShare } from './priceChange';
 import { isStrategyGone } from './strategies/deletedStrategies';
+import { pricesMoved } from './strategies/saveStrategy';
 import { refreshOpenStrategy } from './strategies/useOwnStrategies';
 
 /**
@@ -83,7 +84,10 @@ const edits = savedEdits<PlayerStrategyChange>({
   /** Another phone may have tagged the player too, so the tags are laid over what the server has by then. */
   async save(change, send, { isLeaving }) {
     const { strategy_id, price, tags } = change;
-    if (price !== undefined && !isLeaving) await rereadCredits();
+    if (price !== undefined && !isLeaving) {
+      do await rereadCredits();
+      while (await pricesMoved(strategy_id));
+    }
     const known = isLeaving && getAllPlayerStrategy.select({ strategy_id })(store.getState()).data;
     const entries = tags && (known || (await readEntries(strategy_id)));
     await send(updatePlayerStrategy.initiate(inFull(change, entries), { track: false }));

@@ -24,4 +24,9 @@ export function PlayerProfile({ player_id, season }: PlayerProfileProps) {
   );
 }
 
-const styles = StyleSheet.create({ place: { width: '100%', maxWidth: 360, aspectRatio: 1 } });
+/** In px: the labels run around the chart. */
+const LABEL_ROOM = 10;
+
+const styles = StyleSheet.create({
+  place: { width: '100%', maxWidth: 360, aspectRatio: 1, padding: LABEL_ROOM },
+});

@@ -4,14 +4,15 @@ import { generalApi } from '@/api/main/generalApi';
 import type { methodsMap } from '@/api/main/methodsMap';
 import { type CachedValue, editOptimistically } from '@/api/optimisticEdit';
 import { hasChange, savedEdits } from '@/api/savedEdits';
+import { inTime } from '@/platform/inTime';
 import type { Strategy } from '@/store/records/strategies';
 import { selectStrategy } from '@/store/selectStrategy';
 import { setStrategy } from '@/store/slices/strategy';
 import { store } from '@/store/store';
 import { type TierChanges, withTierChanges } from '../tiers';
 import { isStrategyGone } from './deletedStrategies';
+import { arePricesSaved } from './isStrategySaved';
 import { readStrategy } from './readStrategy';
-import { isStrategySaved, settledStrategy } from './settledStrategy';
 
 /** What the person has changed. The server takes the tiers' names as a whole, but he changes one at a time. */
 type StrategyChange = Omit<
@@ -23,6 +24,9 @@ type StrategyChange = Omit<
 type KeptChange = StrategyChange & Partial<Pick<Strategy, 'credits' | 'old_credits'>>;
 
 const { getStrategies, updateStrategy, updateStrategyAndGetPlayerStrategy } = generalApi.endpoints;
+
+/** In ms. A request may hang for a minute, and nothing is lost by then. */
+const LONGEST_READ = 5000;
 
 const untracked = { track: false };
 
@@ -54,7 +58,7 @@ const edits = savedEdits<KeptChange>({
   async save(change, send, { isLeaving }) {
     const { strategy_id, tiers, credits } = change;
     // They move the prices that the services have by then.
-    while (credits && !(await isStrategySaved(strategy_id, ['player'])));
+    while (credits && !(await arePricesSaved(strategy_id, ['player'])));
     let present: Strategy | undefined;
     if (tiers || credits) {
       // Another phone may have named other tiers, or changed the credits.
@@ -85,18 +89,35 @@ export async function saveStrategy({ strategy_id, ...changes }: StrategyChange):
   return Object.keys(changes).length === 0 || edits.save({ strategy_id, ...changes });
 }
 
+/** What the services are doing with whole plans, by `strategy_id`. */
+const moves = new Map<string, Promise<unknown>>();
+
+/** Resolves once the services are no longer moving a strategy's prices, to whether they were. */
+export async function pricesMoved(strategy_id: string): Promise<boolean> {
+  const move = moves.get(strategy_id);
+  await move?.catch(() => undefined);
+  return move !== undefined;
+}
+
 /**
  * The services move all prices from the old credits to the new ones, so this is no edit that may go out some day.
  * Rejects when the strategy has not got the credits.
  */
 export async function changeCredits(strategy_id: string, credits: number): Promise<void> {
-  // Another phone may have changed them, and so may an earlier try whose answer was lost: then no price moves.
-  const old_credits = (await settledStrategy(strategy_id))?.credits;
+  let old_credits: number | undefined;
+  do {
+    await pricesMoved(strategy_id);
+    if (!(await arePricesSaved(strategy_id))) throw new Error('Prices are still to be saved');
+    // Another phone may have changed them, and so may an earlier try whose answer was lost: then no price moves.
+    old_credits = (await inTime(readStrategy(strategy_id), LONGEST_READ))?.credits;
+  } while (moves.has(strategy_id));
   const change = { strategy_id, credits };
   const request = updateStrategyAndGetPlayerStrategy.initiate({ ...change, old_credits }, untracked);
-  await carriedOut(store.dispatch(request).unwrap(), async () =>
+  const move = carriedOut(store.dispatch(request).unwrap(), async () =>
     hasChange(await readStrategy(strategy_id), change),
-  );
+  ).finally(() => moves.delete(strategy_id));
+  moves.set(strategy_id, move);
+  await move;
   outdatedLists.set(strategy_id, latestListRequest());
   const open = findOpen(strategy_id);
   if (open) showChanged({ ...open, credits });

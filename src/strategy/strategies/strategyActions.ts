@@ -9,8 +9,8 @@ import type { RuleSet } from '@/store/records/players';
 import type { Strategy } from '@/store/records/strategies';
 import { type RootState, store } from '@/store/store';
 import { deletedStrategies } from './deletedStrategies';
+import { isStrategySaved } from './isStrategySaved';
 import { readStrategy } from './readStrategy';
-import { settledStrategy } from './settledStrategy';
 
 type NewStrategy = ArgumentOf<(typeof methodsMap)['addStrategy']>;
 
@@ -23,7 +23,8 @@ const planned = () => ({ season: appConfig.nextSeason, last_update: new Date().t
 /** Rejects when there is no new strategy; else the list of strategies holds it at once. */
 export async function addStrategy(fields: Omit<NewStrategy, 'season' | 'last_update'>): Promise<Strategy> {
   const { endpoints, util } = generalApi;
-  if (fields.cloned) await settledStrategy(fields.cloned);
+  if (fields.cloned && !(await isStrategySaved(fields.cloned)))
+    throw new Error('Edits of the original are still to be saved');
   const request = endpoints.addStrategy.initiate({ ...fields, ...planned() }, { track: false });
   const strategy = await made(store.dispatch(request).unwrap(), () => readStrategy(fields.strategy_id));
   store.dispatch(

@@ -29,6 +29,8 @@ let plans: Record<string, Plan>;
 /** How many requests the line still carries; the next one arrives only if `isReplyLost`, and no later one does. */
 let carried: number;
 let isReplyLost: boolean;
+/** How long an answer takes, in ms. */
+let delayOf: (call: Call) => number;
 
 function carryOut({ path, body }: Call): Answer {
   if (path.endsWith('v2/strategy')) return [200, Object.values(plans).map(({ record }) => record)];
@@ -76,7 +78,10 @@ beforeEach(async () => {
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
   plans = { mine: { record: mine, price: 10 } };
   carried = Infinity;
-  serve((call) => {
+  delayOf = () => 0;
+  serve(async (call) => {
+    const delay = delayOf(call);
+    if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
     if (--carried >= 0) return carryOut(call);
     if (carried === -1 && isReplyLost) carryOut(call);
     return Promise.reject(new TypeError('Network request failed'));
@@ -142,3 +147,54 @@ test.each([
     expect(storage.getAllKeys().filter((name) => name.startsWith('waiting_edits'))).toEqual([]);
   },
 );
+
+describe('on a slow line', () => {
+  /** The first change of credits arrives late. */
+  function slowCredits() {
+    let isFirst = true;
+    delayOf = ({ path }) => {
+      if (!path.endsWith('v2/strategy/update') || !isFirst) return 0;
+      isFirst = false;
+      return 3000;
+    };
+  }
+
+  test.each([0, 1000])('of two changes of credits, %i ms apart, the later one counts', async (pause) => {
+    slowCredits();
+    const changes = [changeCredits('mine', 1000)];
+    await pass(pause);
+    changes.push(changeCredits('mine', 800));
+    await pass(20_000);
+    await Promise.all(changes);
+    expect(plans.mine).toMatchObject({ price: 16, record: { credits: 800 } });
+  });
+
+  test('a price typed while new credits are on their way stays as it was typed', async () => {
+    slowCredits();
+    const change = changeCredits('mine', 1000);
+    await pass(1000);
+    savePlayerStrategy({ ...ids, price: 200 });
+    await pass(20_000);
+    await change;
+    expect(plans.mine?.price).toBe(200);
+  });
+
+  test('a plan is copied although the list of strategies takes long', async () => {
+    delayOf = ({ path }) => (path.endsWith('v2/strategy') ? 6000 : 0);
+    const copy = createOneNewStrategy({ ...mine, strategy_id: 'copy' }, mine);
+    await pass(60_000);
+    await copy;
+    expect(plans.copy?.price).toBe(10);
+  });
+});
+
+test('a comment that the services can never digest holds up no new credits', async () => {
+  delayOf = ({ body }) => {
+    if (body?.includes('undigested')) throw new TypeError('Network request failed');
+    return 0;
+  };
+  savePlayerStrategy({ ...ids, comment: 'undigested' });
+  await pass(60_000);
+  expect(await press(() => changeCredits('mine', 1000))).toBe(1);
+  expect(plans.mine?.price).toBe(20);
+});
