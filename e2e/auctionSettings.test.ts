@@ -54,7 +54,7 @@ test('an auction that cannot be created says why, and keeps what was typed', asy
   await expect(alert).toHaveCount(0);
   await page.getByTestId('team-name-2').fill(' ');
   await create.click();
-  await expect(alert).toHaveText('Nome Squadra 2: Inserisci Nome');
+  await expect(alert.last()).toHaveText('Nome Squadra 2: Inserisci Nome');
   await page.getByTestId('team-name-2').fill('Lampare FC');
 
   await sandbox.planReply('/main/fantaleague/create', { breakOff: 'request' });
