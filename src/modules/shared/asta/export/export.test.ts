@@ -62,18 +62,25 @@ test('the import file has the complete rosters, or what was bought since each ro
   expect(shared()[1]).toEqual(['$,$,$', `${name},102,1`, '$,$,$', '$,$,$']);
 });
 
-test.each<[string, Record<string, number>, string[]]>([
-  ['one goalkeeper', { vidulich: 100, zanotto: 100, bordin: 300 }, ['101']],
-  ['all its goalkeepers', { vidulich: 100, bordin: 300, zanotto: 340 }, ['101', '102']],
-  ['everybody', { bordin: 300, zanotto: 340 }, ['101', '102']],
-])('the import file has all whom an imported team has bought after releasing %s', (_, seconds, ids) => {
-  const squad = Object.entries(seconds).map(([id, time]) =>
-    samplePurchase(id, 'gabbiani', 9, { created_at: time * 1000 }),
-  );
-  const others = samplePurchase('rostagno', 'lampare', 80, { created_at: 102_000 });
-  openRoom(['Gabbiani', 'Lampare'], [...squad, others], { playing_mode: 'alone' });
-  exportExcelFile('fantaleghe', true);
-  expect(shared()[1]).toEqual(['$,$,$', ...ids.map((id) => `Gabbiani,${id},9`), '$,$,$', '$,$,$']);
+const january = Date.UTC(2026, 0, 9, 20);
+
+test.each<[string, string[], string[]]>([
+  ['one goalkeeper', ['vidulich', 'zanotto'], ['101']],
+  ['all its goalkeepers', ['vidulich'], ['101', '102']],
+  ['everybody', [], ['101', '102', '103']],
+])('the import file has all whom a team has bought in January after releasing %s', (_, kept, ids) => {
+  // Imported players have no time, those of the auction in August have theirs.
+  for (const august of [undefined, Date.UTC(2025, 7, 29, 21)]) {
+    const squad = ['bordin', 'zanotto', 'vidulich'].map((id, place) =>
+      samplePurchase(id, 'gabbiani', 9, {
+        created_at: kept.includes(id) ? august && august + place * 600_000 : january + place * 60_000,
+      }),
+    );
+    const others = samplePurchase('rostagno', 'lampare', 80, { created_at: august });
+    openRoom(['Gabbiani', 'Lampare'], [...squad, others]);
+    exportExcelFile('fantaleghe', true);
+    expect(shared()[1]).toEqual(['$,$,$', ...ids.map((id) => `Gabbiani,${id},9`), '$,$,$', '$,$,$']);
+  }
 });
 
 test('the spreadsheet names every player, whatever is known of him', () => {

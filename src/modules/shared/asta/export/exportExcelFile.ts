@@ -14,17 +14,23 @@ const layouts = {
   rose: { fileName: 'rose.csv', write: writeRosters },
 };
 
-const firstTime = (players: readonly TakenSlot[]) =>
-  Math.min(...players.map(({ time_purchase = Infinity }) => time_purchase));
-
 /** Without the first of these purchases, nor any that was made along with it. */
 function newOf(players: readonly TakenSlot[]): TakenSlot[] {
-  const first = firstTime(players);
+  const first = Math.min(...players.map(({ time_purchase = 0 }) => time_purchase));
   return players.filter(({ time_purchase = 0 }) => time_purchase > first + 1000);
 }
 
-/** In ms, from the first team's players to the last team's. */
-const LONGEST_IMPORT = 60_000;
+/** In ms: longer than any break within an auction, and shorter than the one between two markets. */
+const LONG_BREAK = 30 * 86_400_000;
+
+/**
+ * When the last market opened, if players had been bought long before. Whoever has no time was there before: imported
+ * players have none.
+ */
+function beginOfRepair(players: readonly TakenSlot[]): number | undefined {
+  const times = players.map(({ time_purchase = 0 }) => time_purchase).sort((one, other) => one - other);
+  return times.findLast((time, place) => place > 0 && time - Number(times[place - 1]) > LONG_BREAK);
+}
 
 /** The player on the outside platform; not-a-number for whom it does not know. */
 const outsideId = ({ revidazurid_id }: TakenSlot) => Number.parseInt(String(revidazurid_id), 10);
@@ -66,15 +72,9 @@ const rolesOf = ({ positions }: TeamSummary) =>
 export function exportExcelFile(layout: keyof typeof layouts, onlyNew = false): void {
   const { asta, teamPurchasesInfo } = store.getState().asta;
   if (!asta || !teamPurchasesInfo) return;
-  const isImported = asta.playing_mode === 'alone';
-  const begin = firstTime(Object.values(teamPurchasesInfo).flatMap(rolesOf).flat());
-
-  function newPlayers(roles: TakenSlot[][]): TakenSlot[] {
-    if (!isImported) return roles.flatMap(newOf);
-    // The team got its players at one time. It may have released a whole role since, or everybody.
-    const players = roles.flat();
-    return firstTime(players) > begin + LONGEST_IMPORT ? players : newOf(players);
-  }
+  const begin = beginOfRepair(Object.values(teamPurchasesInfo).flatMap(rolesOf).flat());
+  const newPlayers = (roles: TakenSlot[][]) =>
+    begin ? roles.flat().filter(({ time_purchase = 0 }) => time_purchase >= begin) : roles.flatMap(newOf);
 
   const rosters = asta.fantateams.flatMap((team) => {
     const summary = teamPurchasesInfo[team.fantateam_id];
