@@ -1,7 +1,7 @@
 import type { Clock } from './clock';
 import { createLayout, type Place } from './layout';
 import type { System } from './nativeModules';
-import { createTree, type Node } from './tree';
+import { createTree, isModal, type Node } from './tree';
 import { createWindows } from './windows';
 
 export interface Size {
@@ -12,8 +12,8 @@ export interface Size {
 /** Of most phones. */
 export const phoneSize: Size = { width: 390, height: 844 };
 
-/** What the system's bars cover, with the three buttons that many Android phones have. */
-export const bars = { top: 24, bottom: 48 };
+/** What the system's bars cover, with a camera in the upper one and the three buttons that many Android phones have. */
+export const bars = { top: 45, bottom: 48 };
 
 const nowhere: Place = { x: 0, y: 0, width: 0, height: 0 };
 
@@ -30,6 +30,10 @@ const reached = (value: unknown) =>
   typeof value === 'object' && value !== null && 'onFrame' in value && 'current' in value
     ? value.current
     : value;
+
+/** Whether a view lies outside all windows. */
+const isOnPages = (nodes: readonly Node[], tag: number): boolean =>
+  nodes.some((node) => node.tag === tag || (!isModal(node) && isOnPages(node.children, tag)));
 
 /** The tree of views, laid out anew a frame after each change. */
 export async function createScreen({ system, clock, size, tell }: ScreenOptions) {
@@ -90,9 +94,11 @@ export async function createScreen({ system, clock, size, tell }: ScreenOptions)
       const { x, y, width, height } = placeOf(node);
       tell(0, 0, width, height, x, y);
     },
+    /** Android counts from below its status bar, but in windows. */
     measureInWindow(node: Node, tell: Tell) {
       const { x, y, width, height } = placeOf(node);
-      tell(x, y, width, height);
+      const above = system === 'android' && isOnPages(tree.roots(), node.tag) ? bars.top : 0;
+      tell(x, y - above, width, height);
     },
     measureLayout(node: Node, relative: Node, _fail: unknown, tell: Tell) {
       const { x, y, width, height } = placeOf(node);

@@ -13,8 +13,8 @@ function openRoom(enabled?: boolean) {
     return { remove: () => hear.delete(event) } as never;
   });
   jest
-    .spyOn(View.prototype as unknown as View, 'measureInWindow')
-    .mockImplementation((tell) => tell(0, 44, 390, 700));
+    .spyOn(View.prototype as unknown as View, 'measure')
+    .mockImplementation((tell) => tell(0, 0, 390, 700, 0, 44));
   render(<KeyboardRoom testID="room" enabled={enabled} />);
   const say = (event: string, screenY: number) =>
     act(() => hear.get(event)?.({ endCoordinates: { screenY } } as KeyboardEvent));

@@ -23,7 +23,8 @@ export function KeyboardRoom({ enabled = true, style, ...view }: KeyboardRoomPro
   useEffect(() => {
     /** `top` is the keyboard's upper edge, or 0 where an iPhone fades it in and doesn't say. */
     function makeRoom(top: number) {
-      box.current?.measureInWindow((_x, y, _width, height) =>
+      // On Android `measureInWindow` counts from below the status bar, and the keyboard from above it.
+      box.current?.measure((_x, _y, _width, height, _pageX, y) =>
         setCovered(top > 0 ? Math.max(0, y + height - top) : 0),
       );
     }

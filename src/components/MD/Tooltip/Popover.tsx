@@ -24,7 +24,8 @@ export function Popover({ anchor, onClose, children }: PopoverProps) {
   const [height, setHeight] = useState<number>();
 
   useEffect(() => {
-    anchor.current?.measureInWindow((x, y, width, height) => setAnchorFrame({ x, y, width, height }));
+    // `measureInWindow` leaves out Android's status bar, which the popover's own window doesn't.
+    anchor.current?.measure((_x, _y, width, height, x, y) => setAnchorFrame({ x, y, width, height }));
   }, [anchor]);
 
   const place =
