@@ -39,6 +39,7 @@ test.each<{ answer: Answer | 'no reply'; message: string; kept: boolean }>([
   { answer: [400, { message: 'Token revoked' }], message: 'Token revoked', kept: false },
   { answer: 401, message: 'Failed to refresh token', kept: false },
   { answer: 403, message: 'Failed to refresh token', kept: false },
+  { answer: [403, '<html>Accesso negato</html>'], message: 'Failed to refresh token', kept: true },
   { answer: [500, 'Oops'], message: 'Failed to refresh token', kept: true },
   { answer: 429, message: 'Failed to refresh token', kept: true },
   { answer: [200, '{"id_token'], message: 'Invalid JSON', kept: true },

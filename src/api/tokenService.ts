@@ -6,6 +6,7 @@ import { secretStorage } from '@/platform/storage';
 import { inOneTab } from '@/platform/tabLock';
 import { settings } from '@/settings';
 import { expireCredentials, setCredentials } from '@/store/slices/auth';
+import { isRefusal } from './isFinal';
 import { jwtPayload, personIn } from './jwt';
 
 export interface AuthTokens {
@@ -70,7 +71,9 @@ async function requestTokens(refreshToken: string): Promise<Partial<AuthTokens> 
     });
   } catch (error) {
     if (!(error instanceof HttpError)) throw error;
-    if (REFUSALS.includes(error.status) && getRefreshToken() === refreshToken) clearTokens();
+    const isRefused =
+      REFUSALS.includes(error.status) && isRefusal({ status: error.status, data: error.body });
+    if (isRefused && getRefreshToken() === refreshToken) clearTokens();
     throw new Error(error.serverMessage ?? 'Failed to refresh token');
   }
 }
