@@ -1,5 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
+import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import { useCallback } from 'react';
+import { isLineLost } from '@/api/isFinal';
+import { untilDone } from '@/api/lineBack';
 import { generalApi } from '@/api/main/generalApi';
 import appConfig from '@/config';
 import { settings } from '@/settings';
@@ -13,7 +16,7 @@ const recent = { ifOlderThan: 60 };
 const matchDay = { season: appConfig.season };
 
 const { getNextMatches } = generalApi.endpoints;
-const { prefetch } = generalApi.util;
+const { getRunningQueriesThunk, prefetch } = generalApi.util;
 
 /** What may have changed since the last regular reading, shortly before a deadline above all. */
 export function readSeasonAgain() {
@@ -31,12 +34,27 @@ export function readSeasonAgain() {
   }
 }
 
-/** For what people choose their lineups by: whoever opens it, or comes back to it, finds what is known now. */
+/**
+ * For what people choose their lineups by: whoever opens it, or comes back to it, finds what is known now, and without
+ * a line as soon as there is one.
+ */
 export function useFreshSeason() {
   const isAppInFront = useAppSelector(({ api }) => api.config.focused);
   useFocusEffect(
     useCallback(() => {
-      if (isAppInFront) readSeasonAgain();
+      if (!isAppInFront) return;
+      let isOpen = true;
+      async function read() {
+        if (!isOpen) return;
+        readSeasonAgain();
+        const replies = await Promise.all(store.dispatch(getRunningQueriesThunk()));
+        const lost = replies.find(({ error }) => error && isLineLost(error as FetchBaseQueryError));
+        if (lost) throw lost.error;
+      }
+      untilDone(read);
+      return () => {
+        isOpen = false;
+      };
     }, [isAppInFront]),
   );
 }
