@@ -77,7 +77,7 @@ test('a place of the manager game reports who stands there, its number and its r
   ]);
 });
 
-test('the best module is found at first, and again by whatever figure is chosen', () => {
+test('the best module is found by whatever figure is wanted, until the person chooses one', () => {
   const line = (role: ClassicRole, figures: readonly number[]) =>
     figures.map((fmv, index) => ({
       ...{ player_id: `${role}${index}`, name: `${role}${index}`, role, mantra_roles: [] },
@@ -92,15 +92,30 @@ test('the best module is found at first, and again by whatever figure is chosen'
   };
   const onFormazioneChanged = jest.fn();
   const onIconSelected = jest.fn();
-  render(<Formazione {...{ players, onFormazioneChanged, onIconSelected }} mode="faces" />);
+  const pitch = (squad: typeof players) => (
+    <Formazione {...{ onFormazioneChanged, onIconSelected }} players={squad} mode="faces" />
+  );
+  const lacking = { ...players, C: players.C.slice(1) };
+  const { rerender } = render(pitch(players));
   expect(onFormazioneChanged.mock.calls).toEqual([[undefined, '4-4-2']]);
   expect(onIconSelected.mock.calls).toEqual([['is']]);
+  rerender(pitch(lacking));
+  expect(onFormazioneChanged).toHaveBeenLastCalledWith(undefined, '4-3-3');
+  rerender(pitch(players));
+  expect(onFormazioneChanged).toHaveBeenLastCalledWith(undefined, '4-4-2');
 
   fireEvent.press(screen.getByText('Ottimizza Modulo'));
   fireEvent.press(screen.getByText('Fanta Media Voto'));
   expect(onFormazioneChanged).toHaveBeenLastCalledWith(undefined, '4-3-3');
   expect(onIconSelected).toHaveBeenLastCalledWith('fmv');
   expect(screen.getAllByText(/^A\d$/).map(({ props }) => props.children)).toEqual(['A0', 'A3', 'A4']);
+  rerender(pitch({ ...players, A: players.A.slice(3) }));
+  expect(onFormazioneChanged).toHaveBeenLastCalledWith(undefined, '4-4-2');
+
+  fireEvent.press(screen.getByTestId('pitch-module'));
+  fireEvent.press(screen.getByText('3-4-3'));
+  rerender(pitch(players));
+  expect(onFormazioneChanged).toHaveBeenLastCalledWith(undefined, '3-4-3');
 });
 
 test('the module follows the caller, and the person in between', () => {

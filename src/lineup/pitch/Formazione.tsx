@@ -71,6 +71,8 @@ export const Formazione = memo(function Formazione(props: FormazioneProps) {
   const use = { isMantra, formazioneTipo, classicTipo, mode };
   const modules = modulesOf(use);
   const [module, setModule] = useModule(props, modules);
+  /** By what the module is found, until the person has chosen for himself. */
+  const [foundBy, setFoundBy] = useState<LineupCriterion | null>('is');
   const [value, setValue] = useState(props.defaultIconSeleced);
   const [tab, setTab] = useState(props.defaultVisualization);
   const [pitchWidth, measure] = usePitchWidth(props);
@@ -90,16 +92,14 @@ export const Formazione = memo(function Formazione(props: FormazioneProps) {
     setTab(changed);
     props.onVisualizationChange?.(changed);
   }
-  function optimise(by: LineupCriterion) {
-    const best = players && bestModuleOf(players, playersList, isMantra, by);
-    if (!best) return;
-    changeValue(by);
-    changeModule(best);
-  }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only for the players with whom the pitch appears
+  // biome-ignore lint/correctness/useExhaustiveDependencies: news of the players may come after the pitch
   useEffect(() => {
-    if (showModulo && showSmallOttimizza) optimise('is');
-  }, []);
+    if (!showModulo || !showSmallOttimizza || !foundBy) return;
+    const best = players && bestModuleOf(players, playersList, isMantra, foundBy);
+    if (!best) return;
+    changeValue(foundBy);
+    changeModule(best);
+  }, [players, foundBy]);
 
   return (
     <PlatformView onLayout={measure} style={{ width: '100%', alignItems: 'center', gap: 8 }}>
@@ -108,12 +108,18 @@ export const Formazione = memo(function Formazione(props: FormazioneProps) {
           {...props}
           modules={modules}
           module={module}
-          onModule={changeModule}
-          onOptimise={optimise}
+          onModule={(chosen) => {
+            setFoundBy(null);
+            changeModule(chosen);
+          }}
+          onOptimise={setFoundBy}
           tab={tab}
           onTab={changeTab}
           value={value}
-          onValue={changeValue}
+          onValue={(chosen) => {
+            setFoundBy(null);
+            changeValue(chosen);
+          }}
         />
       )}
       <Pitch
