@@ -167,7 +167,7 @@ test('rows tell what the probable line-ups say', () => {
 test('only who stands in no club’s line-up while that of his own is known will not play', () => {
   const listed = (player_id: string) => ({ player_id }) as ProbableLineupEntry;
   const club = (starters: string[], substitutes: string[], injured: string[] = []): ProbableLineup => ({
-    ...{ starters: [null, ...starters.map(listed)], substitutes: substitutes.map(listed) },
+    ...{ starters: starters.map(listed), substitutes: substitutes.map(listed) },
     ...{ injured: injured.map(listed), suspended: [], lineup: {}, module: '4-3-3' },
   });
   const unlisted = (lineups?: Record<string, ProbableLineup>) =>
@@ -180,6 +180,7 @@ test('only who stands in no club’s line-up while that of his own is known will
   expect(unlisted({ Atalanta, Roma })).toEqual(['ADUNTI']);
   // Who names the starters alone says nothing of the others.
   expect(unlisted({ Atalanta: club(['somebody'], []), Roma })).toEqual([]);
+  expect(unlisted({ Atalanta: { ...Atalanta, starters: [null, ...Atalanta.starters] }, Roma })).toEqual([]);
   expect(unlisted()).toEqual([]);
 });
 

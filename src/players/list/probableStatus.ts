@@ -57,8 +57,8 @@ export function getPlayerProbabili(
 }
 
 /**
- * Tells who stands in no club's probable line-up although that of his own is known. A club whose reserves nobody names
- * says nothing of those who are missing.
+ * Tells who stands in no club's probable line-up although that of his own is known. A club with an empty place, or
+ * whose reserves nobody names, says nothing of those who are missing.
  */
 export function unlistedTest(lineups: ProbableLineups = {}) {
   const listed = new Set(
@@ -73,8 +73,10 @@ export function unlistedTest(lineups: ProbableLineups = {}) {
   );
   return ({ player_id, team_name_short }: Pick<PlayerWithStats, 'player_id' | 'team_name_short'>) => {
     const club = lineups[mapTeams[team_name_short] ?? ''];
-    const isKnown = club?.starters.some(Boolean) && club.substitutes.some(Boolean);
-    return Boolean(isKnown) && !listed.has(player_id);
+    const isKnown = [club?.starters, club?.substitutes].every(
+      (places) => places?.length && places.every(Boolean),
+    );
+    return isKnown && !listed.has(player_id);
   };
 }
 
