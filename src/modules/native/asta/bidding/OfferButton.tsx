@@ -15,7 +15,7 @@ export function OfferButton({ amount }: { amount: Amount }) {
   const store = useAppStore();
   const max = useMyMaxOffer();
   const buyers = useBuyers();
-  const hasPlayer = useAppSelector(({ asta }) => Boolean(asta.activePlayerId));
+  const player_id = useAppSelector(({ asta }) => asta.activePlayerId ?? undefined);
   const administrator = useAppSelector(selectIsAdministrator);
   const isOrdered = useAppSelector(({ asta }) => asta.asta?.raise_mode === 'ordered');
   const hasHim = useHasPlayer();
@@ -30,7 +30,8 @@ export function OfferButton({ amount }: { amount: Amount }) {
   return (
     <RoomButton
       control="offer"
-      disabled={!hasPlayer || hasHim || (!administrator && buyers.length === 0)}
+      meaning={player_id}
+      disabled={!player_id || hasHim || (!administrator && buyers.length === 0)}
       onPress={offer}
       width={isOrdered ? TURN_BUTTON : 120}
     >

@@ -50,7 +50,8 @@ test.each([
   record({ price: 12, fantateam_id: 'lampare' });
   await pass(3000);
   show('checking');
-  show('confirm');
+  record({ price: 12, fantateam_id: 'lampare', asta_state: 'closed' });
+  for (const state of ['confirm', 'checking', 'confirm'] as const) show(state);
   act(() => {
     store.dispatch(setAuction(readAuction({ next_turn: 'lampare' })));
     store.dispatch(setAuctionState({ auctionState: 'paused' }));

@@ -28,7 +28,8 @@ export function RoomNews({ bid }: RoomNewsProps) {
 function selectAwaited(state: RootState): string | null {
   const { auction } = state.auction;
   const { asta: league, auctionState } = state.asta;
-  if (auctionState === 'confirm') {
+  // The room's state comes and goes while the sale is written down.
+  if (auction?.asta_state === 'closed') {
     const next = selectIsAdministrator(state) ? 'confirm_purchase_btn' : 'wait_admin_confirmation_text';
     return `${translation.t('time_is_up_text')}. ${translation.t(next)}`;
   }

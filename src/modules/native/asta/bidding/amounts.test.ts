@@ -8,6 +8,7 @@ test.each<[string, number, AmountView, AmountView, number]>([
   ['a rival bids more', 12, running, { ...running, price: 15 }, 16],
   ['a rival bids as much', 12, running, { ...running, price: 12 }, 13],
   ['a rival bids less', 12, running, { ...running, price: 11 }, 12],
+  ['he is called again for less', 11, running, { ...running, price: 2 }, 3],
   ['the room settles a bid', 12, running, { ...running, state: 'checking' }, 12],
   ['the player is sold', 53, { ...running, price: 52 }, { ...chosen, activePlayerId: null }, 1],
   ['a sound setting changes before the call', 8, chosen, { ...chosen }, 8],

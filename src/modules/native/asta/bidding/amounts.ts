@@ -29,7 +29,10 @@ function firstAmount(amount: number, before: AmountView, now: AmountView): numbe
   return before.state === 'assign' && before.assignedAt === undefined ? kept : 1;
 }
 
-/** The amount after the room has moved on: it beats each new price, unless the person is typing another one. */
+/**
+ * The amount after the room has moved on: it beats each new price, unless the person is typing another one. A lower
+ * price is that of a new call, which a phone without a line takes for the old one.
+ */
 export function followedAmount(
   amount: number,
   isTyped: boolean,
@@ -37,7 +40,8 @@ export function followedAmount(
   now: AmountView,
 ): number {
   if (subjectOf(now) !== subjectOf(before)) return firstAmount(amount, before, now);
-  return !isTyped && now.price !== before.price && now.price >= amount ? now.price + 1 : amount;
+  const isOvertaken = now.price !== before.price && now.price >= amount;
+  return !isTyped && (isOvertaken || now.price < before.price) ? now.price + 1 : amount;
 }
 
 /** What a bid goes out at: as much as the team can pay, and null when that would not beat the price. */
