@@ -11,7 +11,7 @@ import { store } from '@/store/store';
 import { type TagChoice, withTags } from './notes/tags';
 import { withoutPrice, withShare } from './priceChange';
 import { isStrategyGone } from './strategies/deletedStrategies';
-import { pricesMoved } from './strategies/saveStrategy';
+import { arePricesMoving, pricesMoved } from './strategies/saveStrategy';
 import { refreshOpenStrategy } from './strategies/useOwnStrategies';
 
 /**
@@ -84,7 +84,8 @@ const edits = savedEdits<PlayerStrategyChange>({
   /** Another phone may have tagged the player too, so the tags are laid over what the server has by then. */
   async save(change, send, { isLeaving }) {
     const { strategy_id, price, tags } = change;
-    if (price !== undefined && !isLeaving) {
+    // The services would move it with the others. If the app ends before they are done, its next start sends it.
+    if (price !== undefined && (!isLeaving || arePricesMoving(strategy_id))) {
       do await rereadCredits();
       while (await pricesMoved(strategy_id));
     }

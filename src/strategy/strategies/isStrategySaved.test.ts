@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { resetQueryCaches } from '@/api/resetQueryCaches';
 import { type Answer, type Call, serve } from '@/api/testing/fakeServer';
 import { dropWaitingEdits, resumeKeptEdits } from '@/api/unsavedEdits';
@@ -9,6 +10,9 @@ import { store } from '@/store/store';
 import { savePlayerStrategy } from '../savePlayerStrategy';
 import { changeCredits, saveStrategy } from './saveStrategy';
 import { createOneNewStrategy } from './strategyActions';
+
+/** What the app asks to be told when it comes to the front or is left. */
+const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
 
 const mine: Strategy = {
   strategy_id: 'mine',
@@ -169,22 +173,27 @@ describe('on a slow line', () => {
     expect(plans.mine).toMatchObject({ price: 16, record: { credits: 800 } });
   });
 
-  test('a price typed while new credits are on their way stays as it was typed', async () => {
-    slowCredits();
-    const change = changeCredits('mine', 1000);
-    await pass(1000);
-    savePlayerStrategy({ ...ids, price: 200 });
-    await pass(20_000);
-    await change;
-    expect(plans.mine?.price).toBe(200);
-  });
+  test.each(['active', 'background'] as const)(
+    'a price typed while new credits are on their way stays as it was typed; the app is then %s',
+    async (state) => {
+      slowCredits();
+      const change = changeCredits('mine', 1000);
+      await pass(1000);
+      savePlayerStrategy({ ...ids, price: 200 });
+      for (const listener of listeners) listener(state);
+      await pass(20_000);
+      await change;
+      expect(plans.mine?.price).toBe(200);
+    },
+  );
 
-  test('a plan is copied although the list of strategies takes long', async () => {
+  test('a plan is copied and gets new credits although the list of strategies takes long', async () => {
     delayOf = ({ path }) => (path.endsWith('v2/strategy') ? 6000 : 0);
     const copy = createOneNewStrategy({ ...mine, strategy_id: 'copy' }, mine);
     await pass(60_000);
     await copy;
     expect(plans.copy?.price).toBe(10);
+    expect(await press(() => changeCredits('mine', 1000))).toBe(1);
   });
 });
 

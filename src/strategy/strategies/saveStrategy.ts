@@ -26,7 +26,7 @@ type KeptChange = StrategyChange & Partial<Pick<Strategy, 'credits' | 'old_credi
 const { getStrategies, updateStrategy, updateStrategyAndGetPlayerStrategy } = generalApi.endpoints;
 
 /** In ms. A request may hang for a minute, and nothing is lost by then. */
-const LONGEST_READ = 5000;
+const LONGEST_READ = 20_000;
 
 const untracked = { track: false };
 
@@ -92,6 +92,8 @@ export async function saveStrategy({ strategy_id, ...changes }: StrategyChange):
 /** What the services are doing with whole plans, by `strategy_id`. */
 const moves = new Map<string, Promise<unknown>>();
 
+export const arePricesMoving = (strategy_id: string) => moves.has(strategy_id);
+
 /** Resolves once the services are no longer moving a strategy's prices, to whether they were. */
 export async function pricesMoved(strategy_id: string): Promise<boolean> {
   const move = moves.get(strategy_id);
@@ -104,23 +106,27 @@ export async function pricesMoved(strategy_id: string): Promise<boolean> {
  * Rejects when the strategy has not got the credits.
  */
 export async function changeCredits(strategy_id: string, credits: number): Promise<void> {
-  let old_credits: number | undefined;
   do {
     await pricesMoved(strategy_id);
     if (!(await arePricesSaved(strategy_id))) throw new Error('Prices are still to be saved');
-    // Another phone may have changed them, and so may an earlier try whose answer was lost: then no price moves.
-    old_credits = (await inTime(readStrategy(strategy_id), LONGEST_READ))?.credits;
   } while (moves.has(strategy_id));
-  const change = { strategy_id, credits };
-  const request = updateStrategyAndGetPlayerStrategy.initiate({ ...change, old_credits }, untracked);
-  const move = carriedOut(store.dispatch(request).unwrap(), async () =>
-    hasChange(await readStrategy(strategy_id), change),
-  ).finally(() => moves.delete(strategy_id));
+  // Prices that are typed from here on wait for it.
+  const move = moveCredits(strategy_id, credits).finally(() => moves.delete(strategy_id));
   moves.set(strategy_id, move);
   await move;
   outdatedLists.set(strategy_id, latestListRequest());
   const open = findOpen(strategy_id);
   if (open) showChanged({ ...open, credits });
+}
+
+async function moveCredits(strategy_id: string, credits: number) {
+  // Another phone may have changed them, and so may an earlier try whose answer was lost: then no price moves.
+  const old_credits = (await inTime(readStrategy(strategy_id), LONGEST_READ))?.credits;
+  const change = { strategy_id, credits };
+  const request = updateStrategyAndGetPlayerStrategy.initiate({ ...change, old_credits }, untracked);
+  await carriedOut(store.dispatch(request).unwrap(), async () =>
+    hasChange(await readStrategy(strategy_id), change),
+  );
 }
 
 function findOpen(strategy_id: string): Strategy | undefined {
