@@ -1,5 +1,5 @@
 import { assets } from '@/assets';
-import { Dialog, Image, rgba, Typography, View } from '@/components/MD';
+import { Dialog, Image, rgba, Typography, useUnsavedForm, View } from '@/components/MD';
 import { translation } from '@/i18n';
 import { UsernameField } from './profile/UsernameField';
 import { useKeyboardOpen } from './profile/useKeyboardOpen';
@@ -33,6 +33,7 @@ function OpenUsernameModal({
   testID,
 }: Omit<UsernameModalProps, 'open'>) {
   const username = useUsername(initialUsername, showError ? TAKEN : undefined);
+  useUnsavedForm(username.text !== initialUsername);
   const keyboardOpen = useKeyboardOpen();
   return (
     <Dialog

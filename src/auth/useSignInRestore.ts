@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { tokenService } from '@/api/tokenService';
 import { getAuthPhase, updateAuthState, useAuthPhase } from './authPhase';
 import { restoreSignIn } from './restoreSignIn';
 
@@ -24,7 +25,9 @@ export function useSignInRestore() {
       console.log('The stored sign-in could not be checked:', error);
       // He may have signed out while it was looked at.
       if (getAuthPhase() !== 'ready') return;
-      setRestore(REFUSALS.includes(Object(error).status) ? 'refused' : 'failed');
+      // While nobody renews a bearer that has run out, its refusal says nothing.
+      const isRenewed = !tokenService.isTokenExpired(tokenService.getIdToken());
+      setRestore(isRenewed && REFUSALS.includes(Object(error).status) ? 'refused' : 'failed');
       setFailures((count) => count + 1);
     }
   }

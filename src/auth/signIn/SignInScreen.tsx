@@ -48,11 +48,14 @@ export function SignInScreen({ navigation, route }: SignInScreenProps<'NewSignIn
   const [repeated, setRepeated] = useState('');
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState<string>();
+  /** Screen readers say the same error again only when it appears anew. */
+  const [failures, setFailures] = useState(0);
   /** Counts the switches between the modes: what becomes of a request is told only where it was made. */
   const switches = useRef(0);
 
   function fail(err: string, details?: AnalyticsProps) {
     setError(err);
+    setFailures((count) => count + 1);
     setBusy(false);
     trackEvent(mode.failed, { err, ...details });
   }
@@ -113,7 +116,7 @@ export function SignInScreen({ navigation, route }: SignInScreenProps<'NewSignIn
               testID="signin-repeat-input"
             />
           )}
-          <ErrorText>{error}</ErrorText>
+          <ErrorText key={failures}>{error}</ErrorText>
           {!isRegistration && (
             <TextLink onClick={() => navigation.navigate('ForgotPassword')} testID="forgot-password-btn">
               {translation.t('forgot_password_question')}

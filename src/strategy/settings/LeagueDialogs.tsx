@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { readAgain } from '@/api/cachedReply';
 import { carriedOut } from '@/api/carriedOut';
 import { generalApi } from '@/api/main/generalApi';
-import { Dialog, TextField } from '@/components/MD';
+import { Dialog, TextField, useUnsavedForm } from '@/components/MD';
 import { translation } from '@/i18n';
 import type { Season } from '@/store/records/seasons';
 import { store } from '@/store/store';
@@ -16,6 +16,7 @@ interface LeagueNameDialogProps {
 
 export function LeagueNameDialog({ league, onCancel, onDone }: LeagueNameDialogProps) {
   const [name, setName] = useState(league.name);
+  useUnsavedForm(name !== league.name);
 
   async function confirm() {
     const typed = name.trim();
