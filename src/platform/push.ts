@@ -13,6 +13,9 @@ export interface NotificationPayload {
 /** "askable": the system has not been told yet and will ask the person. */
 export type PushPermission = 'granted' | 'askable' | 'blocked';
 
+/** Whether this device can get notifications at all. */
+export const canGetPush = true;
+
 // Without this the system drops whatever arrives while the app is in front.
 Notifications.setNotificationHandler({
   handleNotification: async () => ({

@@ -3,12 +3,14 @@ import { onDeviceEvent, playedByAddress } from './deviceEvents.web';
 import { parseJson } from './json';
 import type { NotificationPayload, PushPermission } from './push';
 
+/** Without the sandbox a browser gets none: it must not take them from the person's phone. */
+export const canGetPush = Boolean(settings.deviceEventsUrl);
+
 /**
  * What the system answers about notifications, one after the other; the last answer stays:
- * `?permission=askable,blocked` is a person who refuses. Without the sandbox a browser gets none: it must not take them
- * from the person's phone.
+ * `?permission=askable,blocked` is a person who refuses.
  */
-const usual: PushPermission = settings.deviceEventsUrl ? 'granted' : 'blocked';
+const usual: PushPermission = canGetPush ? 'granted' : 'blocked';
 const answers = (playedByAddress('permission') ?? usual).split(',') as PushPermission[];
 
 async function nextAnswer(): Promise<PushPermission> {

@@ -3,6 +3,7 @@ import { mixpanel_events, trackEvent } from '@/analytics';
 import { useGetEvent } from '@/api/game/hooks';
 import { navigationRef } from '@/navigation';
 import { isTyping } from '@/platform/isTyping';
+import { canGetPush } from '@/platform/push';
 import { isWindowOpen } from '@/platform/windowRoom';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setShowNotificationModal } from '@/store/slices/appGeneral';
@@ -16,7 +17,7 @@ export function useInvitation() {
   const dispatch = useAppDispatch();
   const inGame = useAppSelector(({ auth }) => auth.user?.brv);
   const isDue = useAppSelector(
-    ({ auth, persisted }) => !auth.user?.token && !persisted.notificationModalShow,
+    ({ auth, persisted }) => canGetPush && !auth.user?.token && !persisted.notificationModalShow,
   );
   const [event] = useGetEvent(undefined, { skip: !isDue });
 
