@@ -62,7 +62,7 @@ export function PolarArea2({ data = [], min, max, categories, tooltip }: PolarCh
           text={categories?.[index] ?? ''}
           description={[categories?.[index], value, tooltip?.[index]].join(' ')}
           angle={index * turn}
-          width={Math.min(side, turn * RADIUS * scale)}
+          width={Math.min(side, turn * (RADIUS * scale + LABEL_GAP + LABEL_HEIGHT / 2))}
           scale={scale}
           onShow={() => showSlice(index)}
         />
@@ -109,7 +109,7 @@ interface SliceLabelProps {
   description: string;
   /** Of the slice's middle, clockwise from the top. */
   angle: number;
-  /** Of the slice's edge, in px. */
+  /** Of the slice at the label's height, in px. */
   width: number;
   scale: number;
   onShow: () => void;

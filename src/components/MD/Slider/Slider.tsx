@@ -109,6 +109,8 @@ export function Slider({
                 aria-valuemin={min}
                 aria-valuemax={max}
                 aria-valuenow={shown}
+                // iPhones would tell percents.
+                aria-valuetext={String(shown)}
                 accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
                 onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
                   moveBySteps(nativeEvent.actionName === 'increment' ? 1 : -1)

@@ -53,7 +53,7 @@ export function BRVPrizesRoom() {
           onChange={setType}
           selectorColor={roomColor({ type })}
         />
-        <Loaded of={[useGetPrizeRooms({ refetchOnMountOrArgChange: true })]}>
+        <Loaded of={[useGetPrizeRooms({ refetchOnMountOrArgChange: true, refetchOnFocus: true })]}>
           {(rooms) => <RoomList type={type} rooms={rooms} />}
         </Loaded>
       </PageColumn>
