@@ -83,6 +83,15 @@ test.each<[string, string[], string[]]>([
   }
 });
 
+test('the import file has all whom an imported league has bought after releasing everybody', () => {
+  const squad = ['bordin', 'zanotto'].map((id, place) =>
+    samplePurchase(id, 'gabbiani', 9, { created_at: january + place * 60_000 }),
+  );
+  openRoom(['Gabbiani'], squad, { playing_mode: 'alone' });
+  exportExcelFile('fantaleghe', true);
+  expect(shared()[1]).toEqual(['$,$,$', 'Gabbiani,101,9', 'Gabbiani,102,9', '$,$,$']);
+});
+
 test('the spreadsheet names every player, whatever is known of him', () => {
   openRoom(['Real "B"', 'Lampare'], evening);
   exportExcelFile('rose');

@@ -25,10 +25,11 @@ const LONG_BREAK = 30 * 86_400_000;
 
 /**
  * When the last market opened, if players had been bought long before. Whoever has no time was there before: imported
- * players have none.
+ * players have none. All of them may have been released since.
  */
-function beginOfRepair(players: readonly TakenSlot[]): number | undefined {
-  const times = players.map(({ time_purchase = 0 }) => time_purchase).sort((one, other) => one - other);
+function beginOfRepair(players: readonly TakenSlot[], isImported: boolean): number | undefined {
+  const known = players.map(({ time_purchase = 0 }) => time_purchase);
+  const times = (isImported ? [0, ...known] : known).sort((one, other) => one - other);
   return times.findLast((time, place) => place > 0 && time - Number(times[place - 1]) > LONG_BREAK);
 }
 
@@ -72,7 +73,8 @@ const rolesOf = ({ positions }: TeamSummary) =>
 export function exportExcelFile(layout: keyof typeof layouts, onlyNew = false): void {
   const { asta, teamPurchasesInfo } = store.getState().asta;
   if (!asta || !teamPurchasesInfo) return;
-  const begin = beginOfRepair(Object.values(teamPurchasesInfo).flatMap(rolesOf).flat());
+  const players = Object.values(teamPurchasesInfo).flatMap(rolesOf).flat();
+  const begin = beginOfRepair(players, asta.playing_mode === 'alone');
   const newPlayers = (roles: TakenSlot[][]) =>
     begin ? roles.flat().filter(({ time_purchase = 0 }) => time_purchase >= begin) : roles.flatMap(newOf);
 
