@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { isRefusal } from '@/api/isFinal';
 import { tokenService } from '@/api/tokenService';
 import { getAuthPhase, updateAuthState, useAuthPhase } from './authPhase';
 import { restoreSignIn } from './restoreSignIn';
@@ -25,9 +26,11 @@ export function useSignInRestore() {
       console.log('The stored sign-in could not be checked:', error);
       // He may have signed out while it was looked at.
       if (getAuthPhase() !== 'ready') return;
+      const answer = Object(error);
+      const isRefused = REFUSALS.includes(answer.status) && isRefusal(answer);
       // While nobody renews a bearer that has run out, its refusal says nothing.
       const isRenewed = !tokenService.isTokenExpired(tokenService.getIdToken());
-      setRestore(isRenewed && REFUSALS.includes(Object(error).status) ? 'refused' : 'failed');
+      setRestore(isRefused && isRenewed ? 'refused' : 'failed');
       setFailures((count) => count + 1);
     }
   }

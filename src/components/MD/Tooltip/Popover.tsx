@@ -1,5 +1,5 @@
 import { type ReactNode, type RefObject, useContext, useEffect, useState } from 'react';
-import { View as PlatformView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Platform, View as PlatformView, StyleSheet, useWindowDimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ScrollView } from '@/platform/scrollers';
 import { rgba } from '../colors/shades';
@@ -24,8 +24,14 @@ export function Popover({ anchor, onClose, children }: PopoverProps) {
   const [height, setHeight] = useState<number>();
 
   useEffect(() => {
-    // `measureInWindow` leaves out Android's status bar, which the popover's own window doesn't.
-    anchor.current?.measure((_x, _y, width, height, x, y) => setAnchorFrame({ x, y, width, height }));
+    const element = anchor.current;
+    if (Platform.OS === 'web') {
+      // A browser's `measure` misses by how far a sheet has slid.
+      element?.measureInWindow((x, y, width, height) => setAnchorFrame({ x, y, width, height }));
+    } else {
+      // `measureInWindow` leaves out Android's status bar, which the popover's own window doesn't.
+      element?.measure((_x, _y, width, height, x, y) => setAnchorFrame({ x, y, width, height }));
+    }
   }, [anchor]);
 
   const place =
