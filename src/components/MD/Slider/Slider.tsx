@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import {
   type AccessibilityActionEvent,
+  Platform,
   View as PlatformView,
   type ViewProps as PlatformViewProps,
   StyleSheet,
@@ -109,8 +110,8 @@ export function Slider({
                 aria-valuemin={min}
                 aria-valuemax={max}
                 aria-valuenow={shown}
-                // iPhones would tell percents.
-                aria-valuetext={String(shown)}
+                // iPhones would tell percents. Android tells no change of a text.
+                aria-valuetext={Platform.OS === 'ios' ? String(shown) : undefined}
                 accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
                 onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
                   moveBySteps(nativeEvent.actionName === 'increment' ? 1 : -1)
