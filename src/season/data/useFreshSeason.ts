@@ -47,9 +47,12 @@ export function useFreshSeason() {
       async function read() {
         if (!isOpen) return;
         readSeasonAgain();
-        const replies = await Promise.all(store.dispatch(getRunningQueriesThunk()));
-        const lost = replies.find(({ error }) => error && isLineLost(error as FetchBaseQueryError));
-        if (lost) throw lost.error;
+        const running = store.dispatch(getRunningQueriesThunk()).map(async (reply) => {
+          const { error } = await reply;
+          if (error && isLineLost(error as FetchBaseQueryError)) throw error;
+        });
+        // One that hangs must not hold up the others.
+        await Promise.all(running);
       }
       untilDone(read);
       return () => {
