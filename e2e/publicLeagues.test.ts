@@ -81,7 +81,8 @@ test('who leaves a closed league finds neither its chat nor its auction any more
   await card(tullio).click();
   await expect(tullio.getByRole('heading', { name: 'Sei amici e un pallone' })).toBeInViewport();
   await expect(tullio.getByTestId('access-league')).toBeDisabled();
-  await tullio.getByTestId('access-league').click({ force: true });
+  // What surrounds the disabled button explains it. A forced click on the button would not wait for the sheet to rest.
+  await tullio.getByTestId('access-league').locator('..').click();
   await expect(tullio.getByRole('tooltip')).toHaveText(/solo se la lega è confermata/);
   await tullio.keyboard.press('Escape');
   await card(ivo).click();
